@@ -1,0 +1,1 @@
+# Pictures, fonts and sounds that the build makes ready for the game.

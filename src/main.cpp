@@ -1,0 +1,7 @@
+#include "core/Log.h"
+
+int main()
+{
+    Log::Info("Sunny Ward");
+    return 0;
+}
