@@ -1,0 +1,154 @@
+#include "storage/Preferences.h"
+
+#include "core/Log.h"
+#include "storage/PreferenceFile.h"
+
+namespace
+{
+std::unique_ptr<PreferenceFile> preferenceFile;
+PreferenceValues preferences;
+std::set<std::string> changedPreferences;
+
+template <class T, class Default>
+T GetPreference(std::string_view key, Default otherwise)
+{
+    const auto found = preferences.find(key);
+    const T* value = found == preferences.end() ? nullptr : std::get_if<T>(&found->second);
+    return value ? *value : T(otherwise);
+}
+
+void SetPreference(std::string_view key, PreferenceValue value)
+{
+    const auto found = preferences.find(key);
+    if (found == preferences.end())
+        preferences.emplace(key, std::move(value));
+    else if (found->second == value)
+        return;
+    else
+        found->second = std::move(value);
+    changedPreferences.emplace(key);
+}
+
+void OpenPreferences(const std::filesystem::path& file)
+{
+    auto opened = std::make_unique<PreferenceFile>(file);
+    preferences = opened->Load();
+    preferenceFile = std::move(opened);
+}
+
+void PutPreferencesAside(const std::filesystem::path& file)
+{
+    for (const char* ending : {"", "-wal"})
+    {
+        std::error_code missing;
+        std::filesystem::rename(file.string() + ending, file.string() + ".damaged" + ending, missing);
+    }
+}
+}
+
+void Preferences::Open(const std::filesystem::path& file)
+{
+    Close();
+    if (file.has_parent_path())
+        std::filesystem::create_directories(file.parent_path());
+    try
+    {
+        OpenPreferences(file);
+    }
+    catch (const PreferenceFile::Damaged& damage)
+    {
+        Log::Error(std::string(damage.what()) + ", put aside and begun anew: " + file.string());
+        PutPreferencesAside(file);
+        OpenPreferences(file);
+    }
+}
+
+void Preferences::Close()
+{
+    Flush();
+    preferenceFile.reset();
+    preferences.clear();
+    changedPreferences.clear();
+}
+
+int Preferences::GetInt(std::string_view key, int otherwise)
+{
+    return GetPreference<int>(key, otherwise);
+}
+
+float Preferences::GetFloat(std::string_view key, float otherwise)
+{
+    return GetPreference<float>(key, otherwise);
+}
+
+std::string Preferences::GetString(std::string_view key, std::string_view otherwise)
+{
+    return GetPreference<std::string>(key, otherwise);
+}
+
+void Preferences::SetInt(std::string_view key, int value)
+{
+    SetPreference(key, value);
+}
+
+void Preferences::SetFloat(std::string_view key, float value)
+{
+    SetPreference(key, value);
+}
+
+void Preferences::SetString(std::string_view key, std::string_view value)
+{
+    SetPreference(key, std::string(value));
+}
+
+bool Preferences::HasKey(std::string_view key)
+{
+    return preferences.contains(key);
+}
+
+void Preferences::DeleteKey(std::string_view key)
+{
+    const auto found = preferences.find(key);
+    if (found == preferences.end())
+        return;
+    changedPreferences.insert(found->first);
+    preferences.erase(found);
+}
+
+void Preferences::DeleteAll()
+{
+    for (const auto& [key, value] : preferences)
+        changedPreferences.insert(key);
+    preferences.clear();
+}
+
+void Preferences::Flush()
+{
+    if (changedPreferences.empty())
+        return;
+    try
+    {
+        if (preferenceFile)
+            preferenceFile->Write(preferences, changedPreferences);
+        changedPreferences.clear();
+    }
+    catch (const std::runtime_error& error) // a full disk, say: the next frame tries again
+    {
+        Log::Once(LogLevel::Error, error.what());
+    }
+}
+
+void Preferences::FoldIn()
+{
+    Flush();
+    if (!preferenceFile)
+        return;
+    try
+    {
+        preferenceFile->FoldIn();
+    }
+    catch (const std::runtime_error& error)
+    {
+        Log::Once(LogLevel::Error, error.what());
+    }
+}

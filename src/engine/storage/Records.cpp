@@ -1,0 +1,275 @@
+#include "storage/Records.h"
+
+#include <charconv>
+#include <cmath>
+#include <limits>
+#include <nlohmann/json.hpp>
+
+namespace
+{
+void Read(void* value, const ValueType& type, const Json& json, Reading reading, const std::string& place);
+
+[[noreturn]] void Fail(const std::string& place, const Json& json, const char* expected)
+{
+    throw BadValue((place.empty() ? "the value" : place) + ": " + expected + " expected, found " +
+                   json.dump(-1, ' ', false, Json::error_handler_t::replace).substr(0, 60));
+}
+
+double Number(const Json& json, Reading reading, const std::string& place)
+{
+    if (json.is_number())
+        return json.get<double>();
+    if (reading == Reading::Lenient && json.is_boolean())
+        return json.get<bool>();
+    if (reading == Reading::Lenient && json.is_string())
+    {
+        const auto& text = json.get_ref<const std::string&>();
+        double number = 0;
+        const char* const end = text.data() + text.size();
+        const auto [stopped, error] = std::from_chars(text.data(), end, number);
+        if (text.empty() || (error == std::errc() && stopped == end))
+            return number;
+    }
+    Fail(place, json, "a number");
+}
+
+template <class Whole>
+Whole WholeNumber(const Json& json, Reading reading, const std::string& place)
+{
+    using Limits = std::numeric_limits<Whole>;
+    if (json.is_number_integer())
+    {
+        const bool fits = json.is_number_unsigned()
+                              ? json.get<std::uint64_t>() <= static_cast<std::uint64_t>(Limits::max())
+                              : json.get<std::int64_t>() >= Limits::min();
+        return fits ? json.get<Whole>() : (Fail(place, json, "a smaller number"), Whole{});
+    }
+    if (reading == Reading::Lenient && json.is_string())
+    {
+        const auto& text = json.get_ref<const std::string&>(); // a double would lose the last digits of a long one
+        Whole whole{};
+        const char* const end = text.data() + text.size();
+        const auto [stopped, error] = std::from_chars(text.data(), end, whole);
+        if (error == std::errc() && stopped == end)
+            return whole;
+    }
+    const double number = Number(json, reading, place);
+    const double whole = reading == Reading::Lenient ? std::trunc(number) : number;
+    if (whole != std::trunc(number) || std::fabs(whole) > static_cast<double>(Limits::max()))
+        Fail(place, json, "a whole number");
+    return static_cast<Whole>(whole);
+}
+
+std::string Text(const Json& json, Reading reading, const std::string& place)
+{
+    if (json.is_string())
+        return json.get<std::string>();
+    if (reading == Reading::Lenient && json.is_primitive())
+        return json.dump();
+    Fail(place, json, "a text");
+}
+
+int EnumValue(const ValueType& type, const Json& json, Reading reading, const std::string& place)
+{
+    if (json.is_string())
+    {
+        for (const auto& [name, value] : type.names())
+            if (name == json.get_ref<const std::string&>())
+                return value;
+    }
+    return WholeNumber<int>(json, reading, place);
+}
+
+void ReadRecord(void* record, const FieldTable& table, const Json& json, Reading reading, const std::string& place)
+{
+    if (!json.is_object())
+        Fail(place, json, "an object");
+    for (const auto& field : table.fields)
+        if (const auto member = json.find(field.name); member != json.end())
+            Read(field.In(record), field.type(), *member, reading,
+                 (place.empty() ? "" : place + ".") + std::string(field.name));
+}
+
+void ReadList(void* list, const ValueType& type, const Json& json, Reading reading, const std::string& place)
+{
+    if (!json.is_array())
+        Fail(place, json, "a list");
+    type.resize(list, 0);
+    type.resize(list, json.size()); // all rows first: what points at one must not see it move
+    for (std::size_t i = 0; i < json.size(); ++i)
+        Read(type.at(list, i), type.item(), json[i], reading, place + "[" + std::to_string(i) + "]");
+}
+
+void ReadMap(void* map, const ValueType& type, const Json& json, Reading reading, const std::string& place)
+{
+    if (!json.is_object())
+        Fail(place, json, "an object");
+    for (const auto& [key, member] : json.items())
+    {
+        void* const value = type.insert(map, key);
+        if (!value)
+            throw BadValue(place + ": the key \"" + key + "\" is no whole number");
+        Read(value, type.item(), member, reading, place + "[" + key + "]");
+    }
+}
+
+Vec2 Point(const Json& json, Reading reading, const std::string& place)
+{
+    if (!json.is_array() || json.size() != 2)
+        Fail(place, json, "two numbers");
+    return {static_cast<float>(Number(json[0], reading, place)), static_cast<float>(Number(json[1], reading, place))};
+}
+
+void Read(void* value, const ValueType& type, const Json& json, Reading reading, const std::string& place)
+{
+    if (json.is_null())
+        return;
+    switch (type.shape)
+    {
+    case FieldShape::Bool:
+        if (!json.is_boolean() && reading == Reading::Exact)
+            Fail(place, json, "true or false");
+        *static_cast<bool*>(value) = json.is_string() ? json == "true" || json == "True" || json == "1"
+                                                      : Number(json, Reading::Lenient, place) != 0;
+        break;
+    case FieldShape::Int:
+        *static_cast<int*>(value) = WholeNumber<int>(json, reading, place);
+        break;
+    case FieldShape::Int64:
+        *static_cast<std::int64_t*>(value) = WholeNumber<std::int64_t>(json, reading, place);
+        break;
+    case FieldShape::Float:
+        *static_cast<float*>(value) = static_cast<float>(Number(json, reading, place));
+        break;
+    case FieldShape::Double:
+        *static_cast<double*>(value) = Number(json, reading, place);
+        break;
+    case FieldShape::Text:
+        *static_cast<std::string*>(value) = Text(json, reading, place);
+        break;
+    case FieldShape::Resource: // every kind of name is laid out alike
+        *static_cast<SpriteName*>(value) = Text(json, reading, place);
+        break;
+    case FieldShape::Enum:
+        type.setEnum(value, EnumValue(type, json, reading, place));
+        break;
+    case FieldShape::Point:
+        *static_cast<Vec2*>(value) = Point(json, reading, place);
+        break;
+    case FieldShape::Record:
+        ReadRecord(value, type.record(), json, reading, place);
+        break;
+    case FieldShape::List:
+        ReadList(value, type, json, reading, place);
+        break;
+    case FieldShape::Map:
+        ReadMap(value, type, json, reading, place);
+        break;
+    case FieldShape::Tint:
+    case FieldShape::Reference:
+        throw BadValue(place + ": such a field can't be stored");
+    }
+}
+
+// The double whose shortest text is the float's own: 0.1f is written 0.1, not 0.10000000149011612.
+double Shortest(float number)
+{
+    char text[32];
+    const auto end = std::to_chars(text, text + sizeof text, number).ptr;
+    double same = number;
+    std::from_chars(text, end, same);
+    return same;
+}
+
+void* Writable(const void* value) // the table has one accessor for reading and writing
+{
+    return const_cast<void*>(value);
+}
+}
+
+void ReadValue(void* value, const ValueType& type, const Json& json, Reading reading)
+{
+    Read(value, type, json, reading, "");
+}
+
+Json WriteValue(const void* value, const ValueType& type)
+{
+    switch (type.shape)
+    {
+    case FieldShape::Bool:
+        return *static_cast<const bool*>(value);
+    case FieldShape::Int:
+        return *static_cast<const int*>(value);
+    case FieldShape::Int64:
+        return *static_cast<const std::int64_t*>(value);
+    case FieldShape::Float:
+        return Shortest(*static_cast<const float*>(value));
+    case FieldShape::Double:
+        return *static_cast<const double*>(value);
+    case FieldShape::Text:
+        return *static_cast<const std::string*>(value);
+    case FieldShape::Resource:
+        return static_cast<const SpriteName*>(value)->name;
+    case FieldShape::Enum:
+        return type.getEnum(value);
+    case FieldShape::Point:
+    {
+        const Vec2 point = *static_cast<const Vec2*>(value);
+        return Json::array({Shortest(point.x), Shortest(point.y)});
+    }
+    case FieldShape::Record:
+    {
+        Json record = Json::object();
+        for (const auto& field : type.record().fields)
+            record[std::string(field.name)] = WriteValue(field.In(value), field.type());
+        return record;
+    }
+    case FieldShape::List:
+    {
+        Json list = Json::array();
+        for (std::size_t i = 0; i < type.count(value); ++i)
+            list.push_back(WriteValue(type.at(Writable(value), i), type.item()));
+        return list;
+    }
+    case FieldShape::Map:
+    {
+        Json map = Json::object();
+        for (std::size_t i = 0; i < type.count(value); ++i)
+            map[type.keyAt(value, i)] = WriteValue(type.at(Writable(value), i), type.item());
+        return map;
+    }
+    case FieldShape::Tint:
+    case FieldShape::Reference:
+        break;
+    }
+    throw BadValue("such a field can't be stored");
+}
+
+Json ParseJson(std::string_view text)
+{
+    try
+    {
+        return Json::parse(text);
+    }
+    catch (const Json::parse_error& error)
+    {
+        const auto stop = std::min(error.byte, text.size());
+        const auto line = 1 + std::count(text.begin(), text.begin() + static_cast<std::ptrdiff_t>(stop), '\n');
+        throw BadValue("line " + std::to_string(line) + ": " + error.what());
+    }
+}
+
+std::string JsonText(const Json& json)
+{
+    return json.dump(-1, ' ', false, Json::error_handler_t::replace);
+}
+
+void ReadText(void* value, const ValueType& type, std::string_view text, Reading reading)
+{
+    ReadValue(value, type, ParseJson(text), reading);
+}
+
+std::string WriteText(const void* value, const ValueType& type)
+{
+    return JsonText(WriteValue(value, type));
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include <cstdint>
+#include <vector>
+
+// The level that runs: whether it plays, its boosters, what has happened in it.
+struct GameSettingRun
+{
+    // A level plays while the first is set and the others aren't.
+    static inline bool isPlayGame = false, isPauseGame = false, isEndGame = false;
+
+    static inline bool IsEndLess = false; // an endless level of the hospital INTEndLess
+    static inline int INTEndLess = 0, LvEndLessOld = 0, LvEndLessNew = 0, countEndLessMode = 0;
+    static inline bool isEmergencyRush = false, AutoEmergencyRush = false;
+    static inline int VariablePlus = 0, ControlPlus = 0; // stage of an endless or Emergency Rush run
+
+    static inline std::vector<int> Lst_Sick, List_ID_OrderCheckUp, List_ID_OrderMedicineStore;
+    static inline std::vector<int> Group1, Group2, Group3;
+
+    static inline bool isUsingFreeze = false, isUsingRocket = false, isUsingRobotService = false;
+    static inline bool isUsingSuperMachine = false, isUsingDoubleRevenue = false;
+    static inline bool isUsingCleanMachine = false, isUsingDoctorSkill = false;
+    static inline float TimeBoostFreeze = 0, TimeBoostRobotService = 0, TimeBoostCleanMachine = 0; // seconds left
+
+    static inline bool CusOut = false;    // a patient's patience ran out
+    static inline bool hadCusOut = false; // the same at any time of this level
+    static inline bool CusTrash = false;  // the nurse threw something away
+    static inline int CoinCusFinish = 0, CusFinishOrder = 0, CusOutOrder = 0, totalSmile = 0;
+
+    static inline int collectedKey = 0, countServedOrder = 0, countServedOrderUsingFastTravel = 0;
+    static inline int countServedOrder1s = 0, countCusFreeze = 0, countTreatPatient = 0;
+    static inline int countPlacePatientGreen = 0, countCleanBed = 0, countStopWeather = 0;
+    static inline int pointWcbTask2 = 0, pointWcbTask3 = 0; // beds cleaned, orders served
+    static inline double timeStartCheckup = 0;              // device clock
+
+    static inline bool watchedAdsPatience = false, watchedAdsNMC = false;
+    static inline bool watchedAdsNMT = false, watchedAdsNSC = false;
+    static inline int NotificationGamePlay = 0;
+    static inline bool isWarning = false;
+
+    // Emergency Rush row and the server times at which its run began and ended.
+    static inline int Event_Mode = 0, Event_Type = 0, Event_Condition1 = 0, Event_Condition2 = 0;
+    static inline std::vector<int> Event_Goal;
+    static inline std::vector<float> Event_TimeInit, Event_TimeWait;
+    static inline float Event_TimeFirstCus = 0;
+    static inline std::int64_t Event_TimePlayNew = 0, Event_TimePlayOld = 0;
+};
