@@ -1,9 +1,13 @@
 #pragma once
 
+#include "draw/DrawGroup.h"
 #include "draw/Picture.h"
 
 #include <cstdint>
 #include <span>
+
+struct TextLayout;
+struct TextStyle;
 
 struct Vertex
 {
@@ -22,4 +26,9 @@ public:
     void AddIn(const Picture& picture, const Affine& at, const Rect& rect, Color tint = {});
     void Fill(const Affine& at, const Rect& rect, Color color);
     void Mesh(const Texture* texture, std::span<const Vertex> corners, std::span<const std::uint16_t> triangles);
+    // The layout's origin comes to the origin of `at`.
+    void Text(const TextStyle& style, const TextLayout& layout, const Affine& at, Color tint = {});
+
+    // A region for DrawState::clip: this rectangle, within the one that already holds.
+    int Clip(int outer, const Affine& at, const Rect& rect);
 };
