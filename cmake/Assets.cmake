@@ -1,1 +1,30 @@
 # Pictures, fonts and sounds that the build makes ready for the game.
+set(builtAssets ${CMAKE_BINARY_DIR}/assets)
+target_compile_definitions(engine PUBLIC
+    ASSET_DIR="${CMAKE_SOURCE_DIR}/assets" BUILT_ASSET_DIR="${builtAssets}")
+
+pkg_check_modules(RSVG REQUIRED IMPORTED_TARGET librsvg-2.0)
+file(GLOB artpackSources CONFIGURE_DEPENDS tools/artpack/*.cpp)
+add_executable(artpack ${artpackSources} src/engine/draw/AtlasFile.cpp)
+target_include_directories(artpack PRIVATE src/engine)
+target_link_libraries(artpack PRIVATE PkgConfig::RSVG pugixml::pugixml nlohmann_json::nlohmann_json Threads::Threads)
+target_compile_options(artpack PRIVATE -O2)
+
+# One rule for each atlas, so that a changed drawing packs only the atlases that show it.
+set(atlasList ${CMAKE_SOURCE_DIR}/art/atlases.xml)
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${atlasList})
+file(STRINGS ${atlasList} atlasLines REGEX "<atlas name=")
+foreach(line IN LISTS atlasLines)
+    string(REGEX REPLACE ".*name=\"([^\"]+)\".*" "\\1" atlas "${line}")
+    set(output ${builtAssets}/atlases/${atlas})
+    add_custom_command(OUTPUT ${output}@1x.atlas ${output}@2x.atlas
+        COMMAND artpack pack ${atlasList} ${atlas} ${builtAssets}/atlases
+        DEPENDS artpack ${atlasList}
+        DEPFILE ${output}.d
+        COMMENT "Packing the atlas ${atlas}"
+        VERBATIM)
+    list(APPEND atlasFiles ${output}@1x.atlas)
+endforeach()
+
+add_custom_target(assets DEPENDS ${atlasFiles})
+add_dependencies(sunnyward assets)

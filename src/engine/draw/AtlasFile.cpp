@@ -1,0 +1,130 @@
+#include "draw/AtlasFile.h"
+
+#include "draw/AtlasFormat.h"
+
+#include <algorithm>
+#include <cstring>
+#include <fcntl.h>
+#include <stdexcept>
+#include <sys/mman.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+// The bytes of the file, brought in by the system when they are first read.
+class AtlasFile::Mapping
+{
+public:
+    explicit Mapping(const std::string& path) : path(path)
+    {
+        const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
+        struct stat info = {};
+        if (file >= 0 && fstat(file, &info) == 0 && info.st_size > 0)
+        {
+            size = static_cast<size_t>(info.st_size);
+            bytes = mmap(nullptr, size, PROT_READ, MAP_PRIVATE, file, 0);
+        }
+        if (file >= 0)
+            close(file);
+        if (bytes == MAP_FAILED)
+            throw std::runtime_error("can't read atlas " + path);
+    }
+    ~Mapping() { munmap(bytes, size); }
+    Mapping(const Mapping&) = delete;
+    Mapping& operator=(const Mapping&) = delete;
+
+    template <typename T>
+    std::span<const T> Records(uint64_t offset, uint64_t count) const
+    {
+        if (offset % alignof(T) != 0 || offset > size || count > (size - offset) / sizeof(T))
+            throw Damaged();
+        return {reinterpret_cast<const T*>(static_cast<const char*>(bytes) + offset), static_cast<size_t>(count)};
+    }
+
+    std::string_view Text(std::span<const char> names, uint32_t offset) const
+    {
+        if (offset >= names.size() || names.back() != '\0')
+            throw Damaged();
+        return names.data() + offset;
+    }
+
+    std::runtime_error Damaged() const { return std::runtime_error("damaged atlas " + path); }
+
+private:
+    std::string path;
+    void* bytes = MAP_FAILED;
+    size_t size = 0;
+};
+
+namespace
+{
+bool Fits(const AtlasFormat::Part& part, std::span<const AtlasPage> pages)
+{
+    if (part.page < 0)
+        return true;
+    if (static_cast<size_t>(part.page) >= pages.size())
+        return false;
+    const AtlasPage& page = pages[static_cast<size_t>(part.page)];
+    return part.x + part.w <= page.width && part.y + part.h <= page.height;
+}
+}
+
+AtlasFile::AtlasFile(const std::string& path) : mapping(std::make_unique<Mapping>(path))
+{
+    const AtlasFormat::Header header = mapping->Records<AtlasFormat::Header>(0, 1)[0];
+    if (header.magic != AtlasFormat::kMagic || header.version != AtlasFormat::kVersion)
+        throw std::runtime_error("not an atlas of this version: " + path);
+
+    const auto filePages = mapping->Records<AtlasFormat::Page>(sizeof header, header.pages);
+    const uint64_t picturesAt = sizeof header + filePages.size_bytes();
+    const auto filePictures = mapping->Records<AtlasFormat::Picture>(picturesAt, header.pictures);
+    const uint64_t partsAt = picturesAt + filePictures.size_bytes();
+    const auto fileParts = mapping->Records<AtlasFormat::Part>(partsAt, header.parts);
+    const auto names = mapping->Records<char>(partsAt + fileParts.size_bytes(), header.nameBytes);
+
+    for (const AtlasFormat::Page& page : filePages)
+    {
+        const auto pixels = mapping->Records<uint32_t>(page.offset, uint64_t{page.width} * page.height);
+        pages.push_back({static_cast<int>(page.width), static_cast<int>(page.height), page.opaque != 0, pixels});
+    }
+
+    parts.reserve(fileParts.size());
+    for (const AtlasFormat::Part& part : fileParts)
+    {
+        if (!Fits(part, pages))
+            throw mapping->Damaged();
+        parts.push_back({mapping->Text(names, part.name),
+                         part.parent,
+                         part.page,
+                         part.x,
+                         part.y,
+                         part.w,
+                         part.h,
+                         {part.left, part.top, part.width, part.height},
+                         part.pivotX,
+                         part.pivotY});
+    }
+
+    pictures.reserve(filePictures.size());
+    for (const AtlasFormat::Picture& picture : filePictures)
+    {
+        if (uint64_t{picture.firstPart} + picture.partCount > parts.size())
+            throw mapping->Damaged();
+        pictures.push_back({mapping->Text(names, picture.name),
+                            {picture.left, picture.top, picture.width, picture.height},
+                            picture.border[0],
+                            picture.border[1],
+                            picture.border[2],
+                            picture.border[3],
+                            std::span(parts).subspan(picture.firstPart, picture.partCount)});
+    }
+}
+
+AtlasFile::~AtlasFile() = default;
+AtlasFile::AtlasFile(AtlasFile&&) noexcept = default;
+AtlasFile& AtlasFile::operator=(AtlasFile&&) noexcept = default;
+
+const AtlasPicture* AtlasFile::Find(std::string_view name) const
+{
+    const auto found = std::ranges::lower_bound(pictures, name, {}, &AtlasPicture::name);
+    return found != pictures.end() && found->name == name ? &*found : nullptr;
+}

@@ -1,0 +1,51 @@
+#pragma once
+
+#include <cstdint>
+
+// The bytes of an atlas file: header, pages, pictures, parts, names, then the pixels of each page. The packer writes
+// them as they lie in memory, so that the game reads nothing but the few records it asks for.
+namespace AtlasFormat
+{
+constexpr uint32_t kMagic = 0x4c544153; // "SATL"
+constexpr uint32_t kVersion = 1;
+constexpr uint64_t kPageAlignment = 4096;
+
+struct Header
+{
+    uint32_t magic = kMagic;
+    uint32_t version = kVersion;
+    uint32_t pages = 0;
+    uint32_t pictures = 0;
+    uint32_t parts = 0;
+    uint32_t nameBytes = 0;
+};
+
+struct Page
+{
+    uint64_t offset = 0; // of its pixels, from the start of the file
+    uint32_t width = 0;
+    uint32_t height = 0;
+    uint32_t opaque = 0;
+    uint32_t unused = 0;
+};
+
+// Sorted by name. Lengths are design pixels, places are measured from the drawing's anchor.
+struct Picture
+{
+    uint32_t name = 0;
+    uint32_t firstPart = 0;
+    uint32_t partCount = 0;
+    float left = 0, top = 0, width = 0, height = 0;
+    float border[4] = {};
+};
+
+struct Part
+{
+    uint32_t name = 0;
+    int32_t parent = -1;
+    int32_t page = -1;
+    uint16_t x = 0, y = 0, w = 0, h = 0; // on the page, in its pixels
+    float left = 0, top = 0, width = 0, height = 0;
+    float pivotX = 0, pivotY = 0;
+};
+}

@@ -1,0 +1,64 @@
+#include "draw/AtlasFile.h"
+
+#include <filesystem>
+#include <fstream>
+
+namespace
+{
+AtlasFile Open(const std::string& name)
+{
+    return AtlasFile(BUILT_ASSET_DIR "/atlases/" + name);
+}
+}
+
+TEST(AtlasFile, BothScalesGiveTheSamePlaces)
+{
+    const AtlasFile normal = Open("hospital-1@1x.atlas"), large = Open("hospital-1@2x.atlas");
+    const AtlasPicture& bed = *normal.Find("devices/bed");
+    const AtlasPicture& largeBed = *large.Find("devices/bed");
+
+    ASSERT_EQ(bed.parts.size(), 3u);
+    EXPECT_EQ(bed.bounds.width, largeBed.bounds.width);
+    for (size_t i = 0; i < bed.parts.size(); ++i)
+    {
+        EXPECT_EQ(bed.parts[i].name, largeBed.parts[i].name);
+        EXPECT_NEAR(bed.parts[i].place.left, largeBed.parts[i].place.left, 1.5f); // the clear rim differs
+        EXPECT_NEAR(bed.parts[i].w * 2, largeBed.parts[i].w, 4);
+    }
+}
+
+TEST(AtlasFile, APartIsFoundByItself)
+{
+    const AtlasFile atlas = Open("hospital-1@1x.atlas");
+    const AtlasPicture* front = atlas.Find("devices/bed/front");
+    ASSERT_TRUE(front);
+    ASSERT_EQ(front->parts.size(), 1u);
+    EXPECT_EQ(front->parts[0].name, "front");
+    EXPECT_FALSE(atlas.Find("devices/be"));
+}
+
+TEST(AtlasFile, AStretchingPictureFillsItsBounds)
+{
+    const AtlasFile atlas = Open("ui@1x.atlas");
+    const AtlasPicture& panel = *atlas.Find("ui/panel");
+    EXPECT_TRUE(panel.IsSliced());
+    EXPECT_EQ(panel.parts[0].place.left, panel.bounds.left);
+    EXPECT_EQ(panel.parts[0].place.width, panel.bounds.width);
+    EXPECT_FALSE(atlas.Find("ui/heart")->IsSliced());
+}
+
+TEST(AtlasFile, RefusesWhatIsNoWholeAtlas)
+{
+    const std::filesystem::path whole = BUILT_ASSET_DIR "/atlases/people@1x.atlas";
+    const std::filesystem::path broken = std::filesystem::temp_directory_path() / "broken.atlas";
+    std::filesystem::copy_file(whole, broken, std::filesystem::copy_options::overwrite_existing);
+    for (const uintmax_t size : {std::filesystem::file_size(whole) - 1, uintmax_t{5000}, uintmax_t{30}, uintmax_t{0}})
+    {
+        std::filesystem::resize_file(broken, size);
+        EXPECT_THROW(AtlasFile(broken.string()), std::runtime_error) << size;
+    }
+    std::ofstream(broken) << "this is a text, not an atlas at all";
+    EXPECT_THROW(AtlasFile(broken.string()), std::runtime_error);
+    std::filesystem::remove(broken);
+    EXPECT_THROW(AtlasFile(broken.string()), std::runtime_error);
+}

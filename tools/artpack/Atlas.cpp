@@ -1,0 +1,115 @@
+#include "Atlas.h"
+
+#include "Parallel.h"
+#include "Renderer.h"
+
+#include <algorithm>
+#include <numeric>
+#include <unordered_map>
+
+#define STB_RECT_PACK_IMPLEMENTATION
+#include <stb/stb_rect_pack.h>
+
+namespace
+{
+constexpr int kPageSize = 2048; // at scale 1
+constexpr int kSpacing = 1;     // between pictures that fill their rectangle
+
+size_t Hash(const Image& image)
+{
+    return std::accumulate(image.pixels.begin(), image.pixels.end(), static_cast<size_t>(image.width),
+                           [](size_t hash, uint32_t pixel) { return (hash ^ pixel) * 0x100000001b3u; });
+}
+
+// For each image the first one that looks the same.
+std::vector<size_t> FindTwins(const std::vector<Image>& images)
+{
+    std::vector<size_t> twins(images.size());
+    std::unordered_multimap<size_t, size_t> seen;
+    for (size_t i = 0; i < images.size(); ++i)
+    {
+        const size_t hash = Hash(images[i]);
+        const auto [begin, end] = seen.equal_range(hash);
+        const auto twin =
+            std::find_if(begin, end, [&](const auto& entry) { return images[entry.second].LooksLike(images[i]); });
+        twins[i] = twin == end ? i : twin->second;
+        if (twins[i] == i)
+            seen.emplace(hash, i);
+    }
+    return twins;
+}
+}
+
+Atlas::Atlas(const Contents& contents, double scale) : images(contents.Images().size()), slots(images.size())
+{
+    const std::vector<ImageRequest>& requests = contents.Images();
+    const auto scaleOf = [&](size_t i) { return std::min(scale, requests[i].maxScale); };
+    ForEachParallel(images.size(), [&](size_t i) { images[i] = Render(requests[i], scaleOf(i)); });
+
+    const std::vector<size_t> twins = FindTwins(images);
+    std::vector<size_t> packed;
+    for (size_t i = 0; i < images.size(); ++i)
+    {
+        if (twins[i] != i || images[i].width == 0)
+            continue;
+        if (requests[i].opaque)
+            PlaceAlone(i, true);
+        else
+            packed.push_back(i);
+    }
+    Pack(packed, static_cast<int>(kPageSize * scale));
+
+    for (size_t i = 0; i < images.size(); ++i)
+    {
+        const Image& image = images[i];
+        const double size = scaleOf(i);
+        slots[i] = slots[twins[i]];
+        slots[i].area = {requests[i].area.left + image.left / size, requests[i].area.top + image.top / size,
+                         image.width / size, image.height / size};
+    }
+}
+
+void Atlas::PlaceAlone(size_t index, bool opaque)
+{
+    slots[index] = {static_cast<int>(pages.size()), 0, 0, images[index].width, images[index].height, {}};
+    pages.push_back({images[index], opaque});
+}
+
+void Atlas::Pack(std::vector<size_t> indices, int pageSize)
+{
+    while (!indices.empty())
+    {
+        std::vector<stbrp_rect> boxes;
+        for (const size_t i : indices)
+            boxes.push_back({static_cast<int>(i), images[i].width + kSpacing, images[i].height + kSpacing, 0, 0, 0});
+        std::vector<stbrp_node> nodes(static_cast<size_t>(pageSize));
+        stbrp_context context;
+        stbrp_init_target(&context, pageSize + kSpacing, pageSize + kSpacing, nodes.data(), pageSize);
+        stbrp_pack_rects(&context, boxes.data(), static_cast<int>(boxes.size()));
+
+        int width = 0, height = 0;
+        for (const stbrp_rect& box : boxes)
+            if (box.was_packed)
+            {
+                width = std::max(width, box.x + box.w - kSpacing);
+                height = std::max(height, box.y + box.h - kSpacing);
+            }
+        if (width == 0)
+            throw std::runtime_error("a picture is larger than a page of the atlas");
+
+        indices.clear();
+        Image page(width, height);
+        for (const stbrp_rect& box : boxes)
+        {
+            const size_t i = static_cast<size_t>(box.id);
+            if (!box.was_packed)
+            {
+                indices.push_back(i);
+                continue;
+            }
+            Paste(page, images[i], box.x, box.y);
+            slots[i] = {static_cast<int>(pages.size()), box.x, box.y, images[i].width, images[i].height, {}};
+        }
+        pages.push_back({std::move(page), false});
+    }
+}

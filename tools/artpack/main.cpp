@@ -1,0 +1,53 @@
+#include "AtlasList.h"
+#include "AtlasWriter.h"
+#include "Sheet.h"
+
+#include <iostream>
+#include <span>
+
+namespace
+{
+constexpr const char* kUsage = R"(artpack draws SVG files and packs them into the atlases of the game.
+
+    artpack pack LIST ATLAS FOLDER     writes FOLDER/ATLAS@1x.atlas, @2x.atlas and a list of what they were made from
+    artpack sheet FILE PNG [dark]      shows the pictures of an atlas file
+)";
+
+void Pack(const std::filesystem::path& list, const std::string& name, const std::filesystem::path& folder)
+{
+    SourceFolder sources(list.parent_path());
+    const Contents contents = AtlasList(sources, list.filename()).Read(name);
+    std::filesystem::create_directories(folder);
+    for (const int scale : {1, 2})
+        WriteAtlas(folder / (name + "@" + std::to_string(scale) + "x.atlas"), contents, Atlas(contents, scale));
+    sources.WriteDependencies(folder / (name + ".d"), (folder / (name + "@1x.atlas")).string());
+}
+
+int Run(std::span<char*> arguments)
+{
+    const std::string_view command = arguments.empty() ? "" : arguments[0];
+    if (command == "pack" && arguments.size() == 4)
+        Pack(arguments[1], arguments[2], arguments[3]);
+    else if (command == "sheet" && (arguments.size() == 3 || arguments.size() == 4))
+        DrawSheet(arguments[1], arguments[2], arguments.size() == 4);
+    else
+    {
+        std::cerr << kUsage;
+        return 2;
+    }
+    return 0;
+}
+}
+
+int main(int count, char** arguments)
+{
+    try
+    {
+        return Run(std::span(arguments, static_cast<size_t>(count)).subspan(1));
+    }
+    catch (const std::exception& error)
+    {
+        std::cerr << error.what() << '\n';
+        return 1;
+    }
+}
