@@ -20,6 +20,8 @@ struct Vertex
 class DrawList
 {
 public:
+    // How long a drawing's pixel is here: 1 on a canvas, else 0.01. For things put together from several pictures.
+    float Pixel() const;
     // The whole picture with its anchor at the origin of `at`; 100 pixels are one unit in the world, one on a canvas.
     void Add(const Picture& picture, const Affine& at, Color tint = {});
     // Stretched into a rectangle; borders keep their size.
