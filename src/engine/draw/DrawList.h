@@ -7,7 +7,7 @@
 #include <span>
 
 struct TextLayout;
-struct TextStyle;
+struct Lettering;
 
 struct Vertex
 {
@@ -29,7 +29,7 @@ public:
     void Fill(const Affine& at, const Rect& rect, Color color);
     void Mesh(const Texture* texture, std::span<const Vertex> corners, std::span<const std::uint16_t> triangles);
     // The layout's origin comes to the origin of `at`.
-    void Text(const TextStyle& style, const TextLayout& layout, const Affine& at, Color tint = {});
+    void Text(const Lettering& style, const TextLayout& layout, const Affine& at, Color tint = {});
 
     // A region for DrawState::clip: this rectangle, within the one that already holds.
     int Clip(int outer, const Affine& at, const Rect& rect);
