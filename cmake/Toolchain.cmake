@@ -24,6 +24,9 @@ add_compile_options(
     -Wno-invalid-offsetof # the field lists need offsets in classes with virtual functions
 )
 add_compile_options($<$<CONFIG:Debug>:-O1> $<$<CONFIG:Debug>:-g1>)
+if(CMAKE_CXX_COMPILER_ID STREQUAL GNU)
+    add_compile_options(-Wno-restrict -Wno-stringop-overflow) # g++ 12 finds both in any "text" + string
+endif()
 if(CMAKE_UNITY_BUILD)
     set(CMAKE_UNITY_BUILD_BATCH_SIZE 10)
     add_compile_options(-Wno-subobject-linkage)

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "core/Component.h"
+
+// A component of which one lives at a time, reached through Instance.
+// The engine fills Instance before any OnCreate of the same tree; a later object of the class is destroyed
+// while it is being created.
+template <class T, class Base = Component>
+class Single : public Base
+{
+public:
+    static inline Ref<T> Instance;
+
+    // Called by the engine: false when another one lives.
+    static bool Claim(T& candidate)
+    {
+        if (Instance)
+            return &*Instance == &candidate;
+        Instance = Ref<T>(&candidate);
+        return true;
+    }
+};

@@ -1,0 +1,183 @@
+#include "core/World.h"
+
+#include "core/Clocks.h"
+#include "core/DelayedCalls.h"
+#include "core/Lifecycle.h"
+#include "core/Log.h"
+#include "core/Tween.h"
+
+#include <mutex>
+
+namespace
+{
+struct LaterCall
+{
+    double due;
+    Ref<Entity> target;
+    std::function<void()> call;
+};
+
+std::array<std::vector<std::function<void()>>, static_cast<std::size_t>(Phase::Picture) + 1> steps;
+std::vector<LaterCall> laterCalls;
+std::vector<std::function<void()>> handedOver;
+std::mutex handingOver;
+
+void GuardFree(const std::function<void()>& call)
+{
+    try
+    {
+        call();
+    }
+    catch (const std::exception& error)
+    {
+        Log::Once(LogLevel::Error, error.what());
+    }
+}
+
+void RunHandedOver()
+{
+    std::vector<std::function<void()>> calls;
+    {
+        const std::lock_guard lock(handingOver);
+        calls.swap(handedOver);
+    }
+    for (const auto& call : calls)
+        GuardFree(call);
+}
+
+void RunLaterCalls()
+{
+    std::vector<LaterCall> due;
+    const auto isDue = [](const LaterCall& call) { return Clocks::Game() >= call.due; };
+    std::copy_if(laterCalls.begin(), laterCalls.end(), std::back_inserter(due), isDue);
+    std::erase_if(laterCalls, isDue);
+    for (const auto& call : due)
+        if (call.target)
+            GuardFree(call.call);
+}
+
+void RunPhase(Phase phase)
+{
+    switch (phase)
+    {
+    case Phase::Answers:
+        RunHandedOver();
+        break;
+    case Phase::FirstFrame:
+        Lifecycle::FirstFrames();
+        break;
+    case Phase::Frame:
+        Lifecycle::ForEach(kOnFrame, [](Component& component) { component.OnFrame(); });
+        break;
+    case Phase::Routines:
+        Routines::StepAll(false);
+        DelayedCalls::RunDue();
+        RunLaterCalls();
+        break;
+    case Phase::Animation:
+        Tweens::StepAll();
+        Lifecycle::ForEach(kOnAnimate, [](Component& component) { component.OnAnimate(); });
+        break;
+    case Phase::EndOfFrame:
+        Routines::StepAll(true);
+        break;
+    case Phase::Removal:
+        Lifecycle::RemoveDead();
+        break;
+    default:
+        break;
+    }
+}
+}
+
+void World::Frame()
+{
+    Clocks::BeginFrame();
+    for (std::size_t phase = 0; phase < steps.size(); ++phase)
+    {
+        RunPhase(static_cast<Phase>(phase));
+        for (const auto& step : steps[phase])
+            GuardFree(step);
+    }
+}
+
+void World::AddStep(Phase phase, std::function<void()> step)
+{
+    steps[static_cast<std::size_t>(phase)].push_back(std::move(step));
+}
+
+void World::After(double seconds, std::function<void()> call, Ref<Entity> target)
+{
+    laterCalls.push_back({Clocks::Game() + seconds, target, std::move(call)});
+}
+
+void World::Pause(bool paused)
+{
+    Lifecycle::ForEach(kOnPause, [paused](Component& component) { component.OnPause(paused); });
+}
+
+void World::Quit()
+{
+    Lifecycle::ForEach(kOnQuit, [](Component& component) { component.OnQuit(); });
+}
+
+std::vector<Ref<GameObject>> World::Roots()
+{
+    std::vector<Ref<GameObject>> all;
+    for (const auto& root : roots)
+        all.emplace_back(root.get());
+    return all;
+}
+
+Ref<GameObject> World::Find(std::string_view path)
+{
+    const auto slash = path.find('/');
+    for (const auto& root : Roots())
+    {
+        if (!root->Active())
+            continue;
+        const auto found = root->Name() != path.substr(0, slash) ? Ref<GameObject>()
+                           : slash == path.npos                  ? root
+                                                                 : root->Find(path.substr(slash + 1));
+        if (found && found->ActiveInTree())
+            return found;
+    }
+    return {};
+}
+
+std::vector<Ref<GameObject>> World::FindAllByTag(std::string_view tag)
+{
+    std::vector<Ref<GameObject>> all;
+    const auto visit = [&](const auto& self, const GameObject& object) -> void
+    {
+        if (!object.active || object.dying)
+            return;
+        if (object.tag == tag)
+            all.emplace_back(const_cast<GameObject*>(&object));
+        for (const auto& child : object.children)
+            self(self, *child);
+    };
+    for (const auto& root : roots)
+        visit(visit, *root);
+    return all;
+}
+
+Ref<GameObject> World::FindByTag(std::string_view tag)
+{
+    const auto all = FindAllByTag(tag);
+    return all.empty() ? Ref<GameObject>() : all.front();
+}
+
+void World::HandOver(std::function<void()> call)
+{
+    const std::lock_guard lock(handingOver);
+    handedOver.push_back(std::move(call));
+}
+
+void World::Clear()
+{
+    for (const auto& root : Roots())
+        if (root)
+            root->Destroy();
+    Lifecycle::RemoveDead();
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "core/Geometry.h"
+
+#include <string_view>
+
+class Texture;
+
+// One drawing as it lies in a texture. Sizes are in canvas pixels (100 are one world unit), whatever the atlas's scale.
+struct Picture
+{
+    Texture* texture = nullptr;
+    Vec2 uvMin, uvMax;                              // lower left and upper right corner in the texture, 0 to 1
+    Rect rect;                                      // the visible part, seen from the drawing's anchor
+    Rect whole;                                     // the whole drawing, seen from its anchor
+    float left = 0, top = 0, right = 0, bottom = 0; // borders that keep their size when it is stretched
+    bool opaque = false;
+};
+
+// All pictures that the build packed, by name, such as "ui/panel" or "figures/nurse/head".
+class Pictures
+{
+public:
+    // nullptr when there is none. Loads the atlas at first use; the pointer holds until the game ends.
+    static const Picture* Find(std::string_view name);
+};
