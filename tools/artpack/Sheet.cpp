@@ -13,6 +13,13 @@ constexpr int kCell = 190;
 constexpr int kText = 20;
 constexpr int kGap = 10;
 
+// Of a face that holds every expression only the usual one is shown.
+bool IsShown(std::string_view part)
+{
+    const bool expression = part.starts_with("eyes-") || part.starts_with("mouth-") || part.starts_with("extra-");
+    return !expression || part == "eyes-open" || part == "mouth-smile";
+}
+
 class SheetPainter
 {
 public:
@@ -58,7 +65,7 @@ public:
         cairo_scale(context, scale, scale);
         cairo_translate(context, -picture.bounds.left, -picture.bounds.top);
         for (const AtlasPart& part : picture.parts)
-            if (part.page >= 0)
+            if (part.page >= 0 && IsShown(part.name))
                 Draw(part);
         cairo_restore(context);
 

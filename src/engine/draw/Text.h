@@ -5,7 +5,7 @@
 #include <memory>
 
 // How a text looks. Lengths are canvas pixels.
-struct TextStyle
+struct Lettering
 {
     FontName font = "Baloo2-ExtraBold";
     float size = 40;
@@ -16,7 +16,7 @@ struct TextStyle
     Color shadowColor{0, 0, 0, 0};
     float lineSpacing = 1; // 1 is the font's own
 };
-FIELDS(TextStyle, font, size, color, outline, outlineColor, shadow, shadowColor, lineSpacing)
+FIELDS(Lettering, font, size, color, outline, outlineColor, shadow, shadowColor, lineSpacing)
 
 enum class TextAlign
 {
@@ -51,11 +51,11 @@ struct TextLayout
 namespace Text
 {
 // Lines break at spaces where `width` asks for it (0: only where the text says so). Needs no window.
-TextLayout Layout(const TextStyle& style, std::string_view text, float width = 0, TextAlign align = TextAlign::Left);
+TextLayout Layout(const Lettering& style, std::string_view text, float width = 0, TextAlign align = TextAlign::Left);
 // Makes the letters smaller, down to `smallest`, until all fits into the box.
-TextLayout Fit(const TextStyle& style, std::string_view text, Vec2 box, float smallest,
+TextLayout Fit(const Lettering& style, std::string_view text, Vec2 box, float smallest,
                TextAlign align = TextAlign::Middle);
-inline Vec2 Measure(const TextStyle& style, std::string_view text, float width = 0)
+inline Vec2 Measure(const Lettering& style, std::string_view text, float width = 0)
 {
     return Layout(style, text, width).size;
 }
