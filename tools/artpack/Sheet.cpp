@@ -26,6 +26,13 @@ std::vector<uint32_t> Premultiply(const AtlasPage& page)
     return pixels;
 }
 
+// Of a face that holds every expression only the usual one is shown.
+bool IsShown(std::string_view part)
+{
+    const bool expression = part.starts_with("eyes-") || part.starts_with("mouth-") || part.starts_with("extra-");
+    return !expression || part == "eyes-open" || part == "mouth-smile";
+}
+
 class SheetPainter
 {
 public:
@@ -71,7 +78,7 @@ public:
         cairo_scale(context, scale, scale);
         cairo_translate(context, -picture.bounds.left, -picture.bounds.top);
         for (const AtlasPart& part : picture.parts)
-            if (part.page >= 0)
+            if (part.page >= 0 && IsShown(part.name))
                 Draw(part);
         cairo_restore(context);
 
