@@ -7,7 +7,7 @@
 #include <string_view>
 #include <vector>
 
-// One page of pixels: 0xAARRGGBB in machine order (SDL_PIXELFORMAT_ARGB8888), alpha not multiplied in.
+// One page of pixels: 0xAARRGGBB in machine order (SDL_PIXELFORMAT_ARGB8888), alpha multiplied in.
 struct AtlasPage
 {
     int width = 0;

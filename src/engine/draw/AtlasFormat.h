@@ -7,7 +7,7 @@
 namespace AtlasFormat
 {
 constexpr uint32_t kMagic = 0x4c544153; // "SATL"
-constexpr uint32_t kVersion = 1;
+constexpr uint32_t kVersion = 2;
 constexpr uint64_t kPageAlignment = 4096;
 
 struct Header
