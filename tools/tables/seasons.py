@@ -72,10 +72,13 @@ def write_seasons():
             rows[level] = {"Level": level, "Point": 10 + 2 * level, "Gold_id_reward": gold[0], "Gold_reward": gold[1],
                            "Free_id_reward": free[0], "Free_reward": free[1], "AdsConfig": int(level % 5 == 0),
                            "BuyLevel": 1}
+        packs = {"SeasonPass": [pack("GoldPass", 4.99, "hospital.flash04", {GEM: 100, COIN: 2000}, 1),
+                                pack("GoldPassPlus", 9.99, "hospital.daily05", {GEM: 250, COIN: 5000, POINTS: 300}, 2)]}
         write(f"SeasonPass_rewardT{month}", rows)
-        write(f"IAP_SSP{month}", {"SeasonPass": [
-            pack("GoldPass", 4.99, "hospital.flash04", {GEM: 100, COIN: 2000}, 1),
-            pack("GoldPassPlus", 9.99, "hospital.daily05", {GEM: 250, COIN: 5000, POINTS: 300}, 2)]})
+        write(f"IAP_SSP{month}", packs)
+        if month == 1:  # for as long as no season is known
+            write("SeasonPass_reward", rows)
+            write("IAP_SSP", packs)
     add_texts({"IAP/GoldPass": "Gold pass", "IAP/GoldPassPlus": "Gold pass with a head start"})
 
 
