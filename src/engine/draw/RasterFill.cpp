@@ -166,8 +166,8 @@ void FillSmooth(const RasterShape& shape, Span span)
     while (span.begin < span.end && !sampler.Inside(at.u, at.v))
         one();
     int inside = span.end; // from here on the border of the texture is near again
-    while (inside > span.begin && !sampler.Inside(at.u + (inside - 1 - span.begin) * at.stepU,
-                                                  at.v + (inside - 1 - span.begin) * at.stepV))
+    while (inside > span.begin &&
+           !sampler.Inside(at.u + (inside - 1 - span.begin) * at.stepU, at.v + (inside - 1 - span.begin) * at.stepV))
         --inside;
     while (span.begin + 1 < inside)
     {

@@ -30,12 +30,12 @@ public:
 
     const Texture* texture = nullptr;
     ScreenRect bounds;
-    std::uint32_t color = 0;  // 0xAARRGGBB, alpha multiplied in, when all corners have the same
-    bool sameColor = true;    //
+    std::uint32_t color = 0;     // 0xAARRGGBB, alpha multiplied in, when all corners have the same
+    bool sameColor = true;       //
     std::array<Slope, 4> colors; // otherwise blue, green, red, alpha, 0 to 255
-    bool copied = false;      // texels fall on pixels
-    Slope u, v;               // texels
-    std::uint64_t hash = 0;   // of all that it looks like
+    bool copied = false;         // texels fall on pixels
+    Slope u, v;                  // texels
+    std::uint64_t hash = 0;      // of all that it looks like
 
 private:
     struct Edge
