@@ -1,6 +1,7 @@
 #include "data/DataCurrency.h"
 
 #include "data/DataManager.h"
+#include "foundation/ConnectDB.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameRewardItem.h"
 #include "foundation/TYPE_ECONOMY.h"
@@ -151,8 +152,8 @@ int DataCurrency::GetBoost(BOOST_TYPE type)
         return 0;
     if (HasKey(booster->count))
         return GetInt(booster->count);
-    NotBuilt("the table of boosters");
-    return 0;
+    const BoostItemData* const row = ConnectDB::dictBooster.Find(booster->row);
+    return row ? GetInt(booster->count, row->Unlock) : 0; // without its table the player's first stock stays open
 }
 
 std::string DataCurrency::GetBoostName(BOOST_TYPE type)

@@ -3,8 +3,8 @@
 #include "core/Log.h"
 #include "data/DataSyncUtils.h"
 #include "data/StoredJson.h"
+#include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"
-#include "foundation/NotBuilt.h"
 #include "hospital/FashionQuest.h"
 
 #include <algorithm>
@@ -17,11 +17,10 @@ using DataKey::DataCategory::Fashion; // also the key of the parts in the dictio
 constexpr int kHead = 1, kBody = 2, kShoes = 3, kAccessory = 4;
 constexpr int kSetsForBonus = 5;
 
-// The collection of a part; empty when the tables don't know it.
-std::optional<int> ClanOf(int, int)
+const TableFashion* FindRow(int id, int type)
 {
-    NotBuilt("the tables of outfit parts");
-    return {};
+    const auto* const table = ConnectDB::GetTableFashion(type);
+    return table ? table->Find(id) : nullptr;
 }
 }
 
@@ -96,8 +95,8 @@ std::vector<ModelFashionData> DataFashion::CompleteSet(int clan, int type)
 
 void DataFashion::AddFashion(int iD, int intType)
 {
-    const auto clan = ClanOf(iD, intType);
-    if (!clan)
+    const TableFashion* const row = FindRow(iD, intType);
+    if (!row)
     {
         Log::Warning("no outfit part " + std::to_string(iD) + " of type " + std::to_string(intType));
         return;
@@ -105,17 +104,17 @@ void DataFashion::AddFashion(int iD, int intType)
     ModelFashionData part = GetFashionData(iD, intType);
     const auto& parts = GetListFashionData(intType);
     if (std::ranges::find(parts, iD, &ModelFashionData::id) == parts.end())
-        part = {.id = iD, .type = intType, .Unlock = 1, .BuyOption = 1, .Clan = *clan};
+        part = {.id = iD, .type = intType, .Unlock = 1, .BuyOption = 1, .Clan = row->Clan};
 
-    const auto others = intType == kAccessory ? std::vector<ModelFashionData>() : CompleteSet(*clan, intType);
+    const auto others = intType == kAccessory ? std::vector<ModelFashionData>() : CompleteSet(row->Clan, intType);
     if (!others.empty())
     {
-        SetFullFashion(*clan);
-        part.Group = *clan;
+        SetFullFashion(row->Clan);
+        part.Group = row->Clan;
     }
     for (ModelFashionData other : others)
     {
-        other.Group = *clan;
+        other.Group = row->Clan;
         SetModelFashion(other.type, other);
     }
     SetModelFashion(intType, part);
@@ -138,8 +137,8 @@ void DataFashion::SetFullFashion(int idClan)
 
 void DataFashion::PlusFashion(int idClan, int plus)
 {
-    const std::vector<float>* const bonuses[] = {&GameSetting::lstClan1, &GameSetting::lstClan2,
-                                                 &GameSetting::lstClan3, &GameSetting::lstClan4};
+    const std::vector<float>* const bonuses[] = {&GameSetting::lstClan1, &GameSetting::lstClan2, &GameSetting::lstClan3,
+                                                 &GameSetting::lstClan4};
     if (idClan < 1 || idClan > 4 || plus < 0)
         return;
     const auto& bonus = *bonuses[idClan - 1];

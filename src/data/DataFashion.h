@@ -31,9 +31,9 @@ public:
 
     // Gives the player a part. Head, body and shoes of one collection make a set.
     void AddFashion(int iD, int intType);
-    void CoutItem(int iD, int intType);      // counts an owned part for the quest
-    void SetFullFashion(int idClan);         // counts a set
-    void PlusFashion(int idClan, int plus);  // the bonus for every fifth set
+    void CoutItem(int iD, int intType);     // counts an owned part for the quest
+    void SetFullFashion(int idClan);        // counts a set
+    void PlusFashion(int idClan, int plus); // the bonus for every fifth set
 
     void LoadAllDatas(std::string_view ints = {}, std::string_view floats = {}, std::string_view texts = {}) override;
 

@@ -8,7 +8,7 @@
 class DeviceCipher
 {
 public:
-    static std::string Encrypt(std::string_view plain); // an empty text stays empty
+    static std::string Encrypt(std::string_view plain);  // an empty text stays empty
     static std::string Decrypt(std::string_view cipher); // empty when it comes from another device
     static bool IsEncrypted(std::string_view text);
 };

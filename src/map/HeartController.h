@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/GameConfigManager.h"
 #include "foundation/NotBuilt.h"
 
 // The player's lives: how many there can be, when the next one comes back, and unlimited ones.
@@ -9,6 +10,6 @@ public:
     static int GetMaxHeart()
     {
         NotBuilt("lives");
-        return 5;
+        return GameConfigManager::Instance ? GameConfigManager::Instance->tableGameConfig.MaxHeart : 5;
     }
 };

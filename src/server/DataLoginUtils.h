@@ -3,9 +3,11 @@
 #include "data/DataKey.h"
 #include "foundation/SavedValue.h"
 
-// Who is logged in on this device, and how far its save is synchronised.
-class DataLoginUtils
+// Who is logged in, and on which device.
+class DataLoginUtils final
 {
 public:
     static constexpr SavedText SyncLastTime{DataKey::DataLoginKey::SyncLastTime};
+
+    static std::string GetDeviceID() { return Preferences::GetString(DataKey::DataLoginKey::SyncDeviceId); }
 };
