@@ -195,7 +195,7 @@ TEST(TableContent, EveryProductHasItsPrice)
                        {
                            if (!row.contains(product) || row[product] == "")
                                continue;
-                           const float* const known = ConnectDB::dictPriceIAP.Find(row[product]);
+                           const float* const known = ConnectDB::dictPriceIAP.Find(row[product].get<std::string>());
                            ASSERT_TRUE(known) << table.name << " sells " << row[product];
                            EXPECT_EQ(*known, row[price].get<float>()) << table.name << " " << row;
                        }
