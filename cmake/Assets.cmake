@@ -17,13 +17,17 @@ file(STRINGS ${atlasList} atlasLines REGEX "<atlas name=")
 foreach(line IN LISTS atlasLines)
     string(REGEX REPLACE ".*name=\"([^\"]+)\".*" "\\1" atlas "${line}")
     set(output ${builtAssets}/atlases/${atlas})
-    add_custom_command(OUTPUT ${output}@1x.atlas ${output}@2x.atlas
+    set(scales ${output}@1x.atlas ${output}@2x.atlas)
+    if(line MATCHES "largest=\"1\"")
+        list(POP_BACK scales)
+    endif()
+    add_custom_command(OUTPUT ${scales}
         COMMAND artpack pack ${atlasList} ${atlas} ${builtAssets}/atlases
         DEPENDS artpack ${atlasList}
         DEPFILE ${output}.d
         COMMENT "Packing the atlas ${atlas}"
         VERBATIM)
-    list(APPEND atlasFiles ${output}@1x.atlas)
+    list(APPEND atlasFiles ${scales})
 endforeach()
 
 add_custom_target(assets DEPENDS ${atlasFiles})

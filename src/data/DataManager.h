@@ -11,9 +11,12 @@ class DataManagerBase
 public:
     int GetInt(const std::string& key) { return ints[key]; }
     void SetInt(const std::string& key, int value) { ints[key] = value; }
+    std::string GetString(const std::string& key) { return texts[key]; }
+    void SetString(const std::string& key, const std::string& value) { texts[key] = value; }
 
 private:
     std::map<std::string, int> ints;
+    std::map<std::string, std::string> texts;
 };
 
 // Purchases and the state of every offer.

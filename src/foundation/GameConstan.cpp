@@ -2,8 +2,7 @@
 
 #include "core/Log.h"
 #include "foundation/GameSetting.h"
-
-#include <charconv>
+#include "text/Numbers.h"
 
 const std::vector<std::string> GameConstan::StepAutoShowSpecialOffer{"UIUpgrade", "BackMap"};
 const std::vector<std::string> GameConstan::StepAutoShowDontGiveUp{"UIStore", "BackMap"};
@@ -11,28 +10,6 @@ const std::vector<std::string> GameConstan::StepAutoShowStarterPack{"UIEditProfi
 
 namespace
 {
-std::string_view Trimmed(std::string_view text)
-{
-    constexpr std::string_view kSpaces = " \t\r\n";
-    const std::size_t first = text.find_first_not_of(kSpaces);
-    if (first == std::string_view::npos)
-        return {};
-    return text.substr(first, text.find_last_not_of(kSpaces) - first + 1);
-}
-
-template <class Number>
-std::optional<Number> Parse(std::string_view text)
-{
-    text = Trimmed(text);
-    if (text.starts_with('+'))
-        text.remove_prefix(1);
-    Number number{};
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    if (error != std::errc() || end != text.data() + text.size())
-        return {};
-    return number;
-}
-
 // The parts of "1.2.3"; empty when one of them is no whole number.
 std::vector<int> VersionParts(std::string_view version)
 {
@@ -40,7 +17,7 @@ std::vector<int> VersionParts(std::string_view version)
     for (std::size_t begin = 0; begin <= version.size();)
     {
         const std::size_t end = std::min(version.find('.', begin), version.size());
-        const auto part = Parse<int>(version.substr(begin, end - begin));
+        const auto part = Numbers::ParseInt(version.substr(begin, end - begin));
         if (!part)
             return {};
         parts.push_back(*part);
@@ -66,7 +43,7 @@ bool GameConstan::CompareString(std::string_view oldVersion, std::string_view ne
 
 float GameConstan::ConvertStringToFloat(std::string_view text)
 {
-    const auto number = Parse<float>(text);
+    const auto number = Numbers::ParseFloat(text);
     if (!number)
         throw std::invalid_argument("no number: '" + std::string(text) + "'");
     return *number;

@@ -11,6 +11,7 @@ public:
     static constexpr int totalHos = 7;
     static constexpr int totalWorldMap = 2;
     static constexpr const char* NameGame = "Sunny Ward";
+    static constexpr const char* AppVersion = "1.0.0";
     static constexpr const char* Link_App = "https://example.com/sunny-ward";
     static constexpr const char* Link_Policy = "https://example.com/sunny-ward/privacy";
     static constexpr const char* APP_BUNDLE_ID = "com.example.sunnyward";

@@ -2,6 +2,9 @@
 
 #include "core/Log.h"
 #include "data/DataManager.h"
+#include "foundation/GameConfigManager.h"
+#include "storage/Files.h"
+#include "text/Numbers.h"
 
 #include <charconv>
 
@@ -17,11 +20,7 @@ constexpr int kHospitalInstead = 3; // where a saved hospital that has no map le
 std::optional<int> VersionNumber(std::string text)
 {
     std::erase(text, '.');
-    int number = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    if (error != std::errc() || end != text.data() + text.size())
-        return {};
-    return number;
+    return Numbers::ParseInt(text);
 }
 }
 
@@ -72,6 +71,36 @@ void GameSetting::TotalBuyIAP(float dollars)
     DataManagerEvent::RaiseOnTypeUserChange();
 }
 
+int GameSetting::TotalLevelHos(int hospital)
+{
+    if (hospital == 0)
+        return 0;
+    return GameConfigManager::Instance->tableHospitals.At(IDWorldMap)
+        .at(static_cast<std::size_t>(hospital - 1))
+        .LastLevel();
+}
+
+int GameSetting::TotalLevelComplete()
+{
+    const int unlocked = DataManager::GetInstance()->GetDataWorldmap(IDWorldMap).HospitalUnlocked();
+    const auto& hospitals = GameConfigManager::Instance->tableHospitals.At(IDWorldMap);
+    int total = 0;
+    for (int hospital = 1; hospital <= unlocked; ++hospital)
+        total += hospitals.at(static_cast<std::size_t>(hospital - 1)).TotalLevel;
+    Log::Info("levels of the unlocked hospitals: " + std::to_string(total));
+    return total;
+}
+
+std::optional<DateTime> GameSetting::TryParseExactFormat(std::string_view text)
+{
+    return DateTime::Parse(text);
+}
+
+std::string GameSetting::ConvertTimeToString(DateTime time)
+{
+    return time.Text();
+}
+
 std::string GameSetting::GetExactFormat(double number)
 {
     std::array<char, 32> text{};
@@ -95,6 +124,11 @@ void GameSetting::GetCurrentSceneMap()
 {
     CurrentSceneMap = "MapHos" + std::to_string(IDHospital());
     Log::Info("map of hospital " + std::to_string(IDHospital()));
+}
+
+bool GameSetting::CheckHaveFile(std::string_view name)
+{
+    return std::filesystem::is_regular_file(Files::Inside(Files::DataFolder(), name));
 }
 
 void GameSetting::SaveOneSignalUserID(std::string_view id)

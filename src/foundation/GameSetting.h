@@ -55,12 +55,20 @@ public:
     static float TotalBuyIAP();
     static void TotalBuyIAP(float dollars);
 
+    // The last level of a hospital, 0 for hospital 0, and of all unlocked ones together.
+    static int TotalLevelHos(int hospital);
+    static int TotalLevelComplete();
+
+    // Dates as they stand in saves.
+    static std::optional<DateTime> TryParseExactFormat(std::string_view text);
+    static std::string ConvertTimeToString(DateTime time);
     static std::string GetExactFormat(double number);
     static std::string getIAPPriceText(std::string_view productId);
 
     // Whether a player from before version 1.7.1 now plays a later one.
     static bool CheckUserUpdate();
     static void GetCurrentSceneMap();
+    static bool CheckHaveFile(std::string_view name); // among the player's data
 
     static void SaveOneSignalUserID(std::string_view id);
     static void SaveOneSignalUserToken(std::string_view token);

@@ -1,6 +1,7 @@
 #pragma once
 
-#include <cstdint>
+#include "text/DateTime.h"
+
 #include <vector>
 
 // The level that runs: whether it plays, its boosters, what has happened in it.
@@ -31,7 +32,7 @@ struct GameSettingRun
     static inline int countServedOrder1s = 0, countCusFreeze = 0, countTreatPatient = 0;
     static inline int countPlacePatientGreen = 0, countCleanBed = 0, countStopWeather = 0;
     static inline int pointWcbTask2 = 0, pointWcbTask3 = 0; // beds cleaned, orders served
-    static inline double timeStartCheckup = 0;              // device clock
+    static inline DateTime timeStartCheckup;                // by the device's clock
 
     static inline bool watchedAdsPatience = false, watchedAdsNMC = false;
     static inline bool watchedAdsNMT = false, watchedAdsNSC = false;
@@ -43,5 +44,5 @@ struct GameSettingRun
     static inline std::vector<int> Event_Goal;
     static inline std::vector<float> Event_TimeInit, Event_TimeWait;
     static inline float Event_TimeFirstCus = 0;
-    static inline std::int64_t Event_TimePlayNew = 0, Event_TimePlayOld = 0;
+    static inline DateTime Event_TimePlayNew, Event_TimePlayOld;
 };

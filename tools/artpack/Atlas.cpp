@@ -43,8 +43,7 @@ std::vector<size_t> FindTwins(const std::vector<Image>& images)
 Atlas::Atlas(const Contents& contents, double scale) : images(contents.Images().size()), slots(images.size())
 {
     const std::vector<ImageRequest>& requests = contents.Images();
-    const auto scaleOf = [&](size_t i) { return std::min(scale, requests[i].maxScale); };
-    ForEachParallel(images.size(), [&](size_t i) { images[i] = Render(requests[i], scaleOf(i)); });
+    ForEachParallel(images.size(), [&](size_t i) { images[i] = Render(requests[i], scale); });
 
     const std::vector<size_t> twins = FindTwins(images);
     std::vector<size_t> packed;
@@ -53,7 +52,7 @@ Atlas::Atlas(const Contents& contents, double scale) : images(contents.Images().
         if (twins[i] != i || images[i].width == 0)
             continue;
         if (requests[i].opaque)
-            PlaceAlone(i, true);
+            PlaceAlone(i);
         else
             packed.push_back(i);
     }
@@ -62,17 +61,17 @@ Atlas::Atlas(const Contents& contents, double scale) : images(contents.Images().
     for (size_t i = 0; i < images.size(); ++i)
     {
         const Image& image = images[i];
-        const double size = scaleOf(i);
         slots[i] = slots[twins[i]];
-        slots[i].area = {requests[i].area.left + image.left / size, requests[i].area.top + image.top / size,
-                         image.width / size, image.height / size};
+        slots[i].area = {requests[i].area.left + image.left / scale, requests[i].area.top + image.top / scale,
+                         image.width / scale, image.height / scale};
     }
 }
 
-void Atlas::PlaceAlone(size_t index, bool opaque)
+void Atlas::PlaceAlone(size_t index)
 {
-    slots[index] = {static_cast<int>(pages.size()), 0, 0, images[index].width, images[index].height, {}};
-    pages.push_back({images[index], opaque});
+    Image& image = images[index];
+    slots[index] = {static_cast<int>(pages.size()), 0, 0, image.width, image.height, {}};
+    pages.push_back({std::move(image), true}); // its size stays readable
 }
 
 void Atlas::Pack(std::vector<size_t> indices, int pageSize)

@@ -28,7 +28,7 @@ public:
     const Slot& SlotOf(int image) const { return slots[static_cast<size_t>(image)]; }
 
 private:
-    void PlaceAlone(size_t index, bool opaque);
+    void PlaceAlone(size_t index);
     void Pack(std::vector<size_t> indices, int pageSize);
 
     std::vector<Image> images;

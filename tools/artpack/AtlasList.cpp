@@ -1,34 +1,44 @@
 #include "AtlasList.h"
 
-#include <sstream>
+#include "People.h"
 
-namespace
-{
-constexpr double kNoLimit = 100;
-}
+#include <sstream>
 
 AtlasList::AtlasList(SourceFolder& folder, const std::string& file)
     : folder(folder), list(folder.Path(file)), palette(folder.Path(list.Need(list.Root(), "palette")))
 {
 }
 
-Contents AtlasList::Read(const std::string& atlas)
+pugi::xml_node AtlasList::Find(const std::string& atlas) const
 {
     const pugi::xml_node node = list.Root().find_child_by_attribute("atlas", "name", atlas.c_str());
     if (!node)
         throw list.Error(list.Root(), "no atlas is called \"" + atlas + "\"");
+    return node;
+}
 
+int AtlasList::LargestScale(const std::string& atlas) const
+{
+    return Find(atlas).attribute("largest").as_int(2);
+}
+
+Contents AtlasList::Read(const std::string& atlas)
+{
+    const pugi::xml_node node = Find(atlas);
     Contents contents;
-    for (const pugi::xml_node child : node.children())
-    {
-        const std::string_view kind = child.name();
-        if (kind == "drawings")
-            AddDrawings(contents, child);
-        else if (kind == "backdrop")
-            AddBackdrop(contents, child);
-        else if (child.type() == pugi::node_element)
-            throw list.Error(child, "an atlas has no <" + std::string(kind) + ">");
-    }
+    list.ForEachChild(node,
+                      [&](pugi::xml_node child)
+                      {
+                          const std::string_view kind = child.name();
+                          if (kind == "drawings")
+                              AddDrawings(contents, child);
+                          else if (kind == "backdrop")
+                              AddBackdrop(contents, child);
+                          else if (kind == "people")
+                              People(folder, palette, list.Need(child, "table")).AddTo(contents);
+                          else
+                              throw list.Error(child, "an atlas has no <" + std::string(kind) + ">");
+                      });
     return contents;
 }
 
@@ -44,19 +54,18 @@ void AtlasList::AddDrawings(Contents& contents, pugi::xml_node node)
     if (!name.empty() && files.size() > 1)
         throw list.Error(node, "one name for several drawings");
 
-    const ColourSwaps swaps = Swaps(node);
+    const ColourSwaps swaps = palette.Swaps(node);
     for (const std::string& file : files)
-        contents.Add(name.empty() ? file.substr(0, file.rfind('.')) : name, folder.Load(file), swaps,
-                     node.attribute("max-scale").as_double(kNoLimit));
+        contents.Add(name.empty() ? file.substr(0, file.rfind('.')) : name, folder.Load(file), swaps);
 }
 
 // Layers baked into one opaque picture, cut into columns when it is too wide for some graphics chips.
 void AtlasList::AddBackdrop(Contents& contents, pugi::xml_node node)
 {
-    ImageRequest request{.whole = true, .opaque = true, .maxScale = node.attribute("max-scale").as_double(kNoLimit)};
+    ImageRequest request{.whole = true, .opaque = true};
     std::istringstream files(list.Need(node, "layers"));
     for (std::string file; files >> file;)
-        request.layers.push_back({folder.Load(file), "", Swaps(node)});
+        request.layers.push_back({folder.Load(file), "", palette.Swaps(node)});
     if (request.layers.empty())
         throw list.Error(node, "a backdrop without layers");
 
@@ -79,19 +88,4 @@ void AtlasList::AddBackdrop(Contents& contents, pugi::xml_node node)
                                  .origin = {-anchor.x, -anchor.y}});
     }
     contents.Add(std::move(picture));
-}
-
-// Every attribute that names a material swaps it for another: rose="green".
-ColourSwaps AtlasList::Swaps(pugi::xml_node node) const
-{
-    ColourSwaps swaps;
-    for (const pugi::xml_attribute attribute : node.attributes())
-    {
-        if (!palette.Has(attribute.name()))
-            continue;
-        if (!palette.Has(attribute.value()))
-            throw list.Error(node, "the palette has no material \"" + std::string(attribute.value()) + "\"");
-        palette.Swap(swaps, attribute.name(), attribute.value());
-    }
-    return swaps;
 }

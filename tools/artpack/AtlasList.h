@@ -13,10 +13,13 @@ public:
 
     Contents Read(const std::string& atlas);
 
+    // Atlases are made at scale 1 and, unless the list says otherwise, at 2.
+    int LargestScale(const std::string& atlas) const;
+
 private:
+    pugi::xml_node Find(const std::string& atlas) const;
     void AddDrawings(Contents& contents, pugi::xml_node node);
     void AddBackdrop(Contents& contents, pugi::xml_node node);
-    ColourSwaps Swaps(pugi::xml_node node) const;
 
     SourceFolder& folder;
     XmlFile list;

@@ -51,7 +51,7 @@ private:
         pictures.push_back(record);
 
         for (const PicturePart& part : picture.parts)
-            Add(picture, part, atlas.SlotOf(part.image));
+            Add(part, atlas.SlotOf(part.image));
         if (!picture.findParts || picture.parts.size() < 2)
             return;
         record.partCount = 1;
@@ -63,13 +63,11 @@ private:
         }
     }
 
-    void Add(const Picture& picture, const PicturePart& part, const Atlas::Slot& slot)
+    void Add(const PicturePart& part, const Atlas::Slot& slot)
     {
         AtlasFormat::Part record;
         record.name = Name(part.name);
-        const auto parent = std::ranges::find(picture.parts, part.parent, &PicturePart::name);
-        if (!part.parent.empty() && parent != picture.parts.end())
-            record.parent = static_cast<int32_t>(parent - picture.parts.begin());
+        record.parent = Name(part.parent);
         record.page = slot.page;
         record.x = static_cast<uint16_t>(slot.x);
         record.y = static_cast<uint16_t>(slot.y);

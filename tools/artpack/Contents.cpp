@@ -15,7 +15,7 @@ void DropIdleSwaps(ImageRequest::Layer& layer)
 std::string Key(const ImageRequest& request)
 {
     std::ostringstream key;
-    key << request.area.left << ' ' << request.area.width << ' ' << request.maxScale;
+    key << request.area.left << ' ' << request.area.width;
     for (const ImageRequest::Layer& layer : request.layers)
     {
         key << '|' << layer.drawing->FileName() << '#' << layer.part;
@@ -36,8 +36,7 @@ int Contents::Add(ImageRequest request)
     return found->second;
 }
 
-void Contents::Add(const std::string& name, const std::shared_ptr<const Drawing>& drawing, const ColourSwaps& swaps,
-                   double maxScale)
+void Contents::Add(const std::string& name, const std::shared_ptr<const Drawing>& drawing, const ColourSwaps& swaps)
 {
     const Drawing::Box& box = drawing->ViewBox();
     const Point anchor = drawing->Anchor();
@@ -47,10 +46,8 @@ void Contents::Add(const std::string& name, const std::shared_ptr<const Drawing>
 
     const auto add = [&](const Drawing::Part& part)
     {
-        const int image = Add({.layers = {{drawing, part.name, swaps}},
-                               .area = box,
-                               .whole = drawing->Border().has_value(),
-                               .maxScale = maxScale});
+        const int image =
+            Add({.layers = {{drawing, part.name, swaps}}, .area = box, .whole = drawing->Border().has_value()});
         picture.parts.push_back(
             {part.name, part.parent, image, {part.pivot.x - anchor.x, part.pivot.y - anchor.y}, origin});
     };

@@ -21,7 +21,6 @@ struct ImageRequest
     Drawing::Box area = {}; // what is shown of the drawing, in its units
     bool whole = false;     // kept at its full size instead of trimmed
     bool opaque = false;
-    double maxScale = 100;
 };
 
 // One piece of a picture. Places are measured from the picture's anchor.
@@ -52,8 +51,7 @@ public:
     void Add(Picture picture) { pictures.push_back(std::move(picture)); }
 
     // A whole drawing under a name of its own.
-    void Add(const std::string& name, const std::shared_ptr<const Drawing>& drawing, const ColourSwaps& swaps,
-             double maxScale);
+    void Add(const std::string& name, const std::shared_ptr<const Drawing>& drawing, const ColourSwaps& swaps);
 
     const std::vector<ImageRequest>& Images() const { return images; }
     const std::vector<Picture>& Pictures() const { return pictures; }

@@ -4,7 +4,7 @@
 #include <cstdint>
 #include <vector>
 
-// Pixels as 0xAARRGGBB, and where they lie in the drawing they were cut from.
+// Pixels as 0xAARRGGBB with alpha multiplied in, and where they lie in the drawing they were cut from.
 struct Image
 {
     int width = 0, height = 0;
@@ -26,9 +26,3 @@ Image Trim(const Image& image);
 
 // Copies the image onto another, which must have room for it.
 void Paste(Image& target, const Image& image, int x, int y);
-
-// Turns premultiplied colours into plain ones.
-void Unmultiply(Image& image);
-
-// Gives clear pixels the colour of their neighbours, or filtering would draw a dark line round every shape.
-void Bleed(Image& image);

@@ -63,19 +63,37 @@ Palette::Palette(const std::filesystem::path& path)
     }
 }
 
-std::vector<std::string> Palette::Materials() const
-{
-    std::vector<std::string> names;
-    for (const auto& [name, row] : rows)
-        names.push_back(name);
-    return names;
-}
-
 void Palette::Swap(ColourSwaps& swaps, std::string_view from, std::string_view to) const
 {
-    const auto& source = rows.find(from)->second;
-    const auto& target = rows.find(to)->second;
+    const auto& source = Row(from);
+    const auto& target = Row(to);
     const int last = static_cast<int>(target.size()) - 1;
     for (int i = 0; i < std::ssize(source); ++i)
         swaps[source[i]] = target[std::clamp(i + FirstTone(source) - FirstTone(target), 0, last)];
+}
+
+ColourSwaps Palette::Swaps(pugi::xml_node node) const
+{
+    ColourSwaps swaps;
+    for (const pugi::xml_attribute attribute : node.attributes())
+        if (rows.contains(attribute.name()))
+            Swap(swaps, attribute.name(), attribute.value());
+    return swaps;
+}
+
+ColourSwaps Palette::HairSwaps(std::string_view colour) const
+{
+    ColourSwaps swaps;
+    for (const auto& [material, tones] : rows)
+        if (material.starts_with("hair-"))
+            Swap(swaps, material, "hair-" + std::string(colour));
+    return swaps;
+}
+
+const std::vector<std::string>& Palette::Row(std::string_view material) const
+{
+    const auto row = rows.find(material);
+    if (row == rows.end())
+        throw std::runtime_error("the palette has no material \"" + std::string(material) + "\"");
+    return row->second;
 }

@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <map>
+#include <pugixml.hpp>
 #include <set>
 #include <string>
 #include <string_view>
@@ -23,11 +24,18 @@ public:
     explicit Palette(const std::filesystem::path& path);
 
     bool Has(std::string_view material) const { return rows.contains(material); }
-    std::vector<std::string> Materials() const;
 
-    // Replaces the whole row of one material by that of another. Both must exist.
+    // Replaces the whole row of one material by that of another.
     void Swap(ColourSwaps& swaps, std::string_view from, std::string_view to) const;
 
+    // Does so for every attribute that names a material: rose="green".
+    ColourSwaps Swaps(pugi::xml_node node) const;
+
+    // Any hair can have any colour, whatever it was drawn in.
+    ColourSwaps HairSwaps(std::string_view colour) const;
+
 private:
+    const std::vector<std::string>& Row(std::string_view material) const;
+
     std::map<std::string, std::vector<std::string>, std::less<>> rows;
 };

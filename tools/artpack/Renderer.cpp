@@ -51,10 +51,5 @@ Image Render(const ImageRequest& request, double scale)
         Draw(context.get(), layer, request.area, scale);
     cairo_surface_flush(surface.get());
 
-    if (!request.whole)
-        image = Trim(image);
-    Unmultiply(image);
-    if (!request.opaque)
-        Bleed(image);
-    return image;
+    return request.whole ? image : Trim(image);
 }

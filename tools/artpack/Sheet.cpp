@@ -13,17 +13,11 @@ constexpr int kCell = 190;
 constexpr int kText = 20;
 constexpr int kGap = 10;
 
-// Cairo wants colours with alpha multiplied in.
-std::vector<uint32_t> Premultiply(const AtlasPage& page)
+// Of a face that holds every expression only the usual one is shown.
+bool IsShown(std::string_view part)
 {
-    std::vector<uint32_t> pixels(page.pixels.begin(), page.pixels.end());
-    for (uint32_t& pixel : pixels)
-    {
-        const uint32_t alpha = pixel >> 24;
-        const auto part = [&](int shift) { return (pixel >> shift & 255) * alpha / 255 << shift; };
-        pixel = alpha << 24 | part(16) | part(8) | part(0);
-    }
-    return pixels;
+    const bool expression = part.starts_with("eyes-") || part.starts_with("mouth-") || part.starts_with("extra-");
+    return !expression || part == "eyes-open" || part == "mouth-smile";
 }
 
 class SheetPainter
@@ -33,7 +27,7 @@ public:
     {
         for (const AtlasPage& page : atlas.Pages())
         {
-            pixels.push_back(Premultiply(page));
+            pixels.emplace_back(page.pixels.begin(), page.pixels.end()); // cairo wants to be able to write
             pages.push_back(cairo_image_surface_create_for_data(reinterpret_cast<unsigned char*>(pixels.back().data()),
                                                                 CAIRO_FORMAT_ARGB32, page.width, page.height,
                                                                 page.width * 4));
@@ -71,7 +65,7 @@ public:
         cairo_scale(context, scale, scale);
         cairo_translate(context, -picture.bounds.left, -picture.bounds.top);
         for (const AtlasPart& part : picture.parts)
-            if (part.page >= 0)
+            if (part.page >= 0 && IsShown(part.name))
                 Draw(part);
         cairo_restore(context);
 

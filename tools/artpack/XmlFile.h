@@ -21,6 +21,25 @@ public:
 
     SourceError Error(pugi::xml_node at, const std::string& what) const;
 
+    // Calls action(child) for each child element. A fault that names no place of its own gets the child's.
+    void ForEachChild(pugi::xml_node node, auto action) const
+    {
+        for (const pugi::xml_node child : node.children())
+            try
+            {
+                if (child.type() == pugi::node_element)
+                    action(child);
+            }
+            catch (const SourceError&)
+            {
+                throw;
+            }
+            catch (const std::exception& error)
+            {
+                throw Error(child, error.what());
+            }
+    }
+
     // The attribute's text; its absence is an error.
     std::string Need(pugi::xml_node node, const char* attribute) const;
 

@@ -9,16 +9,17 @@ namespace
 {
 constexpr const char* kUsage = R"(artpack draws SVG files and packs them into the atlases of the game.
 
-    artpack pack LIST ATLAS FOLDER     writes FOLDER/ATLAS@1x.atlas, @2x.atlas and a list of what they were made from
+    artpack pack LIST ATLAS FOLDER     writes FOLDER/ATLAS@1x.atlas, @2x.atlas and what they were made from
     artpack sheet FILE PNG [dark]      shows the pictures of an atlas file
 )";
 
 void Pack(const std::filesystem::path& list, const std::string& name, const std::filesystem::path& folder)
 {
     SourceFolder sources(list.parent_path());
-    const Contents contents = AtlasList(sources, list.filename()).Read(name);
+    AtlasList atlases(sources, list.filename());
+    const Contents contents = atlases.Read(name);
     std::filesystem::create_directories(folder);
-    for (const int scale : {1, 2})
+    for (int scale = 1; scale <= atlases.LargestScale(name); ++scale)
         WriteAtlas(folder / (name + "@" + std::to_string(scale) + "x.atlas"), contents, Atlas(contents, scale));
     sources.WriteDependencies(folder / (name + ".d"), (folder / (name + "@1x.atlas")).string());
 }

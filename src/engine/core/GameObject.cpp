@@ -49,6 +49,7 @@ void GameObject::Active(bool value)
     if (active == value)
         return;
     active = value;
+    Reshaped();
     Lifecycle::Refresh(*this);
 }
 
@@ -74,6 +75,7 @@ std::unique_ptr<GameObject> GameObject::Leave()
         return nullptr;
     auto self = std::move(*place);
     list.erase(place);
+    Reshaped();
     parent = nullptr;
     Above(nullptr);
     return self;
@@ -121,6 +123,7 @@ void GameObject::Order(int place)
         std::rotate(from, from + 1, to + 1);
     else
         std::rotate(to, from, from + 1);
+    Reshaped();
 }
 
 Ref<GameObject> GameObject::Child(int index) const

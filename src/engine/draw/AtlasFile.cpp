@@ -93,7 +93,7 @@ AtlasFile::AtlasFile(const std::string& path) : mapping(std::make_unique<Mapping
         if (!Fits(part, pages))
             throw mapping->Damaged();
         parts.push_back({mapping->Text(names, part.name),
-                         part.parent,
+                         mapping->Text(names, part.parent),
                          part.page,
                          part.x,
                          part.y,

@@ -7,7 +7,7 @@
 #include <string_view>
 #include <vector>
 
-// One page of pixels: 0xAARRGGBB in machine order (SDL_PIXELFORMAT_ARGB8888), alpha not multiplied in.
+// One page of pixels: 0xAARRGGBB in machine order (SDL_PIXELFORMAT_ARGB8888), alpha multiplied in.
 struct AtlasPage
 {
     int width = 0;
@@ -25,8 +25,8 @@ struct AtlasRect
 // One piece of a drawing. A joint without a picture of its own has page -1.
 struct AtlasPart
 {
-    std::string_view name; // empty in a drawing that has only one
-    int parent = -1;       // index into the parts of the whole drawing
+    std::string_view name;   // empty in a drawing that has only one
+    std::string_view parent; // the part that it hangs on, which may come from another picture
     int page = -1;
     int x = 0, y = 0, w = 0, h = 0; // on the page, in its pixels
     AtlasRect place;

@@ -7,7 +7,7 @@
 namespace AtlasFormat
 {
 constexpr uint32_t kMagic = 0x4c544153; // "SATL"
-constexpr uint32_t kVersion = 1;
+constexpr uint32_t kVersion = 2;
 constexpr uint64_t kPageAlignment = 4096;
 
 struct Header
@@ -42,7 +42,7 @@ struct Picture
 struct Part
 {
     uint32_t name = 0;
-    int32_t parent = -1;
+    uint32_t parent = 0; // the name of the part that it hangs on
     int32_t page = -1;
     uint16_t x = 0, y = 0, w = 0, h = 0; // on the page, in its pixels
     float left = 0, top = 0, width = 0, height = 0;

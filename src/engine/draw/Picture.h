@@ -2,6 +2,7 @@
 
 #include "core/Geometry.h"
 
+#include <span>
 #include <string_view>
 
 class Texture;
@@ -17,10 +18,22 @@ struct Picture
     bool opaque = false;
 };
 
+// One piece of a drawing that hangs together at joints, such as a forearm.
+struct PicturePart
+{
+    std::string_view name;
+    std::string_view parent;          // the part that it hangs on; it may come from another drawing
+    Vec2 joint;                       // what it turns about, seen from the drawing's anchor
+    const Picture* picture = nullptr; // nullptr where there is only a joint
+};
+
 // All pictures that the build packed, by name, such as "ui/panel" or "figures/nurse/head".
 class Pictures
 {
 public:
     // nullptr when there is none. Loads the atlas at first use; the pointer holds until the game ends.
     static const Picture* Find(std::string_view name);
+
+    // The pieces of a drawing from back to front; empty when there is no such drawing. Known without a window, too.
+    static std::span<const PicturePart> Parts(std::string_view name);
 };

@@ -1,0 +1,117 @@
+#include "core/Input.h"
+
+#include <algorithm>
+#include <optional>
+
+namespace
+{
+constexpr int kWheelTouch = 1000; // its two fingers, apart from all real ones
+constexpr float kWheelDistance = 100, kWheelStep = 20;
+
+struct Wheel
+{
+    Vec2 at;
+    float steps;
+};
+
+struct State
+{
+    std::vector<InputEvent> pending, events;
+    std::vector<Touch> touches;
+    std::optional<Wheel> wheel;
+    Vec2 pointer;
+    bool wantsText = false;
+} state;
+
+Touch* FindTouch(int id)
+{
+    const auto touch =
+        std::find_if(state.touches.begin(), state.touches.end(), [id](const Touch& t) { return t.id == id; });
+    return touch == state.touches.end() ? nullptr : &*touch;
+}
+
+void Apply(const InputEvent& event)
+{
+    if (event.kind == InputKind::Key || event.kind == InputKind::Text)
+        return;
+    state.pointer = event.at;
+    Touch* touch = FindTouch(event.touch);
+    if (event.kind == InputKind::Down && !touch)
+        touch = &state.touches.emplace_back(Touch{event.touch, event.at, {}, true});
+    if (!touch)
+        return; // the mouse moves without a pressed button
+    touch->movement += event.at - touch->at;
+    touch->at = event.at;
+    touch->ended = event.kind == InputKind::Up;
+}
+
+void ApplyWheel()
+{
+    const auto isWheel = [](const Touch& touch) { return touch.id >= kWheelTouch; };
+    std::erase_if(state.touches, isWheel);
+    if (!state.wheel || !state.touches.empty())
+        return;
+    const Vec2 apart{std::max(kWheelDistance + state.wheel->steps * kWheelStep, 1.0f), 0};
+    const Vec2 movement{apart.x - kWheelDistance, 0};
+    state.touches.push_back({kWheelTouch, state.wheel->at - apart / 2, -movement / 2});
+    state.touches.push_back({kWheelTouch + 1, state.wheel->at + apart / 2, movement / 2});
+}
+}
+
+void Input::Push(InputEvent event)
+{
+    state.pending.push_back(std::move(event));
+}
+
+void Input::PushWheel(Vec2 at, float steps)
+{
+    state.wheel = Wheel{at, steps + (state.wheel ? state.wheel->steps : 0)};
+}
+
+const std::vector<InputEvent>& Input::Take()
+{
+    state.events.clear();
+    state.events.swap(state.pending);
+    std::erase_if(state.touches, [](const Touch& touch) { return touch.ended; });
+    for (Touch& touch : state.touches)
+    {
+        touch.movement = {};
+        touch.began = false;
+    }
+    for (const InputEvent& event : state.events)
+        Apply(event);
+    ApplyWheel();
+    state.wheel.reset();
+    return state.events;
+}
+
+const std::vector<Touch>& Input::Touches()
+{
+    return state.touches;
+}
+
+Vec2 Input::Pointer()
+{
+    return state.pointer;
+}
+
+bool Input::Pressed(Key key)
+{
+    return std::any_of(state.events.begin(), state.events.end(),
+                       [key](const InputEvent& event) { return event.kind == InputKind::Key && event.key == key; });
+}
+
+void Input::WantsText(bool wanted)
+{
+    state.wantsText = wanted;
+}
+
+bool Input::WantsText()
+{
+    return state.wantsText;
+}
+
+void Input::Clear()
+{
+    state = {};
+}

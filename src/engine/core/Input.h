@@ -1,0 +1,74 @@
+#pragma once
+
+#include "core/Geometry.h"
+
+#include <string>
+#include <vector>
+
+enum class Key
+{
+    None,
+    Back, // Escape, and the button of that name on phones
+    Enter,
+    Erase,
+    Delete,
+    Left,
+    Right,
+    Up,
+    Down,
+    Home,
+    End,
+    Tab,
+    Space,
+    Control
+};
+
+enum class InputKind
+{
+    Down,
+    Move,
+    Up,
+    Key,
+    Text
+};
+
+// One thing that the player did. Places are pixels of the window, from its lower left corner.
+struct InputEvent
+{
+    InputKind kind;
+    int touch = 0;
+    Vec2 at;
+    Key key = Key::None;
+    std::string text; // what was typed
+};
+
+// A finger or the pressed mouse in this frame.
+struct Touch
+{
+    int id = 0;
+    Vec2 at;
+    Vec2 movement; // since the last frame
+    bool began = false, ended = false;
+};
+
+// What the player does, from the window or from a test that plays: both push, and who hands out the taps takes.
+class Input
+{
+public:
+    static void Push(InputEvent event);
+    // The mouse wheel counts as two fingers that move apart (steps > 0) or together for one frame.
+    static void PushWheel(Vec2 at, float steps);
+
+    // Starts a frame: brings touches, pointer and keys up to date and gives what happened since the last one.
+    static const std::vector<InputEvent>& Take();
+
+    static const std::vector<Touch>& Touches();
+    static Vec2 Pointer();        // where the mouse is or the last touch was
+    static bool Pressed(Key key); // went down in this frame
+
+    // While a text field has the focus: phones then show their keyboard.
+    static void WantsText(bool wanted);
+    static bool WantsText();
+
+    static void Clear();
+};

@@ -1,0 +1,137 @@
+#include "net/Http.h"
+
+#include "core/Log.h"
+#include "net/HttpTransfer.h"
+#include "storage/Files.h"
+
+#include <optional>
+
+namespace
+{
+constexpr std::string_view kShippedScheme = "shipped://";
+
+struct PendingCall
+{
+    bool IsCancelled() const
+    {
+        state->isDone |= owner && !*owner;
+        return state->isDone;
+    }
+
+    std::shared_ptr<HttpCall::State> state;
+    std::optional<Ref<Entity>> owner;
+    Http::WhenAnswered answered;
+    std::unique_ptr<HttpTransfer> transfer;
+};
+
+std::vector<PendingCall> callsUnderWay;
+std::vector<PendingCall> answeredCalls; // wait for the next frame
+std::function<HttpAnswer(const HttpRequest&)> standInServer;
+
+HttpAnswer ReadShipped(const std::string& name)
+{
+    try
+    {
+        if (auto text = Files::Read(Files::Inside(Files::ShippedFolder(), name)))
+            return {.code = 200, .text = std::move(*text)};
+    }
+    catch (const std::invalid_argument&) // a name that leads elsewhere is as good as none
+    {
+    }
+    return {.code = 404, .error = "no such file: " + name};
+}
+
+// What needs no network: shipped files, and everything while a test stands in for it.
+std::optional<HttpAnswer> AnswerHere(const HttpRequest& request)
+{
+    const bool isShipped = request.url.starts_with(kShippedScheme);
+    if (!isShipped && !standInServer)
+        return {};
+    HttpAnswer answer = isShipped ? ReadShipped(request.url.substr(kShippedScheme.size())) : standInServer(request);
+    if (answer.Succeeded() && !request.file.empty())
+        Files::Write(request.file, std::exchange(answer.text, {}));
+    return answer;
+}
+
+HttpCall SendCall(std::optional<Ref<Entity>> owner, const HttpRequest& request, Http::WhenAnswered answered)
+{
+    PendingCall call{std::make_shared<HttpCall::State>(), owner, std::move(answered), nullptr};
+    HttpCall handle(call.state);
+    if (auto answer = AnswerHere(request))
+    {
+        call.state->answer = std::move(*answer);
+        answeredCalls.push_back(std::move(call));
+        return handle;
+    }
+    call.transfer = std::make_unique<HttpTransfer>(request);
+    callsUnderWay.push_back(std::move(call));
+    return handle;
+}
+
+void TakeArrived()
+{
+    for (const HttpTransfer* ended : HttpTransfer::MoveAll())
+    {
+        const auto call = std::find_if(callsUnderWay.begin(), callsUnderWay.end(),
+                                       [&](const auto& other) { return other.transfer.get() == ended; });
+        call->state->answer = call->transfer->TakeAnswer();
+        answeredCalls.push_back(std::move(*call));
+        callsUnderWay.erase(call);
+    }
+}
+
+void HandOut(const PendingCall& call)
+{
+    call.state->isDone = true;
+    call.state->progress = 1;
+    try
+    {
+        if (call.answered)
+            call.answered(call.state->answer);
+    }
+    catch (const std::exception& error)
+    {
+        Log::Error(std::string("after an answer: ") + error.what());
+    }
+}
+}
+
+const HttpAnswer& HttpCall::Answer() const
+{
+    static const HttpAnswer none;
+    return state ? state->answer : none;
+}
+
+void HttpCall::Cancel()
+{
+    if (state)
+        state->isDone = true;
+}
+
+HttpCall Http::Send(const HttpRequest& request, WhenAnswered answered)
+{
+    return SendCall({}, request, std::move(answered));
+}
+
+HttpCall Http::Send(Ref<Entity> owner, const HttpRequest& request, WhenAnswered answered)
+{
+    return SendCall(owner, request, std::move(answered));
+}
+
+void Http::Update()
+{
+    std::erase_if(callsUnderWay, [](const auto& call) { return call.IsCancelled(); });
+    if (!callsUnderWay.empty())
+        TakeArrived();
+    for (const auto& call : callsUnderWay)
+        call.state->progress = call.transfer->Progress();
+    const auto calls = std::exchange(answeredCalls, {}); // what these send now is answered in a later frame
+    for (const auto& call : calls)
+        if (!call.IsCancelled())
+            HandOut(call);
+}
+
+void Http::AnswerWith(std::function<HttpAnswer(const HttpRequest&)> server)
+{
+    standInServer = std::move(server);
+}

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "core/GameObject.h"
+#include "scene/FieldText.h"
+#include "scene/XmlFile.h"
+
+class TemplateShelf;
+
+// Builds the objects of one file, apart from the world. It goes element by element, so that a scene can be built
+// beside a running one.
+class TreeBuilder
+{
+public:
+    // The file's outermost element is an object, or a <Scene> of many.
+    TreeBuilder(const XmlFile& file, TemplateShelf& templates);
+
+    bool Step(); // false once everything is built
+    float Progress() const { return file.Part(reached); }
+    std::vector<std::unique_ptr<GameObject>> Finish();
+
+private:
+    struct Level
+    {
+        pugi::xml_node next;
+        GameObject* object; // nullptr: the elements here are roots
+    };
+    struct LateText
+    {
+        void* value;
+        const ValueType* type;
+        pugi::xml_attribute attribute;
+    };
+
+    void Build(const pugi::xml_node& node, GameObject* parent);
+    void BuildObject(const pugi::xml_node& node, GameObject* parent);
+    void BuildNested(const pugi::xml_node& node, GameObject* parent);
+    GameObject& Place(std::unique_ptr<GameObject> object, GameObject* parent);
+    void SetPlace(GameObject& object, const pugi::xml_node& node);
+
+    void BuildComponent(const pugi::xml_node& node, GameObject& object);
+    void ReadRecord(void* owner, const FieldTable& table, const pugi::xml_node& node, std::string_view except = {});
+    void ReadElements(void* value, const ValueType& type, const std::vector<pugi::xml_node>& elements);
+    void ReadElement(void* value, const ValueType& type, const pugi::xml_node& element);
+    void ReadText(void* value, const ValueType& type, const pugi::xml_attribute& attribute);
+    void CheckResources(void* value, const ValueType& type, const pugi::xml_attribute& attribute);
+    void Override(GameObject& root, const pugi::xml_attribute& attribute);
+
+    GameObject& Find(std::string_view path) const; // throws BadText
+    static GameObject& FindBelow(GameObject& object, std::string_view name);
+
+    const XmlFile& file;
+    TemplateShelf& templates;
+    std::vector<Level> levels;
+    std::vector<std::unique_ptr<GameObject>> roots;
+    std::multimap<std::string, GameObject*, std::less<>> named;
+    std::vector<LateText> lateTexts;
+    pugi::xml_node reached;
+};

@@ -1,0 +1,154 @@
+#include "foundation/SharedTables.h"
+
+#include "foundation/GameSetting.h"
+#include "foundation/NotBuilt.h"
+#include "foundation/TableFiles.h"
+#include "server/DataLoginUtils.h"
+#include "startup/UIThankUpdate.h"
+#include "tutorial/TutorialManage.h"
+
+namespace
+{
+template <class Table>
+void Load(Table& table, std::string_view name)
+{
+    table = TableFiles::Load<Table>(name);
+}
+}
+
+void SharedTables::LoadDataGame()
+{
+    LoadThanksUpdate();
+    LoadConfigStarDecor();
+    LoadLevelUnlockMiniGame();
+    LoadTutorial(GameSetting::IDWorldMap);
+    if (dictFashionHair.Empty() && dictFashionBody.Empty() && dictFashionShoer.Empty() && dictFashionAccessory.Empty())
+        LoadDataFashion();
+    if (LoadClan.Empty())
+        LoadInfoClan();
+}
+
+void SharedTables::LoadThanksUpdate()
+{
+    Load(UIThankUpdate::item, "ThanksForUpdate");
+}
+
+void SharedTables::LoadConfigStarDecor()
+{
+    Load(dictStarDecor, "StarDeco");
+}
+
+void SharedTables::LoadLevelUnlockMiniGame()
+{
+    Load(dictUnlockMiniGame, "LevelShowMiniGame");
+}
+
+void SharedTables::LoadTutorial(int)
+{
+    Load(TutorialManage::TutorialMap, "TutorialsMap");
+}
+
+void SharedTables::LoadDataFashion()
+{
+    Load(dictFashionHair, "FashionHair");
+    Load(dictFashionBody, "FashionBody");
+    Load(dictFashionShoer, "FashionShoer");
+    Load(dictFashionAccessory, "FashionAccessory");
+    Load(DataRewardFashion, "FashionReward");
+}
+
+void SharedTables::LoadInfoClan()
+{
+    Load(LoadClan, "Fashion");
+    const TableClan* const clan = LoadClan.Find(1);
+    if (!clan)
+        return;
+    GameSetting::lstClan1 = clan->Reward1;
+    GameSetting::lstClan2 = clan->Reward2;
+    GameSetting::lstClan3 = clan->Reward3;
+    GameSetting::lstClan4 = clan->Reward4;
+}
+
+void SharedTables::LoadBoostData()
+{
+    Load(dictBooster, "BoostConfig");
+}
+
+void SharedTables::LoadDataDecorate()
+{
+    const int hospital = GameSetting::IDHospital();
+    if (hospital == currentHos)
+        return;
+    Load(dictDecorate, "Decorate_Hos" + std::to_string(hospital));
+    currentHos = hospital;
+}
+
+void SharedTables::LoadCountry()
+{
+    Load(lstCountry, "Country");
+}
+
+void SharedTables::LoadCountryT1()
+{
+    Load(lstCountryT1, "CountryT1");
+}
+
+void SharedTables::LoadConfigTypeUser()
+{
+    Load(tblType, "ConfigTypeUser");
+}
+
+void SharedTables::LoadSetFashionIAP()
+{
+    Load(loadSetFashion, "FashionsIAP");
+}
+
+void SharedTables::LoadFashionName()
+{
+    Load(LoadName, "FashionName");
+    using Part = std::pair<std::vector<std::string>&, std::string TableFashionsName::*>;
+    for (const auto& [names, part] :
+         {Part{GameSetting::Accessory, &TableFashionsName::Accessory},
+          Part{GameSetting::Bangs, &TableFashionsName::Bangs}, Part{GameSetting::Body, &TableFashionsName::Body},
+          Part{GameSetting::Hair, &TableFashionsName::Hair}, Part{GameSetting::Head, &TableFashionsName::Head},
+          Part{GameSetting::Leg, &TableFashionsName::Leg}})
+    {
+        names.assign(LoadName.Count(), {});
+        for (const auto& [outfit, row] : LoadName)
+            names.at(static_cast<std::size_t>(outfit)) = row.*part;
+    }
+    NotBuilt("the nurse of the interface puts her outfit on again");
+}
+
+void SharedTables::LoadIAPPrice()
+{
+    Load(dictPriceIAP, "IAPPrice");
+}
+
+void SharedTables::LoadInfoTestButton()
+{
+    const auto testers = TableFiles::Load<OrderedMap<std::string, TableTestButton>>("TestButton");
+    const TableTestButton* const tester = testers.Find(DataLoginUtils::GetDeviceID());
+    GameSetting::StateTestButton = tester ? tester->State : 0;
+    if (!tester)
+        return;
+    GameSetting::isUserTest = true;
+    GameSetting::levelUlockTestbutton = tester->LevelUnlock;
+}
+
+const OrderedMap<int, TableFashion>* SharedTables::GetTableFashion(int type)
+{
+    switch (type)
+    {
+    case 1:
+        return &dictFashionHair;
+    case 2:
+        return &dictFashionBody;
+    case 3:
+        return &dictFashionShoer;
+    case 4:
+        return &dictFashionAccessory;
+    default:
+        return nullptr;
+    }
+}

@@ -1,0 +1,63 @@
+#include "foundation/TableFiles.h"
+
+#include "core/Log.h"
+#include "foundation/EncryptUtils.h"
+#include "foundation/GameConstan.h"
+#include "foundation/GameSetting.h"
+#include "storage/Files.h"
+
+namespace
+{
+// The copy that the content server delivered for this version of the game, if there is one.
+std::optional<std::filesystem::path> Downloaded(const std::string& fileName)
+{
+    if (GameSetting::_stateDatabase == STATEDATABASE::LOCAL)
+        return {};
+    if (Preferences::GetString("VersionApp") != GameConstan::AppVersion)
+        return {};
+    const auto file = Files::Inside(Files::DataFolder() / "Database", fileName);
+    return std::filesystem::is_regular_file(file) ? std::optional(file) : std::nullopt;
+}
+
+std::string PlainText(const std::filesystem::path& file)
+{
+    auto text = Files::Read(file);
+    if (!text)
+        throw std::runtime_error("the file is missing");
+    return GameSetting::_stateDatabase == STATEDATABASE::LIVE ? EncryptUtils::DecryptStringDefault(*text)
+                                                              : *std::move(text);
+}
+}
+
+std::string TableFiles::LoadFileJson(std::string_view table)
+{
+    std::string result;
+    Read(table, [&](std::string_view text) { result = text; });
+    return result;
+}
+
+void TableFiles::Read(std::string_view table, const std::function<void(std::string_view text)>& read)
+{
+    const std::string fileName = std::string(table) + ".json";
+    if (const auto file = Downloaded(fileName))
+    {
+        try
+        {
+            return read(PlainText(*file));
+        }
+        catch (const std::exception& error)
+        {
+            Log::Once(LogLevel::Error,
+                      "Database/" + fileName + ": " + error.what() + "; the built-in table is used instead");
+        }
+    }
+
+    try
+    {
+        read(PlainText(Files::Inside(Files::ShippedFolder() / "Data", fileName)));
+    }
+    catch (const std::exception& error)
+    {
+        throw BadValue("Data/" + fileName + ": " + error.what());
+    }
+}

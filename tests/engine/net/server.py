@@ -1,0 +1,45 @@
+"""A web server on the loopback that behaves as badly as its paths say. Prints its port."""
+import time
+from http.server import BaseHTTPRequestHandler, ThreadingHTTPServer
+from urllib.parse import unquote
+
+
+class Handler(BaseHTTPRequestHandler):
+    def answer(self, status, body, **headers):
+        self.send_response(status)
+        self.send_header("Content-Length", headers.pop("length", len(body)))
+        for name, value in headers.items():
+            self.send_header(name, value)
+        self.end_headers()
+        self.wfile.write(body)
+
+    def do_GET(self):
+        kind, _, rest = self.path[1:].partition("/")
+        if kind == "status":
+            self.answer(int(rest), b"an explanation")
+        elif kind == "redirect":
+            self.answer(302, b"", Location=unquote(rest))
+        elif kind == "cut":
+            self.answer(200, b"only the beginning", length=1000)
+        elif kind == "large":
+            self.answer(200, b"0123456789" * int(rest))
+        elif kind == "slow":
+            self.answer(200, b"0", length=10)
+            for _ in range(9):
+                time.sleep(float(rest))
+                self.wfile.write(b"0")
+                self.wfile.flush()
+        else:
+            self.answer(200, self.headers.get("X-Test", "none").encode())
+
+    def do_POST(self):
+        body = self.rfile.read(int(self.headers["Content-Length"]))
+        self.answer(200, self.headers["Content-Type"].encode() + b" " + body)
+
+    def log_message(self, *_):
+        pass
+
+
+server = ThreadingHTTPServer(("127.0.0.1", 0), Handler)
+print(server.server_port, flush=True)
+server.serve_forever()

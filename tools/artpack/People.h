@@ -1,0 +1,39 @@
+#pragma once
+
+#include "Contents.h"
+#include "SourceFolder.h"
+
+#include <vector>
+
+// Puts people together from hair, clothes and colours. All share one skeleton, so every piece fits everyone.
+class People
+{
+public:
+    People(SourceFolder& folder, const Palette& palette, const std::string& file);
+
+    // Adds every person and every skin as "people/NAME", each part with its joint.
+    void AddTo(Contents& contents) const;
+
+private:
+    // A part of the skeleton and what it is drawn from.
+    struct Piece
+    {
+        std::shared_ptr<const Drawing> drawing;
+        Drawing::Part part;
+        ColourSwaps swaps;
+        bool onHead = false;
+    };
+
+    std::vector<Piece> PersonPieces(pugi::xml_node person) const;
+    std::vector<Piece> SkinPieces(pugi::xml_node skin) const;
+    void AddFace(std::vector<Piece>& pieces, const ColourSwaps& skin, bool lashes) const;
+    void AddPicture(Contents& contents, pugi::xml_node node, const std::vector<Piece>& pieces) const;
+
+    std::shared_ptr<const Drawing> Load(const std::string& file) const;
+    ColourSwaps HairSwaps(pugi::xml_node node) const;
+
+    SourceFolder& folder;
+    const Palette& palette;
+    XmlFile table;
+    std::shared_ptr<const Drawing> faces;
+};
