@@ -54,6 +54,7 @@ build() {
     shift
     if [ ! -f "$folder/build.ninja" ]; then
         say "Preparing $folder …"
+        mkdir -p "$folder"
         cmake -S . -B "$folder" -G Ninja "$@" >"$folder.log" 2>&1 || fail "CMake failed; $folder.log says why."
         rm -f "$folder.log"
     fi
