@@ -166,5 +166,5 @@ TEST_F(ClipFiles, TheContentCheckReadsEveryFile)
                 ElementsAre("clips/bad.xml:2: time=\"b\": a number expected",
                             HasSubstr("clips/ui/show.xml: a, window.scale: there is no object window in a"),
                             HasSubstr("Lamp.color.a: "), HasSubstr("sprite: "), HasSubstr("Ring: "),
-                            HasSubstr("Ring: "), HasSubstr("scenes/Map.xml:3: ")));
+                            HasSubstr("scenes/Map.xml:3: ")));
 }
