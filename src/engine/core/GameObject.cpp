@@ -31,6 +31,18 @@ Ref<GameObject> GameObject::Enter(std::unique_ptr<GameObject> tree, Ref<GameObje
     return entered;
 }
 
+void GameObject::Enter(std::vector<std::unique_ptr<GameObject>> trees)
+{
+    std::vector<Ref<GameObject>> entered;
+    for (auto& tree : trees)
+    {
+        entered.emplace_back(tree.get());
+        tree->apart = false;
+        Settle(std::move(tree), nullptr);
+    }
+    Lifecycle::SwitchOn(entered);
+}
+
 GameObject& GameObject::AddApart(std::unique_ptr<GameObject> child)
 {
     GameObject& added = *child;
@@ -49,6 +61,7 @@ void GameObject::Active(bool value)
     if (active == value)
         return;
     active = value;
+    Reshaped();
     Lifecycle::Refresh(*this);
 }
 
@@ -74,6 +87,7 @@ std::unique_ptr<GameObject> GameObject::Leave()
         return nullptr;
     auto self = std::move(*place);
     list.erase(place);
+    Reshaped();
     parent = nullptr;
     Above(nullptr);
     return self;
@@ -121,6 +135,7 @@ void GameObject::Order(int place)
         std::rotate(from, from + 1, to + 1);
     else
         std::rotate(to, from, from + 1);
+    Reshaped();
 }
 
 Ref<GameObject> GameObject::Child(int index) const

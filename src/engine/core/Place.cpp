@@ -4,6 +4,16 @@ void Place::Above(const Place* parent)
 {
     above = parent;
     Changed();
+    if (above)
+        Reshaped();
+}
+
+void Place::Reshaped()
+{
+    ++shapes;
+    for (const Place* place = this; place; place = place->above)
+        place->shape = shapes;
+    layoutPending = true;
 }
 
 Vec2 Place::ParentSize() const
@@ -41,6 +51,7 @@ void Place::Update() const
 
 const Affine& Place::World() const
 {
+    Settle();
     Update();
     return world;
 }
@@ -55,6 +66,7 @@ void Place::Offset(Vec2 value)
 
 Vec2 Place::LocalPosition() const
 {
+    Settle();
     return AnchorPoint() + offset;
 }
 
@@ -101,6 +113,7 @@ void Place::Anchor(Vec2 min, Vec2 max)
     anchorMin = min;
     anchorMax = max;
     Changed();
+    Reshaped();
 }
 
 void Place::Pivot(Vec2 value)
@@ -109,12 +122,12 @@ void Place::Pivot(Vec2 value)
         return;
     pivot = value;
     Changed();
+    Reshaped();
 }
 
 Vec2 Place::Size() const
 {
-    if (settleLayout)
-        settleLayout();
+    Settle();
     Update();
     return size;
 }
@@ -130,6 +143,7 @@ void Place::Growth(Vec2 value)
         return;
     growth = value;
     Changed();
+    Reshaped();
 }
 
 void Place::Fill(float left, float top, float right, float bottom)

@@ -45,22 +45,36 @@ public:
     Vec2 ToWorld(Vec2 local) const { return World() * local; }
     Vec2 ToLocal(Vec2 world) const { return World().Inverse() * world; }
 
-    // Set while a layout is pending that may change sizes; reading one calls it.
+    // Another number after every change of a size, a switch or an order at or below this object.
+    std::uint32_t Shape() const { return shape; }
+    void Reshaped();
+
+    // Whoever lays objects out sets the call. Reading a place or a size makes it while something is pending.
     static inline void (*settleLayout)() = nullptr;
+    static inline bool layoutPending = false;
 
 protected:
     void Above(const Place* parent);
 
 private:
+    static void Settle()
+    {
+        if (layoutPending && settleLayout)
+            settleLayout();
+    }
     void Update() const;
     void Changed() { stale = true; }
     Vec2 AnchorPoint() const; // from the parent's pivot
     Vec2 ParentSize() const;
 
+    static inline std::uint32_t shapes = 0;
+
     const Place* above = nullptr;
     Vec2 offset, scale{1, 1}, growth;
     Vec2 anchorMin{0.5f, 0.5f}, anchorMax{0.5f, 0.5f}, pivot{0.5f, 0.5f};
     float rotation = 0, depth = 0;
+
+    mutable std::uint32_t shape = 0;
 
     // Worked out when somebody asks, and again when the parent's count has moved on.
     mutable Affine world;
