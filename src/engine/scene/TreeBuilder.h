@@ -46,7 +46,6 @@ private:
     void Override(GameObject& root, const pugi::xml_attribute& attribute);
 
     GameObject& Find(std::string_view path) const; // throws BadText
-    static GameObject& FindBelow(GameObject& object, std::string_view name);
 
     const XmlFile& file;
     TemplateShelf& templates;

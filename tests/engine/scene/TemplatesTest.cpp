@@ -171,7 +171,7 @@ TEST_F(TemplateFiles, MistakesAreNamedWithFileAndLine)
         {"<Object size='1 b'/>", "a number expected"},
         {"<Object>\n<Use template='ui/none'/></Object>", ":2: template=\"ui/none\": there is no such template"},
         {"<Object><Use template='wrong'/></Object>", "the template uses itself"},
-        {"<Object><Use template='ui/title' txt='a'/></Object>", "the template has no such field there"},
+        {"<Object><Use template='ui/title' txt='a'/></Object>", "title has no such field"},
         {"<Object>hello</Object>", "text has no place here"},
         {"<Object>\n<Title>\n</Object>", ":3: "},
     };
