@@ -41,7 +41,10 @@ public:
     const DrawFrame& Finish();
 
     // From where things are now to pixels of the window, y downwards.
-    Affine ToScreen(const Affine& at) const { return (state.canvas ? canvasToScreen : worldToScreen) * at; }
+    Affine ToScreen(const Affine& at) const
+    {
+        return (state.canvas && !state.scene ? canvasToScreen : worldToScreen) * at;
+    }
 
 private:
     struct Item

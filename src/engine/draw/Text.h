@@ -54,7 +54,7 @@ namespace Text
 TextLayout Layout(const Lettering& style, std::string_view text, float width = 0, TextAlign align = TextAlign::Left);
 // Makes the letters smaller, down to `smallest`, until all fits into the box.
 TextLayout Fit(const Lettering& style, std::string_view text, Vec2 box, float smallest,
-               TextAlign align = TextAlign::Middle);
+               TextAlign align = TextAlign::Middle, bool wrap = true);
 inline Vec2 Measure(const Lettering& style, std::string_view text, float width = 0)
 {
     return Layout(style, text, width).size;

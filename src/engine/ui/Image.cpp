@@ -33,7 +33,10 @@ Tween Image::FillTo(float value, float seconds)
 Vec2 Image::PreferredSize(float)
 {
     const Picture* const shown = Find();
-    return shown ? shown->whole.size : Object()->Size();
+    if (!shown)
+        return sprite ? Vec2{} : Object()->Size();
+    const Vec2 borders{shown->left + shown->right, shown->top + shown->bottom};
+    return borders == Vec2{} ? shown->whole.size : borders; // one that stretches adapts to what stands on it
 }
 
 void Image::ToPictureSize()

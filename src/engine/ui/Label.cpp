@@ -57,10 +57,10 @@ void Label::Update() const
             Replace(shown, "{[" + name + "]}", value);
     }
     look = restyled ? given : Styles::Find(style);
-    if (size > 0)
+    if (fontSize > 0)
     {
-        const float scale = size / look.size;
-        look.size = size;
+        const float scale = fontSize / look.size;
+        look.size = fontSize;
         look.outline *= scale;
         look.shadow = look.shadow * scale;
     }
@@ -99,7 +99,7 @@ void Label::Look(Lettering value)
 {
     restyled = true;
     given = std::move(value);
-    size = 0;
+    fontSize = 0;
     Changed();
 }
 
@@ -111,11 +111,11 @@ void Label::Style(StyleName name)
     Changed();
 }
 
-void Label::Size(float value)
+void Label::FontSize(float value)
 {
-    if (size == value)
+    if (fontSize == value)
         return;
-    size = value;
+    fontSize = value;
     Changed();
 }
 
@@ -123,7 +123,7 @@ void Label::Fit(bool value, float smallestSize, float largestSize)
 {
     fit = value;
     smallest = smallestSize;
-    size = largestSize;
+    fontSize = largestSize;
     Changed();
 }
 
@@ -143,20 +143,29 @@ void Label::Color(::Color value)
 Vec2 Label::PreferredSize(float width)
 {
     Update();
-    return ::Text::Measure(look, shown, wrap ? width : 0);
+    const Vec2 around{Inset(0) + Inset(2), Inset(1) + Inset(3)};
+    return ::Text::Measure(look, shown, wrap && width > 0 ? std::max(1.0f, width - around.x) : 0) + around;
+}
+
+// Where the text may stand, seen from the object.
+Rect Label::Room() const
+{
+    const Rect all = Object()->LocalRect();
+    const Vec2 around{Inset(0) + Inset(2), Inset(1) + Inset(3)};
+    return {all.min + Vec2{Inset(0), Inset(3)}, all.size - around};
 }
 
 const TextLayout& Label::Letters() const
 {
     Update();
-    const Vec2 size = Object()->Size();
+    const Vec2 size = Room().size;
     if (set && room == size)
         return letters;
     set = true;
     room = size;
     const bool boxed = size.x > 0 && size.y > 0;
     if (fit && boxed)
-        letters = ::Text::Fit(look, shown, size, smallest, align);
+        letters = ::Text::Fit(look, shown, size, smallest, align, wrap);
     else
         letters = ::Text::Layout(look, shown, wrap ? size.x : 0, align);
     return letters;
@@ -165,7 +174,7 @@ const TextLayout& Label::Letters() const
 Vec2 Label::LettersAt() const
 {
     const Vec2 text = Letters().size;
-    const Rect box = Object()->LocalRect();
+    const Rect box = Room();
     const float x = align == TextAlign::Left ? 0 : align == TextAlign::Right ? 1 : 0.5f;
     const float y = level == TextLevel::Bottom ? 0 : level == TextLevel::Top ? 1 : 0.5f;
     const Vec2 corner = box.min + (box.size - text) * Vec2{x, y};

@@ -22,7 +22,8 @@ public:
     bool plain = false; // never a term, such as a player's name
     Values values;      // what stands for {[NAME]} in the term
     StyleName style{"Text"};
-    float size = 0; // of the letters; 0: as the style says
+    float fontSize = 0;       // 0: as the style says
+    std::vector<float> inset; // left, top, right and bottom of the object's rectangle that stay free
     TextAlign align = TextAlign::Middle;
     TextLevel level = TextLevel::Middle;
     bool wrap = true;    // breaks lines that are too long
@@ -41,7 +42,7 @@ public:
     const Lettering& Look() const;
     void Look(Lettering value);
     void Style(StyleName name);
-    void Size(float value);
+    void FontSize(float value);
     void Fit(bool value, float smallestSize, float largestSize);
 
     ::Color Color() const override;
@@ -60,6 +61,8 @@ public:
 private:
     void Changed();
     void Update() const;
+    Rect Room() const;
+    float Inset(std::size_t side) const { return side < inset.size() ? inset[side] : 0; }
 
     // Worked out when somebody asks.
     mutable std::string shown;
@@ -70,4 +73,4 @@ private:
     mutable bool set = false;
     static inline int updates = 1;
 };
-FIELDS(Label, text, plain, values, style, size, align, level, wrap, fit, smallest, restyled, given)
+FIELDS(Label, text, plain, values, style, fontSize, inset, align, level, wrap, fit, smallest, restyled, given)

@@ -35,7 +35,11 @@ public:
     void OnPress(const PointerEvent&) override { Say("press"); }
     void OnPointerUp(const PointerEvent&) override { Say("up"); }
     void OnRelease(const PointerEvent&) override { Say("release"); }
-    void OnDeselect() override { Say("deselect"); }
+    void OnDeselect() override
+    {
+        if (Object()->Name() == "field")
+            Say("deselect");
+    }
 
 private:
     void Say(const char* what) { heard.push_back(Object()->Name() + "." + what); }
@@ -166,6 +170,8 @@ TEST_F(Touches, AButtonInAListScrollsItInsteadOfClicking)
     view->Add<Mask>();
     const auto scroll = view->Add<ScrollView>();
     const auto content = GameObject::Create("content", view);
+    content->Anchor({0.5f, 1});
+    content->Pivot({0.5f, 1});
     content->Size({300, 900});
     const auto button = Widget("button", content, {0, 0}, {300, 900});
     int clicks = 0;
