@@ -47,6 +47,7 @@ public:
     }
 
 private:
+    class TextPass;
     struct Item
     {
         std::uint64_t key;
