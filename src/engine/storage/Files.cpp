@@ -14,7 +14,7 @@ path FindShippedFolder()
 {
     const path program = std::filesystem::read_symlink("/proc/self/exe");
     for (path folder = program.parent_path(); folder != folder.root_path(); folder = folder.parent_path())
-        if (std::filesystem::is_directory(folder / "assets"))
+        if (std::filesystem::is_directory(folder / "assets/prefabs")) // a build folder has assets of its own
             return folder / "assets";
     return program.parent_path() / "assets";
 }
