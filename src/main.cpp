@@ -18,6 +18,7 @@ bool Open(const std::string& name)
 
 int main(int count, char** arguments)
 {
-    const Game game{.name = "Sunny Ward", .setUp = SetUp, .open = Open, .checkContent = {}, .reload = {}};
+    const Game game{
+        .name = "Sunny Ward", .registerComponents = {}, .setUp = SetUp, .open = Open, .checkContent = {}, .reload = {}};
     return App::Run(game, std::span(arguments, static_cast<std::size_t>(count)).subspan(1));
 }
