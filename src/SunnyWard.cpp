@@ -1,0 +1,45 @@
+#include "SunnyWard.h"
+
+#include "draw/DrawGroup.h"
+#include "foundation/GameConfigManager.h"
+#include "levelflow/RegisterLevelFlow.h"
+#include "scene/Scenes.h"
+#include "scene/Templates.h"
+#include "server/RegisterServer.h"
+#include "ui/RegisterPopups.h"
+#include "ui/UIController.h"
+
+namespace
+{
+void RegisterComponents()
+{
+    RegisterPopups();
+    RegisterLevelFlow();
+    RegisterServer();
+}
+
+void SetUp()
+{
+    DrawLayers::Set({"Default", "Popup", "Effects"});
+    Templates::Create("UIController");
+}
+
+bool Open(const std::string& name)
+{
+    if (Scenes::Exists(name))
+        return static_cast<bool>(Scenes::Open(name));
+    if (!GameConfigManager::Instance)
+        GameObject::Create("GameConfigManager")->Add<GameConfigManager>();
+    return UIController::Instance->OpenByName(name);
+}
+}
+
+Game SunnyWard()
+{
+    return {.name = "Sunny Ward",
+            .registerComponents = RegisterComponents,
+            .setUp = SetUp,
+            .open = Open,
+            .checkContent = {},
+            .reload = {}};
+}
