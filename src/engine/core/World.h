@@ -31,6 +31,12 @@ public:
     static void Quit();
 
     static std::vector<Ref<GameObject>> Roots();
+    template <class Visit>
+    static void ForEachRoot(const Visit& visit) // which must not change them
+    {
+        for (const auto& root : roots)
+            visit(*root);
+    }
     static Ref<GameObject> Find(std::string_view path); // active objects only, as are all searches here
     static Ref<GameObject> FindByTag(std::string_view tag);
     static std::vector<Ref<GameObject>> FindAllByTag(std::string_view tag);
@@ -53,6 +59,9 @@ public:
 
     // After some game time, unless the target is gone by then.
     static void After(double seconds, std::function<void()> call, Ref<Entity> target);
+
+    // Calls into the game: an exception is logged, and the frame goes on.
+    static void Guard(const std::function<void()>& call);
 
     static void Clear(); // ends every object, for the end of the game
 

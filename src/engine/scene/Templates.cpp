@@ -1,31 +1,23 @@
 #include "scene/Templates.h"
 
-#include "scene/TemplateShelf.h"
-#include "storage/Files.h"
-
-namespace
-{
-FolderFiles& ShippedFiles()
-{
-    static FolderFiles files(Files::ShippedFolder());
-    return files;
-}
-}
+#include "scene/Pack.h"
 
 TemplateShelf& Templates::Shelf()
 {
-    static TemplateShelf shelf(ShippedFiles());
+    static TemplateShelf shelf(FolderFiles::Shipped());
     return shelf;
 }
 
 Ref<GameObject> Templates::Find(std::string_view name)
 {
-    return Shelf().Find(name);
+    const auto [pack, inner] = Pack::Of(name);
+    return pack ? pack->Shelf().Find(inner) : Shelf().Find(name);
 }
 
 bool Templates::Exists(std::string_view name)
 {
-    return Shelf().Has(name);
+    const auto [pack, inner] = Pack::Of(name);
+    return pack ? pack->Shelf().HasOwn(inner) : Shelf().HasOwn(name);
 }
 
 Ref<GameObject> Templates::Create(std::string_view name, Ref<GameObject> parent)
@@ -36,6 +28,6 @@ Ref<GameObject> Templates::Create(std::string_view name, Ref<GameObject> parent)
 
 void Templates::Reload()
 {
-    ShippedFiles().Search();
+    FolderFiles::Shipped().Search();
     Shelf().Forget();
 }

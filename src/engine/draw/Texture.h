@@ -1,0 +1,32 @@
+#pragma once
+
+#include <cstdint>
+#include <utility>
+
+// Pixels that shapes are filled with: 0xAARRGGBB, alpha multiplied in. They live as long as the texture.
+class Texture
+{
+public:
+    Texture(int width, int height, const std::uint32_t* pixels, bool opaque = false);
+    Texture(const Texture&) = delete;
+    Texture& operator=(const Texture&) = delete;
+
+    int Width() const { return width; }
+    int Height() const { return height; }
+    const std::uint32_t* Pixels() const { return pixels; }
+    bool Opaque() const { return opaque; }
+    int Id() const { return id; } // counts from 0, for a renderer's own list
+
+    // Tells that rows were filled; `rewritten` when what was drawn before looks different now.
+    void Changed(int top, int bottom, bool rewritten = false);
+    std::uint32_t Rewrites() const { return rewrites; }
+    // The rows changed since the renderer last asked, from first to before last.
+    std::pair<int, int> TakeChanges() const;
+
+private:
+    int width, height, id;
+    const std::uint32_t* pixels;
+    bool opaque;
+    std::uint32_t rewrites = 0;
+    mutable int changedTop = 0, changedBottom = 0;
+};
