@@ -71,7 +71,8 @@ constexpr std::string_view kTexts[] = {"CurrentVersionCode",
                                        "DownloadBundleHos4",
                                        "DownloadBundleHos5",
                                        "DownloadBundleHos6",
-                                       "DownloadBundleHos7"};
+                                       "DownloadBundleHos7",
+                                       "Language"};
 
 template <class T>
 using Kept = std::vector<std::pair<std::string_view, T>>;

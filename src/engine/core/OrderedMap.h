@@ -2,6 +2,7 @@
 
 #include <cstddef>
 #include <functional>
+#include <initializer_list>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -26,6 +27,13 @@ class OrderedMap
 {
 public:
     using Entry = std::pair<Key, Value>;
+
+    OrderedMap() = default;
+    OrderedMap(std::initializer_list<Entry> rows)
+    {
+        for (const auto& [key, value] : rows)
+            (*this)[key] = value;
+    }
 
     std::size_t Count() const { return entries.size(); }
     bool Empty() const { return entries.empty(); }
