@@ -10,6 +10,7 @@
 #include "draw/DrawWorld.h"
 #include "draw/SoftwareRenderer.h"
 #include "draw/View.h"
+#include "scene/ContentCheck.h"
 #include "scene/Templates.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
@@ -23,6 +24,13 @@ namespace
 constexpr double kFrameLength = 1.0 / 60;
 
 bool quitting = false;
+
+void RegisterAll(const Game& game)
+{
+    SetUpEngine();
+    if (game.registerComponents)
+        game.registerComponents();
+}
 
 void Open(const Game& game, const Options& options)
 {
@@ -62,7 +70,7 @@ int Play(const Game& game, const Options& options)
     log.Done("the player's files");
     Window window(game.name, options.width, options.height);
     log.Done("the window, drawn by " + window.Drawer().Name());
-    SetUpEngine();
+    RegisterAll(game);
     game.setUp();
     Open(game, options);
     log.Done("the game");
@@ -110,7 +118,7 @@ int Shoot(const Game& game, const Options& options)
     Clocks::SetByHand(Clocks::Utc(), Clocks::LocalOffset());
     View::ScreenSize({static_cast<float>(options.width), static_cast<float>(options.height)});
     Pictures::Scale(View::ScreenSize().y / View::kDesignHeight);
-    SetUpEngine();
+    RegisterAll(game);
     game.setUp();
     Open(game, options);
     for (double time = 0; time < options.after && !quitting; time += kFrameLength)
@@ -132,8 +140,10 @@ int Shoot(const Game& game, const Options& options)
 
 int Check(const Game& game)
 {
-    SetUpEngine();
-    const auto problems = game.checkContent();
+    RegisterAll(game);
+    auto problems = CheckContent();
+    if (game.checkContent)
+        std::ranges::copy(game.checkContent(), std::back_inserter(problems));
     for (const std::string& problem : problems)
         std::cout << problem << '\n';
     return problems.empty() ? 0 : 1;
