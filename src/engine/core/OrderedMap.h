@@ -2,7 +2,6 @@
 
 #include <cstddef>
 #include <functional>
-#include <initializer_list>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -29,9 +28,9 @@ public:
     using Entry = std::pair<Key, Value>;
 
     OrderedMap() = default;
-    OrderedMap(std::initializer_list<Entry> rows)
+    OrderedMap(std::initializer_list<Entry> values)
     {
-        for (const auto& [key, value] : rows)
+        for (const auto& [key, value] : values)
             (*this)[key] = value;
     }
 
