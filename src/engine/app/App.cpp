@@ -1,5 +1,6 @@
 #include "app/App.h"
 
+#include "app/Bench.h"
 #include "app/Engine.h"
 #include "app/Options.h"
 #include "app/StartLog.h"
@@ -100,10 +101,20 @@ int Play(const Game& game, const Options& options)
     return 0;
 }
 
-// Without a display and as fast as the machine can: the same picture each time.
-int Shoot(const Game& game, const Options& options)
+void Shoot(const Options& options)
 {
-    const auto folder = std::filesystem::temp_directory_path() / ("shot-" + std::to_string(getpid()));
+    DrawList list;
+    list.Begin(options.width, options.height);
+    DrawWorld(list);
+    SoftwareRenderer renderer;
+    renderer.Draw(list.Finish());
+    renderer.Read().Save(options.shot);
+}
+
+// Without a display and as fast as the machine can: the same each time.
+int PlayUnseen(const Game& game, const Options& options)
+{
+    const auto folder = std::filesystem::temp_directory_path() / ("unseen-" + std::to_string(getpid()));
     Files::DataFolder(options.data.empty() ? folder : std::filesystem::path(options.data));
     if (!options.data.empty())
         Preferences::Open(Files::DataFolder() / "preferences.db");
@@ -118,12 +129,10 @@ int Shoot(const Game& game, const Options& options)
         Clocks::Step(kFrameLength);
         World::Frame();
     }
-    DrawList list;
-    list.Begin(options.width, options.height);
-    DrawWorld(list);
-    SoftwareRenderer renderer;
-    renderer.Draw(list.Finish());
-    renderer.Read().Save(options.shot);
+    if (options.bench > 0)
+        Bench(options.bench, options.width, options.height);
+    if (!options.shot.empty())
+        Shoot(options);
     World::Clear();
     Preferences::Close();
     std::filesystem::remove_all(folder);
@@ -154,8 +163,8 @@ int App::Run(const Game& game, std::span<char* const> arguments)
             std::cout << Options::Usage();
         else if (options.check)
             return Check(game);
-        else if (!options.shot.empty())
-            return Shoot(game, options);
+        else if (!options.shot.empty() || options.bench > 0)
+            return PlayUnseen(game, options);
         else
             return Play(game, options);
         return 0;
