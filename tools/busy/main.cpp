@@ -54,7 +54,7 @@ public:
     }
 
 private:
-    Lettering style{.size = 36, .color = {}, .outline = 5, .outlineColor = {0.29f, 0.17f, 0.26f, 1}, .shadow = {0, -4}};
+    Lettering style{.size = 36, .outline = 5, .outlineColor = {0.29f, 0.17f, 0.26f, 1}, .shadow = {0, -4}};
     TextLayout layout;
 };
 
