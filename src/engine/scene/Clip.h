@@ -51,5 +51,6 @@ public:
     static bool Exists(std::string_view name);
     static float Length(std::string_view name); // 0 when there is none
 
-    static void Reload(); // reads changed files anew when they are next asked for
+    static void Forget(const std::string& prefix); // those whose names begin so
+    static void Reload();                          // reads changed files anew when they are next asked for
 };

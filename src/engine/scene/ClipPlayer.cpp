@@ -10,7 +10,7 @@ namespace
 {
 std::string_view ShortName(std::string_view name)
 {
-    return name.substr(name.rfind('/') + 1);
+    return name.substr(name.find_last_of(":/") + 1);
 }
 }
 

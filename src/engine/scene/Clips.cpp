@@ -2,7 +2,7 @@
 
 #include "core/Log.h"
 #include "scene/ClipReader.h"
-#include "scene/ContentFiles.h"
+#include "scene/Pack.h"
 
 namespace
 {
@@ -21,6 +21,20 @@ std::map<std::string, Known, std::less<>>& All()
 std::string FileOf(std::string_view name)
 {
     return "clips/" + std::string(name) + ".xml";
+}
+
+std::shared_ptr<const Clip> Read(std::string_view name)
+{
+    const auto [pack, inner] = Pack::Of(name);
+    const std::string file = FileOf(inner);
+    const auto content = pack ? pack->Read(file) : FolderFiles::Shipped().Read(file);
+    if (!content)
+    {
+        Log::Once(LogLevel::Warning, "there is no clip " + std::string(name));
+        return nullptr;
+    }
+    const XmlFile xml(file, *content);
+    return xml.Root() ? std::make_shared<const Clip>(ReadClip(std::string(name), xml)) : nullptr;
 }
 }
 
@@ -41,26 +55,16 @@ std::shared_ptr<const Clip> Clips::Find(std::string_view name)
 {
     if (name.empty())
         return nullptr;
-    const std::string file = FileOf(name);
-    if (const auto known = All().find(file); known != All().end())
+    if (const auto known = All().find(name); known != All().end())
         return known->second.clip;
-    const auto content = FolderFiles::Shipped().Read(file);
-    Known& known = All()[file];
-    known.version = FolderFiles::Shipped().Version(file);
-    if (!content)
-    {
-        Log::Once(LogLevel::Warning, "there is no clip " + std::string(name));
-        return nullptr;
-    }
-    const XmlFile xml(file, *content);
-    if (xml.Root())
-        known.clip = std::make_shared<const Clip>(ReadClip(std::string(name), xml));
-    return known.clip;
+    const Known read{Read(name), FolderFiles::Shipped().Version(FileOf(name))};
+    return All().emplace(name, read).first->second.clip;
 }
 
 bool Clips::Exists(std::string_view name)
 {
-    return FolderFiles::Shipped().Has(FileOf(name));
+    const auto [pack, inner] = Pack::Of(name);
+    return pack ? pack->Has(FileOf(inner)) : FolderFiles::Shipped().Has(FileOf(name));
 }
 
 float Clips::Length(std::string_view name)
@@ -69,8 +73,13 @@ float Clips::Length(std::string_view name)
     return clip ? clip->length : 0;
 }
 
+void Clips::Forget(const std::string& prefix)
+{
+    std::erase_if(All(), [&](const auto& entry) { return entry.first.starts_with(prefix); });
+}
+
 void Clips::Reload()
 {
     std::erase_if(All(), [](const auto& entry)
-                  { return FolderFiles::Shipped().Version(entry.first) != entry.second.version; });
+                  { return FolderFiles::Shipped().Version(FileOf(entry.first)) != entry.second.version; });
 }

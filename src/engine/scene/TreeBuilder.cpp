@@ -227,7 +227,7 @@ void TreeBuilder::ReadText(void* value, const ValueType& type, const pugi::xml_a
     try
     {
         FieldText::Read(value, type, attribute.value(), {});
-        CheckResources(value, type, attribute);
+        FindResources(value, type, attribute);
     }
     catch (const BadText& bad)
     {
@@ -235,16 +235,19 @@ void TreeBuilder::ReadText(void* value, const ValueType& type, const pugi::xml_a
     }
 }
 
-void TreeBuilder::CheckResources(void* value, const ValueType& type, const pugi::xml_attribute& attribute)
+void TreeBuilder::FindResources(void* value, const ValueType& type, const pugi::xml_attribute& attribute)
 {
     if (type.shape == FieldShape::List && type.item().shape == FieldShape::Resource)
         for (std::size_t i = 0; i < type.count(value); ++i)
-            CheckResources(type.at(value, i), type.item(), attribute);
+            FindResources(type.at(value, i), type.item(), attribute);
     if (type.shape != FieldShape::Resource)
         return;
-    const std::string& name = static_cast<const SpriteName*>(value)->name;
-    if (!name.empty() && templates.Lacks(type.resource, name))
+    std::string& name = static_cast<SpriteName*>(value)->name;
+    std::string full = name.empty() ? "" : templates.FullName(type.resource, name);
+    if (full.empty() && !name.empty())
         file.Report(attribute, "there is no " + std::string(KindName(type.resource)) + " " + name);
+    else
+        name = std::move(full);
 }
 
 GameObject& TreeBuilder::Find(std::string_view path) const

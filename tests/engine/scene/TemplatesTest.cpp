@@ -5,6 +5,7 @@
 #include "core/World.h"
 #include "scene/Action.h"
 #include "scene/Problems.h"
+#include "scene/RegisterScene.h"
 #include "storage/Files.h"
 
 #include <gmock/gmock.h>
@@ -67,6 +68,7 @@ protected:
     {
         Clocks::SetByHand(0);
         Files::ShippedFolder(folder.path);
+        RegisterScene();
         ComponentTypes::Add<Title>("Title");
         ComponentTypes::Add<Tap>("Tap");
         ComponentTypes::Add<Route>("Route");
