@@ -111,6 +111,7 @@ void SetUp()
 
 int main(int count, char** arguments)
 {
-    const Game game{.name = "Busy scene", .setUp = SetUp, .open = {}, .checkContent = {}, .reload = {}};
+    const Game game{
+        .name = "Busy scene", .registerComponents = {}, .setUp = SetUp, .open = {}, .checkContent = {}, .reload = {}};
     return App::Run(game, std::span(arguments, static_cast<std::size_t>(count)).subspan(1));
 }

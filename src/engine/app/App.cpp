@@ -12,6 +12,7 @@
 #include "draw/DrawWorld.h"
 #include "draw/SoftwareRenderer.h"
 #include "draw/View.h"
+#include "scene/ContentCheck.h"
 #include "scene/Templates.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
@@ -25,6 +26,13 @@ namespace
 constexpr double kFrameLength = 1.0 / 60;
 
 bool quitting = false;
+
+void RegisterAll(const Game& game)
+{
+    SetUpEngine();
+    if (game.registerComponents)
+        game.registerComponents();
+}
 
 void Open(const Game& game, const Options& options)
 {
@@ -123,7 +131,7 @@ int Play(const Game& game, const Options& options)
     log.Done("the player's files");
     Player player(game, options);
     log.Done("the window, drawn by " + player.DrawnBy());
-    SetUpEngine();
+    RegisterAll(game);
     game.setUp();
     Open(game, options);
     log.Done("the game");
@@ -154,7 +162,7 @@ int PlayUnseen(const Game& game, const Options& options)
     Clocks::SetByHand(Clocks::Utc(), Clocks::LocalOffset());
     View::ScreenSize({static_cast<float>(options.width), static_cast<float>(options.height)});
     Pictures::Scale(View::ScreenSize().y / View::kDesignHeight);
-    SetUpEngine();
+    RegisterAll(game);
     game.setUp();
     Open(game, options);
     for (double time = 0; time < options.after && !quitting; time += kFrameLength)
@@ -174,8 +182,10 @@ int PlayUnseen(const Game& game, const Options& options)
 
 int Check(const Game& game)
 {
-    SetUpEngine();
-    const auto problems = game.checkContent();
+    RegisterAll(game);
+    auto problems = CheckContent();
+    if (game.checkContent)
+        std::ranges::copy(game.checkContent(), std::back_inserter(problems));
     for (const std::string& problem : problems)
         std::cout << problem << '\n';
     return problems.empty() ? 0 : 1;
