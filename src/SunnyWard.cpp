@@ -2,6 +2,7 @@
 
 #include "draw/DrawGroup.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/I18nManager.h"
 #include "levelflow/RegisterLevelFlow.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
@@ -20,7 +21,8 @@ void RegisterComponents()
 
 void SetUp()
 {
-    DrawLayers::Set({"Default", "Popup", "Effects"});
+    DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
+    I18nManager::LoadTexts();
     Templates::Create("UIController");
 }
 

@@ -8,7 +8,6 @@
 #include "levelflow/ItemReward.h"
 #include "map/HeartController.h"
 #include "scene/Templates.h"
-#include "text/Languages.h"
 
 namespace
 {
@@ -17,17 +16,14 @@ class Lives : public RunningGame
 protected:
     void SetUp() override
     {
-        RunningGame::SetUp();
         TableGameConfig& config = GameObject::Create("config")->Add<GameConfigManager>()->tableGameConfig;
         config.MaxHeart = 5;
         config.HeartPrice = 20;
         config.RestoreTime = 1800;
         config.HeartAdsQuantity = 2;
         config.HeartAdsTime = 60;
-        Languages::Add("English", {{"Heart_egained", "Next life in {[0]}"}});
-        Languages::Current("English");
     }
-    static void Open(int hearts, int gems)
+    void Open(int hearts, int gems)
     {
         DataManager::m_DataCurrency().CurrentHeart(hearts);
         DataManager::m_DataCurrency().CurrentGem(gems);

@@ -20,11 +20,10 @@ class BackKeys : public RunningGame
 protected:
     void SetUp() override
     {
-        RunningGame::SetUp();
         GameSetting::STATE_GAME = StateGame::MAP;
         GameObject::Create("map")->Add<MapButtonController>();
     }
-    static void Press(Key key = Key::Back)
+    void Press(Key key = Key::Back)
     {
         Input::Push({.kind = InputKind::Key, .key = key});
         Play();

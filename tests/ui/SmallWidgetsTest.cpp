@@ -1,5 +1,6 @@
 #include "RunningGame.h"
 #include "core/PointerEvent.h"
+#include "draw/View.h"
 #include "foundation/GameSetting.h"
 #include "ui/ClickZoomButton.h"
 #include "ui/ContentFit.h"

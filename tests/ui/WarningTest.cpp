@@ -1,5 +1,4 @@
 #include "RunningGame.h"
-#include "text/Languages.h"
 #include "ui/WarningController.h"
 
 class WarningPopup : public RunningGame
@@ -8,14 +7,12 @@ class WarningPopup : public RunningGame
 
 TEST_F(WarningPopup, TellTheNumberTheyAreGiven)
 {
-    Languages::Add("English", {{"Unlock_at", "Opens at level {[0]}"}, {"No_internet_content1", "No connection"}});
-    Languages::Current("English");
     UIController::InitUIWarning([](Ref<WarningController> popup)
                                 { popup->SetTextContent(WARNING_TYPE::UNLOCK_AT, 12); });
     const auto popup = WarningController::Instance;
     EXPECT_EQ(popup->txtContent->Text(), "Opens at level 12");
     popup->SetTextContent(static_cast<WARNING_TYPE>(99), 0);
-    EXPECT_EQ(popup->txtContent->Text(), "No connection");
+    EXPECT_EQ(popup->txtContent->Text(), "This needs the internet. Please check your connection and try again.");
 }
 
 TEST_F(WarningPopup, AFailedPurchaseHasAPanelOfItsOwn)
