@@ -1,4 +1,5 @@
 #include "scene/Pack.h"
+#include "draw/BuiltFiles.h"
 
 #include "../TemporaryFolder.h"
 #include "app/Engine.h"
@@ -91,7 +92,7 @@ TEST_F(Packs, AnOpenOneKeepsItsFileAndAClosedOneIsForgotten)
 TEST_F(Packs, TheirPicturesComeAndGoWithThem)
 {
     SetUpEngine();
-    const auto atlas = Files::Read(BUILT_ASSET_DIR "/atlases/ui@1x.atlas").value();
+    const auto atlas = Files::Read(BuiltFolder("atlases") / "ui@1x.atlas").value();
     WritePack({{"atlases/ui@1x.atlas", atlas},
                {"prefabs/heart.xml", "<Object><Sprite sprite='ui/heart'/><Sprite sprite='room/ward-1'/></Object>"}});
     auto pack = Pack::Open(folder / "hos4");
