@@ -1,23 +1,47 @@
 #include "SunnyWard.h"
 
 #include "draw/DrawGroup.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/I18nManager.h"
+#include "levelflow/RegisterLevelFlow.h"
 #include "scene/Scenes.h"
+#include "scene/Templates.h"
+#include "server/RegisterServer.h"
+#include "ui/RegisterPopups.h"
+#include "ui/UIController.h"
 
 namespace
 {
+void RegisterComponents()
+{
+    RegisterPopups();
+    RegisterLevelFlow();
+    RegisterServer();
+}
+
 void SetUp()
 {
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
+    I18nManager::LoadTexts();
+    Templates::Create("UIController");
 }
 
 bool Open(const std::string& name)
 {
-    return Scenes::Exists(name) && Scenes::Open(name);
+    if (Scenes::Exists(name))
+        return static_cast<bool>(Scenes::Open(name));
+    if (!GameConfigManager::Instance)
+        GameObject::Create("GameConfigManager")->Add<GameConfigManager>();
+    return UIController::Instance->OpenByName(name);
 }
 }
 
 Game SunnyWard()
 {
-    return {
-        .name = "Sunny Ward", .registerComponents = {}, .setUp = SetUp, .open = Open, .checkContent = {}, .reload = {}};
+    return {.name = "Sunny Ward",
+            .registerComponents = RegisterComponents,
+            .setUp = SetUp,
+            .open = Open,
+            .checkContent = {},
+            .reload = {}};
 }
