@@ -8,7 +8,7 @@ namespace
 {
 AtlasFile Open(const std::string& name)
 {
-    return AtlasFile((BuiltFolder("atlases") / name).string());
+    return AtlasFile(BuiltFolder("atlases") / name);
 }
 }
 

@@ -1,4 +1,5 @@
 #include "scene/Pack.h"
+#include "draw/BuiltFiles.h"
 
 #include "../TemporaryFolder.h"
 #include "app/Engine.h"
