@@ -10,6 +10,30 @@ target_include_directories(artpack PRIVATE src/engine)
 target_link_libraries(artpack PRIVATE PkgConfig::RSVG pugixml::pugixml nlohmann_json::nlohmann_json Threads::Threads)
 target_compile_options(artpack PRIVATE -O2)
 
+# Fonts and icons come from packages, which are installed beside the build's other files.
+set(packages ${CMAKE_BINARY_DIR}/packages)
+set(packageFiles ${CMAKE_SOURCE_DIR}/package.json ${CMAKE_SOURCE_DIR}/package-lock.json ${CMAKE_SOURCE_DIR}/.npmrc)
+set(installed ${packages}/installed)
+add_custom_command(OUTPUT ${installed}
+    COMMAND ${CMAKE_COMMAND} -E make_directory ${packages}
+    COMMAND ${CMAKE_COMMAND} -E copy ${packageFiles} ${packages}
+    COMMAND npm ci --prefix ${packages} --ignore-scripts --no-audit --no-fund --silent
+    COMMAND ${CMAKE_COMMAND} -E touch ${installed}
+    DEPENDS ${packageFiles}
+    COMMENT "Installing fonts and icons"
+    VERBATIM)
+
+set(fonts baloo-2/800ExtraBold/Baloo2_800ExtraBold nunito/400Regular/Nunito_400Regular nunito/700Bold/Nunito_700Bold)
+foreach(font IN LISTS fonts)
+    string(REGEX REPLACE ".*/([A-Za-z0-9]+)_[0-9]+" "\\1-" name ${font})
+    set(output ${builtAssets}/fonts/${name}.ttf)
+    add_custom_command(OUTPUT ${output}
+        COMMAND ${CMAKE_COMMAND} -E copy ${packages}/node_modules/@expo-google-fonts/${font}.ttf ${output}
+        DEPENDS ${installed}
+        VERBATIM)
+    list(APPEND fontFiles ${output})
+endforeach()
+
 # One rule for each atlas, so that a changed drawing packs only the atlases that show it.
 set(atlasList ${CMAKE_SOURCE_DIR}/art/atlases.xml)
 set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${atlasList})
@@ -22,13 +46,13 @@ foreach(line IN LISTS atlasLines)
         list(POP_BACK scales)
     endif()
     add_custom_command(OUTPUT ${scales}
-        COMMAND artpack pack ${atlasList} ${atlas} ${builtAssets}/atlases
-        DEPENDS artpack ${atlasList}
+        COMMAND artpack pack ${atlasList} ${atlas} ${builtAssets}/atlases ${packages}/node_modules
+        DEPENDS artpack ${atlasList} ${installed}
         DEPFILE ${output}.d
         COMMENT "Packing the atlas ${atlas}"
         VERBATIM)
     list(APPEND atlasFiles ${scales})
 endforeach()
 
-add_custom_target(assets DEPENDS ${atlasFiles})
+add_custom_target(assets DEPENDS ${atlasFiles} ${fontFiles})
 add_dependencies(sunnyward assets)

@@ -1,67 +1,53 @@
 #pragma once
 
-#include "foundation/NotBuilt.h"
+#include "data/DataManagerEvent.h"
+#include "data/DataModel.h"
+#include "foundation/SingletonPersistent.h"
 
-#include <map>
-#include <string>
+enum class TYPE_ECONOMY;
 
-// Saved values of one category, so far only for this run of the game.
-class DataManagerBase
+// The way to everything that is saved of the player.
+class DataManager final : public SingletonPersistent<DataManager>
 {
 public:
-    int GetInt(const std::string& key) { return ints[key]; }
-    void SetInt(const std::string& key, int value) { ints[key] = value; }
-    std::string GetString(const std::string& key) { return texts[key]; }
-    void SetString(const std::string& key, const std::string& value) { texts[key] = value; }
+    static Ref<DataManager> GetInstance(); // made at its first use
+    static DataModel& GetDataModel() { return GetInstance()->dataModel; }
+    static DataCurrency& m_DataCurrency() { return GetDataModel().currency; }
+    static DataFashion& m_DataFashion() { return GetDataModel().fashion; }
+    static DataSocial& m_DataSocial() { return GetDataModel().social; }
+    static DataWelcomeBack& m_DataWCB() { return GetDataModel().welcomeBack; }
+
+    static DataWorldmap& GetDataWorldmap(int idWorldmap);
+    static DataHospital& GetDataHospital(int Id);
+    static int GetNewestMap(); // the highest that was asked for so far
+
+    // The coins of a world map; changeType and detail name the reason for the reports.
+    static int GetWorldmapCoin(int mapId);
+    static void AddWorldmapCoin(int mapId, int value, const std::string& changeType, const std::string& detail,
+                                TYPE_ECONOMY type, bool raiseEvents);
+    static void MinusWorldmapCoin(int mapId, int value, const std::string& changeType, const std::string& detail,
+                                  bool raiseEvents);
+    static void SetWorldmapCoin(int mapId, int value, const std::string& changeType, const std::string& detail,
+                                bool raiseEvents);
+
+    // Decoration of the world map and of a hospital: its popup was shown; it is bought.
+    static bool CheckBuyItemDeoco(int mapID, int itemId);
+    static bool GetItemDeocoUnlock(int mapID, int itemId);
+    static bool CheckShowItemDeoco(int hosID, int itemId);
+    static bool GetItemDecorUnlock(int hosID, int itemId);
+
+    static int GetTutorial(std::string_view key);
+    static void SetTutorial(std::string_view key, int state);
+
+    // Counts the seconds played, until the game ends.
+    static void RecordTimePlayed();
+
+    // Begins the features' new day when the server's day has changed since the last call.
+    static void CheckResetNewDay();
 
 private:
-    std::map<std::string, int> ints;
-    std::map<std::string, std::string> texts;
-};
+    Routine CountTimePlayed();
 
-// Purchases and the state of every offer.
-class DataIAP final : public DataManagerBase
-{
-public:
-    float TotalBuyIAP() const { return dollars; }
-    void TotalBuyIAP(float value) { dollars = value; }
-
-private:
-    float dollars = 0;
-};
-
-// Progress on one world map.
-class DataWorldmap final : public DataManagerBase
-{
-public:
-    int HospitalUnlocked() const { return 1; }
-};
-
-struct DataModel
-{
-    DataManagerBase common;
-    DataIAP iap;
-};
-
-// The player's saved state.
-class DataManager final
-{
-public:
-    static DataManager* GetInstance()
-    {
-        NotBuilt("the saved state of the player");
-        static DataManager instance;
-        return &instance;
-    }
-    static DataModel& GetDataModel() { return GetInstance()->model; }
-    DataWorldmap& GetDataWorldmap(int id) { return worldmaps[id]; }
-
-private:
-    DataModel model;
-    std::map<int, DataWorldmap> worldmaps;
-};
-
-struct DataManagerEvent
-{
-    static void RaiseOnTypeUserChange() { NotBuilt("the notice of a changed spending type"); }
+    DataModel dataModel;
+    RoutineHandle timePlayed;
 };

@@ -1,5 +1,6 @@
 #include "AtlasList.h"
 
+#include "IconSet.h"
 #include "People.h"
 
 #include <sstream>
@@ -26,20 +27,23 @@ Contents AtlasList::Read(const std::string& atlas)
 {
     const pugi::xml_node node = Find(atlas);
     Contents contents;
-    list.ForEachChild(node,
-                      [&](pugi::xml_node child)
-                      {
-                          const std::string_view kind = child.name();
-                          if (kind == "drawings")
-                              AddDrawings(contents, child);
-                          else if (kind == "backdrop")
-                              AddBackdrop(contents, child);
-                          else if (kind == "people")
-                              People(folder, palette, list.Need(child, "table")).AddTo(contents);
-                          else
-                              throw list.Error(child, "an atlas has no <" + std::string(kind) + ">");
-                      });
+    list.ForEachChild(node, [&](pugi::xml_node child) { Add(contents, child); });
     return contents;
+}
+
+void AtlasList::Add(Contents& contents, pugi::xml_node node)
+{
+    const std::string_view kind = node.name();
+    if (kind == "drawings")
+        AddDrawings(contents, node);
+    else if (kind == "backdrop")
+        AddBackdrop(contents, node);
+    else if (kind == "people")
+        People(folder, palette, list.Need(node, "table")).AddTo(contents);
+    else if (kind == "icons")
+        IconSet(folder, list.Need(node, "list")).AddTo(contents);
+    else
+        throw list.Error(node, "an atlas has no <" + std::string(kind) + ">");
 }
 
 // <drawings files="devices/*.svg"/> keeps their names; <drawings files="devices/bed.svg" name="devices/bed-green"

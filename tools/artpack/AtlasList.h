@@ -18,6 +18,7 @@ public:
 
 private:
     pugi::xml_node Find(const std::string& atlas) const;
+    void Add(Contents& contents, pugi::xml_node node);
     void AddDrawings(Contents& contents, pugi::xml_node node);
     void AddBackdrop(Contents& contents, pugi::xml_node node);
 

@@ -56,17 +56,18 @@ People::People(SourceFolder& folder, const Palette& palette, const std::string& 
 
 void People::AddTo(Contents& contents) const
 {
-    table.ForEachChild(table.Root(),
-                       [&](pugi::xml_node node)
-                       {
-                           const std::string_view kind = node.name();
-                           if (kind == "person")
-                               AddPicture(contents, node, PersonPieces(node));
-                           else if (kind == "skin")
-                               AddPicture(contents, node, SkinPieces(node));
-                           else
-                               throw table.Error(node, "the table of people has no <" + std::string(kind) + ">");
-                       });
+    table.ForEachChild(table.Root(), [&](pugi::xml_node node) { Add(contents, node); });
+}
+
+void People::Add(Contents& contents, pugi::xml_node node) const
+{
+    const std::string_view kind = node.name();
+    if (kind == "person")
+        AddPicture(contents, node, PersonPieces(node));
+    else if (kind == "skin")
+        AddPicture(contents, node, SkinPieces(node));
+    else
+        throw table.Error(node, "the table of people has no <" + std::string(kind) + ">");
 }
 
 std::vector<People::Piece> People::PersonPieces(pugi::xml_node person) const

@@ -24,6 +24,7 @@ private:
         bool onHead = false;
     };
 
+    void Add(Contents& contents, pugi::xml_node node) const;
     std::vector<Piece> PersonPieces(pugi::xml_node person) const;
     std::vector<Piece> SkinPieces(pugi::xml_node skin) const;
     void AddFace(std::vector<Piece>& pieces, const ColourSwaps& skin, bool lashes) const;

@@ -3,9 +3,8 @@
 #include <fnmatch.h>
 #include <fstream>
 
-std::filesystem::path SourceFolder::Path(const std::string& file)
+std::filesystem::path SourceFolder::Note(const std::filesystem::path& path)
 {
-    const std::filesystem::path path = folder / file;
     read.insert(path.string());
     return path;
 }

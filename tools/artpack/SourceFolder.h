@@ -12,9 +12,16 @@
 class SourceFolder
 {
 public:
-    explicit SourceFolder(std::filesystem::path folder) : folder(std::move(folder)) {}
+    SourceFolder(std::filesystem::path folder, std::filesystem::path packages)
+        : folder(std::move(folder)), packages(std::move(packages))
+    {
+    }
 
-    std::filesystem::path Path(const std::string& file);
+    std::filesystem::path Path(const std::string& file) { return Note(folder / file); }
+
+    // A file of an installed package.
+    std::filesystem::path PackagePath(const std::string& file) { return Note(packages / file); }
+
     std::shared_ptr<const Drawing> Load(const std::string& file);
 
     // Files whose name fits a pattern such as "ui/*.svg", in order.
@@ -23,7 +30,9 @@ public:
     void WriteDependencies(const std::filesystem::path& file, const std::string& target) const;
 
 private:
-    std::filesystem::path folder;
+    std::filesystem::path Note(const std::filesystem::path& path);
+
+    std::filesystem::path folder, packages;
     std::map<std::string, std::shared_ptr<const Drawing>> drawings;
     std::set<std::string> read;
 };

@@ -9,13 +9,16 @@ namespace
 {
 constexpr const char* kUsage = R"(artpack draws SVG files and packs them into the atlases of the game.
 
-    artpack pack LIST ATLAS FOLDER     writes FOLDER/ATLAS@1x.atlas, @2x.atlas and what they were made from
-    artpack sheet FILE PNG [dark]      shows the pictures of an atlas file
+    artpack pack LIST ATLAS FOLDER PACKAGES
+        writes FOLDER/ATLAS@1x.atlas, @2x.atlas and what they were made from; PACKAGES holds the icon set
+    artpack sheet FILE PNG [dark]
+        shows the pictures of an atlas file
 )";
 
-void Pack(const std::filesystem::path& list, const std::string& name, const std::filesystem::path& folder)
+void Pack(const std::filesystem::path& list, const std::string& name, const std::filesystem::path& folder,
+          const std::filesystem::path& packages)
 {
-    SourceFolder sources(list.parent_path());
+    SourceFolder sources(list.parent_path(), packages);
     AtlasList atlases(sources, list.filename());
     const Contents contents = atlases.Read(name);
     std::filesystem::create_directories(folder);
@@ -27,8 +30,8 @@ void Pack(const std::filesystem::path& list, const std::string& name, const std:
 int Run(std::span<char*> arguments)
 {
     const std::string_view command = arguments.empty() ? "" : arguments[0];
-    if (command == "pack" && arguments.size() == 4)
-        Pack(arguments[1], arguments[2], arguments[3]);
+    if (command == "pack" && arguments.size() == 5)
+        Pack(arguments[1], arguments[2], arguments[3], arguments[4]);
     else if (command == "sheet" && (arguments.size() == 3 || arguments.size() == 4))
         DrawSheet(arguments[1], arguments[2], arguments.size() == 4);
     else

@@ -169,6 +169,16 @@ const std::vector<EnumName>& EnumNamesOf(const void*);
         return names;                                                                                                  \
     }
 
+// The name of an enum's value; its number where it has none.
+template <class T>
+std::string EnumText(T value)
+{
+    for (const auto& [name, number] : EnumNamesOf(static_cast<const T*>(nullptr)))
+        if (number == static_cast<int>(value))
+            return std::string(name);
+    return std::to_string(static_cast<int>(value));
+}
+
 template <class T>
 const FieldTable& FieldsOf()
 {

@@ -31,6 +31,18 @@ Ref<GameObject> GameObject::Enter(std::unique_ptr<GameObject> tree, Ref<GameObje
     return entered;
 }
 
+void GameObject::Enter(std::vector<std::unique_ptr<GameObject>> trees)
+{
+    std::vector<Ref<GameObject>> entered;
+    for (auto& tree : trees)
+    {
+        entered.emplace_back(tree.get());
+        tree->apart = false;
+        Settle(std::move(tree), nullptr);
+    }
+    Lifecycle::SwitchOn(entered);
+}
+
 GameObject& GameObject::AddApart(std::unique_ptr<GameObject> child)
 {
     GameObject& added = *child;

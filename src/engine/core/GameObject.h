@@ -68,6 +68,8 @@ public:
     // For templates: builds a copy that isn't in the world yet, and puts a finished tree into it.
     std::unique_ptr<GameObject> CopyApart() const;
     static Ref<GameObject> Enter(std::unique_ptr<GameObject> tree, Ref<GameObject> parent);
+    // Many roots at once, as a scene needs it: every OnCreate of all comes before the first OnEnable.
+    static void Enter(std::vector<std::unique_ptr<GameObject>> trees);
     static std::unique_ptr<GameObject> MakeApart(std::string name);
     GameObject& AddApart(std::unique_ptr<GameObject> child);
 

@@ -49,7 +49,7 @@ std::vector<Ref<Component>> Lifecycle::ComponentsOf(const GameObject& root, bool
 void Lifecycle::Refresh(GameObject& root)
 {
     if (root.ActiveInTree())
-        SwitchOn(root);
+        SwitchOn({Ref<GameObject>(&root)});
     else
         SwitchOff(root);
 }
@@ -64,9 +64,14 @@ void Lifecycle::Refresh(Component& component)
         Disable(component);
 }
 
-void Lifecycle::SwitchOn(GameObject& root)
+void Lifecycle::SwitchOn(const std::vector<Ref<GameObject>>& roots)
 {
-    const auto all = ComponentsOf(root, true);
+    std::vector<Ref<Component>> all;
+    for (const auto& root : roots)
+    {
+        const auto below = ComponentsOf(*root, true);
+        all.insert(all.end(), below.begin(), below.end());
+    }
     for (const auto& component : all)
     {
         if (!component)

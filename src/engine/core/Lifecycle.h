@@ -9,6 +9,7 @@ public:
     // Brings every component of the tree to the state that its switches ask for.
     static void Refresh(GameObject& root);
     static void Refresh(Component& component);
+    static void SwitchOn(const std::vector<Ref<GameObject>>& roots);
     static void Destroy(GameObject& root);
 
     // Calls into the game: an exception is logged with the object's path, and the frame goes on. False after one.
@@ -37,7 +38,6 @@ public:
 private:
     static void Report(const Component& component, const char* what);
     static void SwitchOff(GameObject& root);
-    static void SwitchOn(GameObject& root);
     static void Register(Component& component);
     static void Enable(Component& component);
     static void Disable(Component& component);

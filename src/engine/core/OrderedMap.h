@@ -1,10 +1,24 @@
 #pragma once
 
 #include <cstddef>
+#include <functional>
 #include <stdexcept>
+#include <string>
+#include <string_view>
 #include <unordered_map>
 #include <utility>
 #include <vector>
+
+template <class Key>
+struct OrderedMapHash : std::hash<Key>
+{
+};
+// Lets a text be looked up without a copy of it.
+template <>
+struct OrderedMapHash<std::string> : std::hash<std::string_view>
+{
+    using is_transparent = void;
+};
 
 // A dictionary that keeps the order in which its keys came: rows are addressed by key and by position.
 template <class Key, class Value>
@@ -15,14 +29,23 @@ public:
 
     std::size_t Count() const { return entries.size(); }
     bool Empty() const { return entries.empty(); }
-    bool Contains(const Key& key) const { return places.contains(key); }
+    template <class Name = Key>
+    bool Contains(const Name& key) const
+    {
+        return places.contains(key);
+    }
 
-    Value* Find(const Key& key)
+    template <class Name = Key>
+    Value* Find(const Name& key)
     {
         const auto place = places.find(key);
         return place == places.end() ? nullptr : &entries[place->second].second;
     }
-    const Value* Find(const Key& key) const { return const_cast<OrderedMap*>(this)->Find(key); }
+    template <class Name = Key>
+    const Value* Find(const Name& key) const
+    {
+        return const_cast<OrderedMap*>(this)->Find(key);
+    }
 
     // Throws where the key or the position isn't there.
     Value& At(const Key& key) { return entries[places.at(key)].second; }
@@ -64,5 +87,5 @@ public:
 
 private:
     std::vector<Entry> entries;
-    std::unordered_map<Key, std::size_t> places;
+    std::unordered_map<Key, std::size_t, OrderedMapHash<Key>, std::equal_to<>> places;
 };

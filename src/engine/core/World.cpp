@@ -22,18 +22,6 @@ std::vector<LaterCall> laterCalls;
 std::vector<std::function<void()>> handedOver;
 std::mutex handingOver;
 
-void GuardFree(const std::function<void()>& call)
-{
-    try
-    {
-        call();
-    }
-    catch (const std::exception& error)
-    {
-        Log::Once(LogLevel::Error, error.what());
-    }
-}
-
 void RunHandedOver()
 {
     std::vector<std::function<void()>> calls;
@@ -42,7 +30,7 @@ void RunHandedOver()
         calls.swap(handedOver);
     }
     for (const auto& call : calls)
-        GuardFree(call);
+        World::Guard(call);
 }
 
 void RunLaterCalls()
@@ -53,7 +41,7 @@ void RunLaterCalls()
     std::erase_if(laterCalls, isDue);
     for (const auto& call : due)
         if (call.target)
-            GuardFree(call.call);
+            World::Guard(call.call);
 }
 
 void RunPhase(Phase phase)
@@ -97,7 +85,19 @@ void World::Frame()
     {
         RunPhase(static_cast<Phase>(phase));
         for (const auto& step : steps[phase])
-            GuardFree(step);
+            World::Guard(step);
+    }
+}
+
+void World::Guard(const std::function<void()>& call)
+{
+    try
+    {
+        call();
+    }
+    catch (const std::exception& error)
+    {
+        Log::Once(LogLevel::Error, error.what());
     }
 }
 

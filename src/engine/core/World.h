@@ -54,6 +54,9 @@ public:
     // After some game time, unless the target is gone by then.
     static void After(double seconds, std::function<void()> call, Ref<Entity> target);
 
+    // Calls into the game: an exception is logged, and the frame goes on.
+    static void Guard(const std::function<void()>& call);
+
     static void Clear(); // ends every object, for the end of the game
 
 private:

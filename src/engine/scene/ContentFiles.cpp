@@ -7,6 +7,12 @@ FolderFiles::FolderFiles(std::filesystem::path folder) : folder(std::move(folder
     Search();
 }
 
+FolderFiles& FolderFiles::Shipped()
+{
+    static FolderFiles files(Files::ShippedFolder());
+    return files;
+}
+
 void FolderFiles::Search()
 {
     namespace fs = std::filesystem;

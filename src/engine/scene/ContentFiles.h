@@ -24,6 +24,7 @@ class FolderFiles final : public ContentFiles
 {
 public:
     explicit FolderFiles(std::filesystem::path folder);
+    static FolderFiles& Shipped();
 
     bool Has(std::string_view file) const override { return files.contains(file); }
     std::optional<std::string> Read(std::string_view file) const override;

@@ -1,20 +1,10 @@
 #include "scene/Templates.h"
 
 #include "scene/TemplateShelf.h"
-#include "storage/Files.h"
-
-namespace
-{
-FolderFiles& ShippedFiles()
-{
-    static FolderFiles files(Files::ShippedFolder());
-    return files;
-}
-}
 
 TemplateShelf& Templates::Shelf()
 {
-    static TemplateShelf shelf(ShippedFiles());
+    static TemplateShelf shelf(FolderFiles::Shipped());
     return shelf;
 }
 
@@ -36,6 +26,6 @@ Ref<GameObject> Templates::Create(std::string_view name, Ref<GameObject> parent)
 
 void Templates::Reload()
 {
-    ShippedFiles().Search();
+    FolderFiles::Shipped().Search();
     Shelf().Forget();
 }

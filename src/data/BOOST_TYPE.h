@@ -1,0 +1,21 @@
+#pragma once
+
+#include "core/Fields.h"
+
+// The boosters that are counted; saves and reports use the numbers and names.
+enum class BOOST_TYPE
+{
+    Freeze,
+    Rocket,
+    RobotService,
+    SuperMachine,
+    DoubleRevenue,
+    CleanMachine,
+    DoctorSkill,
+    NMT,
+    NMC,
+    PATIENCE,
+    NSC
+};
+ENUM_NAMES(BOOST_TYPE, Freeze, Rocket, RobotService, SuperMachine, DoubleRevenue, CleanMachine, DoctorSkill, NMT, NMC,
+           PATIENCE, NSC)

@@ -1,0 +1,214 @@
+#include "data/DataCurrency.h"
+
+#include "data/DataManager.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/DateTimeUtils.h"
+#include "foundation/GameRewardItem.h"
+#include "foundation/TYPE_ECONOMY.h"
+#include "foundation/TimeUtils.h"
+#include "map/HeartController.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "startup/services/MyFirebaseTracking.h"
+
+#include <limits>
+
+namespace
+{
+using namespace DataKey::CurrencyKey;
+
+struct Booster
+{
+    DataKey::Key count;
+    int row; // in the table of boosters
+    REWARD_TYPE reward;
+    REWARD_TYPE unlimited = REWARD_TYPE::NONE;
+    DataKey::Key until = nullptr;
+};
+constexpr Booster kBoosters[] = {
+    // by BOOST_TYPE
+    {Boost_Freeze, 7, REWARD_TYPE::FREEZE, REWARD_TYPE::FREEZE_INFI, Boost_Freeze_Infi},
+    {Boost_Rocket, 6, REWARD_TYPE::ROCKET, REWARD_TYPE::ROCKET_INFI, Boost_Rocket_Infi},
+    {Boost_RobotService, 8, REWARD_TYPE::ROBOTSERVICE, REWARD_TYPE::ROBOTSERVICE_INFI, Boost_RobotService_Infi},
+    {Boost_SuperMachine, 10, REWARD_TYPE::SUPERMACHINE, REWARD_TYPE::SUPERMACHINE_INFI, Boost_SuperMachine_Infi},
+    {Boost_DoubleRevenue, 9, REWARD_TYPE::DOUBLEREVENUE, REWARD_TYPE::DOUBLEREVENUE_INFI, Boost_DoubleRevenue_Infi},
+    {Boost_CleanMachine, 12, REWARD_TYPE::CLEANMACHINE, REWARD_TYPE::CLEANMACHINE_INFI, Boost_CleanMachine_Infi},
+    {Boost_DoctorSkill, 11, REWARD_TYPE::DOCTORSKILL, REWARD_TYPE::DOCTORSKILL_INFI, Boost_DoctorSkill_Infi},
+    {Boost_NMT, 1, REWARD_TYPE::NMT},
+    {Boost_NMC, 2, REWARD_TYPE::NMC},
+    {Boost_Patience, 4, REWARD_TYPE::PATIENCE},
+    {Boost_NSC, 3, REWARD_TYPE::NSC},
+};
+
+const Booster* Find(BOOST_TYPE type)
+{
+    const auto index = static_cast<std::size_t>(type);
+    return index < std::size(kBoosters) ? &kBoosters[index] : nullptr;
+}
+
+// nullptr for what has no unlimited use.
+DataKey::Key UntilKey(REWARD_TYPE unlimited)
+{
+    for (const Booster& booster : kBoosters)
+        if (booster.until && booster.unlimited == unlimited)
+            return booster.until;
+    return nullptr;
+}
+
+// No balance falls below 0, nor does a very large one turn over.
+int Sum(int balance, std::int64_t change)
+{
+    return static_cast<int>(std::clamp<std::int64_t>(balance + change, 0, std::numeric_limits<int>::max()));
+}
+}
+
+void DataCurrency::CurrentGem(int value)
+{
+    SetInt(PlayerGem, std::max(value, 0));
+}
+
+void DataCurrency::SetGem(int value, TYPE_ECONOMY type, const std::string& changeType, const std::string& detail,
+                          bool raiseEvents)
+{
+    CurrentGem(value);
+    if (raiseEvents)
+        DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::GEM);
+    MyFirebaseTracking::TrackEarnSource(EnumText(type), changeType, "GEM", value, 0);
+    ByteBrewTracking::TrackGemChange(changeType, type, detail, value);
+}
+
+void DataCurrency::AddGem(int value, TYPE_ECONOMY type, const std::string& changeType, const std::string& detail,
+                          bool raiseEvents)
+{
+    CurrentGem(Sum(CurrentGem(), value));
+    if (raiseEvents)
+        DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::GEM);
+    MyFirebaseTracking::TrackEarnSource(EnumText(type), changeType, "GEM", value, 0);
+    ByteBrewTracking::TrackGemChange(changeType, type, detail, value);
+}
+
+void DataCurrency::MinusGem(int value, const std::string& changeType, const std::string& detail, bool raiseEvents)
+{
+    constexpr int kSpendGems = 6; // the daily task of the season pass
+
+    CurrentGem(Sum(CurrentGem(), -std::int64_t{value}));
+    if (raiseEvents)
+        DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::GEM);
+    DataManager::GetDataModel().sspTask.AddQuestScore(kSpendGems, value);
+    MyFirebaseTracking::TrackSpentSource(changeType, detail, "GEM", value, 0);
+    ByteBrewTracking::TrackGemChange(changeType, TYPE_ECONOMY::SPENT, detail, -value);
+}
+
+int DataCurrency::CurrentHeart()
+{
+    return HasKey(PlayerHeart) ? GetInt(PlayerHeart) : GetInt(PlayerHeart, HeartController::GetMaxHeart());
+}
+
+void DataCurrency::CurrentHeart(int value)
+{
+    SetInt(PlayerHeart, std::max(value, 0));
+}
+
+void DataCurrency::SetHeart(int value, bool raiseEvents)
+{
+    CurrentHeart(value);
+    if (raiseEvents)
+        DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::HEART);
+}
+
+void DataCurrency::AddHeart(int value, bool raiseEvents)
+{
+    SetHeart(Sum(CurrentHeart(), value), raiseEvents);
+}
+
+void DataCurrency::MinusHeart(int value, bool raiseEvents)
+{
+    SetHeart(Sum(CurrentHeart(), -std::int64_t{value}), raiseEvents);
+}
+
+void DataCurrency::CurrentUSD(int value)
+{
+    SetInt(PlayerUSD, std::max(value, 0));
+}
+
+void DataCurrency::SetUSD(int value, bool)
+{
+    CurrentUSD(value);
+}
+
+void DataCurrency::AddUSD(int value, bool)
+{
+    CurrentUSD(Sum(CurrentUSD(), value));
+}
+
+void DataCurrency::MinusUSD(int value, bool)
+{
+    CurrentUSD(Sum(CurrentUSD(), -std::int64_t{value}));
+}
+
+int DataCurrency::GetBoost(BOOST_TYPE type)
+{
+    const Booster* const booster = Find(type);
+    if (!booster)
+        return 0;
+    if (HasKey(booster->count))
+        return GetInt(booster->count);
+    const BoostItemData* const row = ConnectDB::dictBooster.Find(booster->row);
+    return row ? GetInt(booster->count, row->Unlock) : 0; // without its table the player's first stock stays open
+}
+
+std::string DataCurrency::GetBoostName(BOOST_TYPE type)
+{
+    return Find(type) ? EnumText(type) : std::string();
+}
+
+void DataCurrency::Change(BOOST_TYPE type, int value, bool raiseEvents)
+{
+    const Booster* const booster = Find(type);
+    if (!booster)
+        return;
+    SetInt(booster->count, std::max(value, 0));
+    if (raiseEvents)
+        DataManagerEvent::RaiseCurrencyEvents(booster->reward);
+}
+
+void DataCurrency::AddBoost(BOOST_TYPE type, const std::string& changeType, const std::string&,
+                            TYPE_ECONOMY typeEconomy, int value, bool raiseEvents)
+{
+    Change(type, Sum(GetBoost(type), value), raiseEvents);
+    MyFirebaseTracking::TrackEarnSource(EnumText(typeEconomy), changeType, EnumText(type), value, 0);
+}
+
+void DataCurrency::MinusBoost(BOOST_TYPE type, const std::string& changeType, const std::string& detail, int value,
+                              bool raiseEvents)
+{
+    Change(type, Sum(GetBoost(type), -std::int64_t{value}), raiseEvents);
+    MyFirebaseTracking::TrackSpentSource(changeType, detail, EnumText(type), value, 0);
+}
+
+void DataCurrency::SetBoost(BOOST_TYPE type, const std::string& changeType, const std::string&, int value,
+                            bool raiseEvents)
+{
+    Change(type, value, raiseEvents);
+    MyFirebaseTracking::TrackEarnSource("EARN", changeType, EnumText(type), value, 0);
+}
+
+void DataCurrency::AddBoostInfi(REWARD_TYPE type, const std::string& changeType, const std::string&,
+                                TYPE_ECONOMY typeEconomy, int value, bool)
+{
+    if (const DataKey::Key key = UntilKey(type))
+    {
+        const DateTime now = TimeUtils::GetStableServerTime();
+        const std::string stored = GetString(key, "");
+        DateTime until = now;
+        if (stored.empty() || DateTimeUtils::TryParseExactFormat(stored, until))
+            SetString(key, DateTimeUtils::ToStringFormatExact(std::max(until, now).AddSeconds(value)));
+    }
+    MyFirebaseTracking::TrackEarnSource(EnumText(typeEconomy), changeType, EnumText(type), value, 0);
+}
+
+void DataCurrency::SetBoostInfi(REWARD_TYPE type, const std::string& changeType, const std::string&, int value, bool)
+{
+    if (const DataKey::Key key = UntilKey(type))
+        SetString(key, DateTimeUtils::ToStringFormatExact(TimeUtils::GetStableServerTime().AddSeconds(value)));
+    MyFirebaseTracking::TrackEarnSource("EARN", changeType, EnumText(type), value, 0);
+}

@@ -1,0 +1,14 @@
+#pragma once
+
+#include <string_view>
+
+// Preferences that belong to the device or the login, not to the player's progress: they are never uploaded, and they
+// stay when the save is replaced.
+class DeviceKeys
+{
+public:
+    static bool Contains(std::string_view key);
+
+    // Deletes every other preference.
+    static void DeleteOthers();
+};

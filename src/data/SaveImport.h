@@ -1,0 +1,19 @@
+#pragma once
+
+#include "core/OrderedMap.h"
+
+#include <optional>
+#include <string>
+#include <string_view>
+
+// Reads a save that comes from the server, and checks it whole before anything is done with it.
+class SaveImport
+{
+public:
+    // The records of list modules, which the export carries beside the modules themselves.
+    static constexpr std::string_view kLists[] = {"achievement", "season_pass", "ssp_task", "event_racing",
+                                                  "Happiness"};
+
+    // The preferences to be written, by key. Empty, and logged, when the save cannot be read.
+    static std::optional<OrderedMap<std::string, std::string>> Read(std::string_view save);
+};

@@ -1,0 +1,91 @@
+#include "data/StorageData.h"
+
+#include "core/Log.h"
+#include "data/DataManager.h"
+#include "server/DataLoginUtils.h"
+#include "storage/Records.h"
+
+#include <algorithm>
+#include <nlohmann/json.hpp>
+#include <unistd.h>
+
+namespace
+{
+std::string DeviceName()
+{
+    std::array<char, 256> name{};
+    return gethostname(name.data(), name.size() - 1) == 0 ? name.data() : "";
+}
+
+// The whole numbers of one category of a save.
+class SavedInts
+{
+public:
+    SavedInts(const Json& save, const std::string& category)
+    {
+        const auto found = save.find(category);
+        if (found == save.end() || *found == "")
+            return;
+        FromJson(found->is_string() ? ParseJson(found->get_ref<const std::string&>()) : *found, values);
+    }
+    int Get(std::string_view key, int otherwise) const
+    {
+        const int* const value = values.Find(key);
+        return value ? *value : otherwise;
+    }
+
+private:
+    DataManagerBase::Ints values;
+};
+
+void ReadSave(StorageData& summary, const Json& save)
+{
+    using namespace DataKey;
+    summary.playerGem = SavedInts(save, std::string(DataCategory::Currency) + "_i").Get(CurrencyKey::PlayerGem, 0);
+
+    const SavedInts worldmap(save, std::string(DataCategory::WorldMap) + "1_i");
+    summary.levelId = std::max(worldmap.Get(WorldmapKey::Level, 1), 1);
+    summary.coins = worldmap.Get(WorldmapKey::Coin, 0);
+    summary.countUpgrade = worldmap.Get(WorldmapKey::CountUpgrade, 0);
+    summary.NewestHos = worldmap.Get(WorldmapKey::HospitalUnlocked, 1);
+}
+
+void ReadAnswer(StorageData& summary, const Json& answer)
+{
+    if (const auto info = answer.find("other_info"); info != answer.end())
+        summary.deviceName = ParseJson(info->get<std::string>()).value("device_name", "");
+    if (const auto time = answer.find("last_time_sync"); time != answer.end())
+        summary.lastTimeSync = time->is_string() ? time->get<std::string>() : JsonText(*time);
+}
+}
+
+StorageData StorageData::Local()
+{
+    const int map = std::max(DataManager::GetNewestMap(), 1);
+    DataWorldmap& worldmap = DataManager::GetDataWorldmap(map);
+    return {.deviceName = DeviceName(),
+            .lastTimeSync = DataLoginUtils::SyncLastTime(),
+            .playerGem = DataManager::m_DataCurrency().CurrentGem(),
+            .mapName = {},
+            .levelId = std::max(worldmap.Level(), 1),
+            .mapId = map,
+            .coins = worldmap.CurrentCoin(),
+            .countUpgrade = worldmap.CountUpgrade(),
+            .NewestHos = worldmap.HospitalUnlocked()};
+}
+
+StorageData StorageData::OfServer(std::string_view save, std::string_view answer)
+{
+    StorageData summary;
+    try
+    {
+        ReadSave(summary, ParseJson(save));
+        if (!answer.empty())
+            ReadAnswer(summary, ParseJson(answer));
+    }
+    catch (const std::exception&) // its text could quote the save, which carries the player's access token
+    {
+        Log::Warning("the server's save cannot be summed up whole");
+    }
+    return summary;
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+// A save in a few words, by which the server client or the player chooses between two.
+struct StorageData
+{
+    std::string deviceName, lastTimeSync;
+    int playerGem = 0;
+    std::string mapName; // always empty
+    int levelId = 1, mapId = 1;
+    int coins = 0, countUpgrade = 0;
+    int NewestHos = 1; // the highest hospital that is open
+
+    static StorageData Local();
+
+    // Of the save that the server sent, and the answer it came with. What cannot be read stays as above.
+    static StorageData OfServer(std::string_view save, std::string_view answer);
+};

@@ -1,0 +1,21 @@
+#include "data/StoredJson.h"
+
+#include "core/Log.h"
+#include "storage/Preferences.h"
+
+bool StoredJson::Read(void* value, const ValueType& type, const std::string& name, std::string_view text)
+{
+    if (text.empty())
+        return true;
+    try
+    {
+        ReadText(value, type, text);
+        return true;
+    }
+    catch (const BadValue& error)
+    {
+        Log::Error("saved values \"" + name + "\": " + error.what());
+        Preferences::SetString(name + "_unreadable", text);
+        return false;
+    }
+}

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "data/DataKey.h"
+#include "data/DataManagerBase.h"
+
+// The level of each device that the player was last shown.
+class TableDevices final : public DataManagerBase
+{
+public:
+    std::string StorageKeyPrefix() const override { return DataKey::DataCategory::Devices; }
+};

@@ -1,0 +1,168 @@
+#include "scene/Scenes.h"
+
+#include "core/Log.h"
+#include "core/World.h"
+#include "scene/ContentFiles.h"
+#include "scene/Templates.h"
+#include "scene/TreeBuilder.h"
+#include "storage/Preferences.h"
+
+namespace
+{
+// Counted and not timed, so that a load takes the same frames on every machine.
+constexpr int kElementsPerFrame = 64;
+constexpr float kHeld = 0.9f;
+
+std::string current;
+std::vector<Scenes::Listener> listeners;
+
+std::string FileOf(std::string_view name)
+{
+    return "scenes/" + std::string(name) + ".xml";
+}
+}
+
+struct SceneLoad::State
+{
+    State(std::string name, std::string content)
+        : name(std::move(name)), file(FileOf(this->name), std::move(content)), builder(file, Templates::Shelf())
+    {
+    }
+
+    const std::string name;
+    const XmlFile file;
+    TreeBuilder builder;
+    std::vector<std::unique_ptr<GameObject>> roots;
+    bool built = false, allowed = false, done = false;
+};
+
+namespace
+{
+std::vector<SceneLoad>& Loads()
+{
+    static std::vector<SceneLoad> loads;
+    return loads;
+}
+}
+
+float SceneLoad::Progress() const
+{
+    if (IsDone())
+        return 1;
+    return state->built ? kHeld : kHeld * state->builder.Progress();
+}
+
+bool SceneLoad::IsDone() const
+{
+    return !state || state->done;
+}
+
+void SceneLoad::Allow()
+{
+    if (state)
+        state->allowed = true;
+}
+
+SceneLoad LoadScene(std::string_view name)
+{
+    return Scenes::Begin(name);
+}
+
+SceneLoad Scenes::Begin(std::string_view name)
+{
+    SceneLoad load;
+    const auto content = FolderFiles::Shipped().Read(FileOf(name));
+    if (!content)
+    {
+        Log::Error("there is no scene " + std::string(name));
+        return load;
+    }
+    auto state = std::make_shared<SceneLoad::State>(std::string(name), *content);
+    if (!state->file.Root())
+        return load;
+    load.state = std::move(state);
+    Loads().push_back(load);
+    return load;
+}
+
+SceneLoad Scenes::Open(std::string_view name)
+{
+    auto load = LoadScene(name);
+    if (load)
+        Build(*load.state, std::numeric_limits<int>::max());
+    load.Allow();
+    return load;
+}
+
+void Scenes::Build(SceneLoad::State& load, int elements)
+{
+    while (!load.built && elements-- > 0)
+        if (!load.builder.Step())
+        {
+            load.roots = load.builder.Finish();
+            load.built = true;
+        }
+}
+
+void Scenes::Step()
+{
+    const auto loads = Loads(); // a hook may start another one
+    for (const auto& load : loads)
+        Build(*load.state, kElementsPerFrame);
+    const auto ready = std::find_if(loads.begin(), loads.end(),
+                                    [](const SceneLoad& load) { return load.state->built && load.state->allowed; });
+    if (ready == loads.end())
+        return;
+    std::erase_if(Loads(), [&](const SceneLoad& load) { return load.state == ready->state; });
+    ChangeTo(*ready->state);
+}
+
+void Scenes::ChangeTo(SceneLoad::State& load)
+{
+    DestroyRunning();
+    current = load.name;
+    GameObject::Enter(std::move(load.roots));
+    const auto told = listeners;
+    for (const auto& listener : told)
+        World::Guard([&] { listener(load.name); });
+    std::erase_if(listeners, [](const Listener& listener) { return !listener; });
+    load.done = true;
+    Preferences::FoldIn();
+}
+
+void Scenes::DestroyRunning()
+{
+    constexpr int kRounds = 10; // a dying object may leave new ones behind, though not for ever
+    for (int round = 0; round < kRounds; ++round)
+    {
+        bool found = false;
+        for (const auto& root : World::Roots())
+            if (root && !root->Persistent())
+            {
+                root->Destroy();
+                found = true;
+            }
+        if (!found)
+            return;
+    }
+}
+
+const std::string& Scenes::Current()
+{
+    return current;
+}
+
+bool Scenes::Exists(std::string_view name)
+{
+    return FolderFiles::Shipped().Has(FileOf(name));
+}
+
+void Scenes::WhenLoaded(Listener listener)
+{
+    listeners.push_back(std::move(listener));
+}
+
+void Scenes::StopTelling(const Listener& listener)
+{
+    std::erase(listeners, listener);
+}

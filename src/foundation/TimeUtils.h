@@ -1,0 +1,14 @@
+#pragma once
+
+#include "text/DateTime.h"
+
+// The game's one notion of now: the server's time since the last login, the device's before the first.
+// Once it is set, changes of the device's clock don't matter.
+class TimeUtils
+{
+public:
+    static void SyncServerTime(DateTime serverTime);
+    static DateTime GetStableServerTime(); // UTC
+    static DateTime GetStableLocalTime();
+    static DateTime GetTomorrowTimeStamp(); // the last second of this UTC day, with which daily features end
+};

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "data/DataKey.h"
+#include "data/DataManagerBase.h"
+
+// The board for players who come back after a long time.
+class DataWelcomeBack final : public DataManagerBase
+{
+public:
+    std::string StorageKeyPrefix() const override { return DataKey::DataWCB::WelcomeBack; }
+};

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "data/DataKey.h"
+#include "data/DataManagerBase.h"
+#include "foundation/NotBuilt.h"
+
+// The daily tasks of the season pass.
+class DataSSPTask final : public DataManagerBase
+{
+public:
+    std::string StorageKeyPrefix() const override { return DataKey::DataCategory::SeasonPassTask; }
+    void AddQuestScore(int, int) { NotBuilt("the daily tasks of the season pass"); }
+};

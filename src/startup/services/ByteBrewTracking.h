@@ -1,0 +1,24 @@
+#pragma once
+
+#include "foundation/NotBuilt.h"
+
+#include <map>
+#include <string>
+
+enum class TYPE_ECONOMY;
+
+// Tells the first analytics service what happens in the game.
+class ByteBrewTracking
+{
+public:
+    using Parameters = std::map<std::string, std::string>;
+
+    static void TrackGemChange(const std::string&, TYPE_ECONOMY, const std::string&, int, const Parameters& = {})
+    {
+        NotBuilt("analytics");
+    }
+    static void TrackCoinChange(const std::string&, TYPE_ECONOMY, const std::string&, int, const Parameters& = {})
+    {
+        NotBuilt("analytics");
+    }
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "foundation/NotBuilt.h"
+
+#include <string>
+
+// Tells the second analytics service what happens in the game.
+class MyFirebaseTracking
+{
+public:
+    // A level of 0 stands for the player's own.
+    static void TrackEarnSource(const std::string&, const std::string&, const std::string&, int, int)
+    {
+        NotBuilt("the second analytics service");
+    }
+    static void TrackSpentSource(const std::string&, const std::string&, const std::string&, int, int)
+    {
+        NotBuilt("the second analytics service");
+    }
+};
