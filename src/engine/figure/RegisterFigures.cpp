@@ -6,5 +6,5 @@
 void RegisterFigures()
 {
     ComponentTypes::Add<Figure>("Figure");
-    ProvideResources(ResourceKind::Figure, FigureData::Exists);
+    ProvideResources(ResourceKind::Figure, &FigureData::Exists);
 }
