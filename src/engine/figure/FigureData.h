@@ -35,9 +35,9 @@ public:
     int PartIndex(std::string_view name) const; // -1 when there is none
     int LookIndex(std::string_view name) const; // -1 when no animation uses it
 
-    std::string pictures;    // what the names of its pictures begin with
-    std::vector<Part> parts; // from back to front, after the whole figure
-    std::vector<std::string> looks;
+    std::string pictures{};                   // what the names of its pictures begin with
+    std::vector<Part> parts{{.name = "all"}}; // the whole figure, then from back to front
+    std::vector<std::string> looks{"plain", "none"};
     std::vector<Blink> blinks;
     std::map<std::string, FigureAnimation, std::less<>> animations;
 };

@@ -63,10 +63,7 @@ void Put(FigureAnimation& animation, FigureAnimation::Look look)
 
 FigureData FigureReader::Read()
 {
-    data = {};
-    data.looks = {"plain", "none"};
-    data.parts.push_back({.name = "all"});
-    data.pictures = file.Root().attribute("pictures").value();
+    Begin();
     for (const pugi::xml_node& node : file.Root().children("Part"))
         ReadPart(node);
     for (const pugi::xml_node& node : file.Root().children("Blink"))
@@ -74,6 +71,17 @@ FigureData FigureReader::Read()
     for (const pugi::xml_node& node : file.Root().children("Animation"))
         ReadAnimation(node);
     return std::move(data);
+}
+
+void FigureReader::Begin()
+{
+    const pugi::xml_attribute like = file.Root().attribute("like");
+    const FigureData* const model = like ? FigureData::Find(like.value()) : nullptr;
+    if (like && !model)
+        file.Report(like, "there is no such figure");
+    data = model ? *model : FigureData();
+    if (const auto pictures = file.Root().attribute("pictures"))
+        data.pictures = pictures.value();
 }
 
 void FigureReader::ReadPart(const pugi::xml_node& node)

@@ -5,7 +5,7 @@
 
 // Reads a figure's file. What is wrong in it is reported with its line and left out.
 //
-//     <Figure pictures="people/">
+//     <Figure pictures="people/">                          or like="people", with all that this one has
 //         <Part name="shadow" still="true"/>
 //         <Part name="eyes" look="open"/>
 //         <Blink part="eyes" look="open" becomes="closed"/>
@@ -21,6 +21,7 @@ public:
     FigureData Read();
 
 private:
+    void Begin();
     void ReadPart(const pugi::xml_node& node);
     void ReadBlink(const pugi::xml_node& node);
     void ReadAnimation(const pugi::xml_node& node);
