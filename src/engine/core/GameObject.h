@@ -74,6 +74,12 @@ public:
     GameObject& AddApart(std::unique_ptr<GameObject> child);
 
     template <class Visit>
+    void ForEachChild(const Visit& visit) const
+    {
+        for (const auto& child : children)
+            visit(*child);
+    }
+    template <class Visit>
     void ForEachBelow(const Visit& visit) const // itself first, parents before children
     {
         visit(*this);

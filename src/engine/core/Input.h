@@ -37,9 +37,9 @@ struct InputEvent
 {
     InputKind kind;
     int touch = 0;
-    Vec2 at;
+    Vec2 at{};
     Key key = Key::None;
-    std::string text; // what was typed
+    std::string text{}; // what was typed
 };
 
 // A finger or the pressed mouse in this frame.

@@ -31,6 +31,12 @@ public:
     static void Quit();
 
     static std::vector<Ref<GameObject>> Roots();
+    template <class Visit>
+    static void ForEachRoot(const Visit& visit) // which must not change them
+    {
+        for (const auto& root : roots)
+            visit(*root);
+    }
     static Ref<GameObject> Find(std::string_view path); // active objects only, as are all searches here
     static Ref<GameObject> FindByTag(std::string_view tag);
     static std::vector<Ref<GameObject>> FindAllByTag(std::string_view tag);

@@ -16,6 +16,7 @@ struct Picture
     Rect whole;                                     // the whole drawing, seen from its anchor
     float left = 0, top = 0, right = 0, bottom = 0; // borders that keep their size when it is stretched
     bool opaque = false;
+    const Picture* next = nullptr; // drawn after it, where a drawing has several pieces
 };
 
 // One piece of a drawing that hangs together at joints, such as a forearm.
@@ -36,4 +37,7 @@ public:
 
     // The pieces of a drawing from back to front; empty when there is no such drawing. Known without a window, too.
     static std::span<const PicturePart> Parts(std::string_view name);
+
+    // How many pixels of the window a canvas pixel takes: picks the atlases that come nearest. May change at any time.
+    static void Scale(float windowScale);
 };

@@ -1,0 +1,220 @@
+#include "app/Window.h"
+
+#include "core/Input.h"
+#include "draw/SdlRenderer.h"
+#include "draw/SoftwareRenderer.h"
+#include "draw/View.h"
+
+#include <SDL.h>
+#include <map>
+
+namespace
+{
+Key KeyOf(int key)
+{
+    static const std::map<int, Key> keys{
+        {SDLK_ESCAPE, Key::Back},    {SDLK_AC_BACK, Key::Back},    {SDLK_RETURN, Key::Enter},
+        {SDLK_KP_ENTER, Key::Enter}, {SDLK_BACKSPACE, Key::Erase}, {SDLK_DELETE, Key::Delete},
+        {SDLK_LEFT, Key::Left},      {SDLK_RIGHT, Key::Right},     {SDLK_UP, Key::Up},
+        {SDLK_DOWN, Key::Down},      {SDLK_HOME, Key::Home},       {SDLK_END, Key::End},
+        {SDLK_TAB, Key::Tab},        {SDLK_SPACE, Key::Space},     {SDLK_LCTRL, Key::Control}};
+    const auto found = keys.find(key);
+    return found == keys.end() ? Key::None : found->second;
+}
+}
+
+Window::Window(const std::string& title, int width, int height)
+    : shape(static_cast<float>(width) / static_cast<float>(height))
+{
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+    if (SDL_Init(SDL_INIT_VIDEO) != 0)
+        throw std::runtime_error(std::string("no display: ") + SDL_GetError());
+    window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+                              SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    if (!window)
+        throw std::runtime_error(std::string("no window: ") + SDL_GetError());
+    if (auto accelerated = SdlRenderer::Create(window))
+    {
+        card = accelerated.get();
+        renderer = std::move(accelerated);
+    }
+    else
+    {
+        auto own = std::make_unique<SoftwareRenderer>();
+        software = own.get();
+        renderer = std::move(own);
+    }
+    SDL_StopTextInput();
+    FitArea();
+}
+
+Window::~Window()
+{
+    renderer.reset();
+    SDL_DestroyWindow(window);
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+bool Window::PacesItself() const
+{
+    return card != nullptr;
+}
+
+// The picture keeps its shape; what the window has more of stays black.
+void Window::FitArea()
+{
+    int points = 0, width = 0, height = 0;
+    SDL_GetWindowSize(window, &points, nullptr);
+    SDL_GetWindowSizeInPixels(window, &width, &height);
+    pixelsPerPoint = static_cast<float>(width) / static_cast<float>(std::max(points, 1));
+    const float fullWidth = static_cast<float>(width), fullHeight = static_cast<float>(height);
+    const int usedWidth = std::max(1, static_cast<int>(std::lround(std::min(fullWidth, fullHeight * shape))));
+    const int usedHeight = std::max(1, static_cast<int>(std::lround(std::min(fullHeight, fullWidth / shape))));
+    area.left = (width - usedWidth) / 2;
+    area.top = (height - usedHeight) / 2;
+    area.right = area.left + usedWidth;
+    area.bottom = area.top + usedHeight;
+    if (card)
+        card->Area(area);
+    presentAll = true;
+    View::ScreenSize({static_cast<float>(usedWidth), static_cast<float>(usedHeight)});
+}
+
+void Window::Show(const DrawFrame& frame)
+{
+    renderer->Draw(frame);
+    if (software)
+        Present();
+}
+
+void Window::Present()
+{
+    SDL_Surface* const surface = SDL_GetWindowSurface(window);
+    if (!surface)
+        return;
+    std::vector<ScreenRect> parts = software->Redrawn();
+    if (std::exchange(presentAll, false))
+    {
+        SDL_FillRect(surface, nullptr, 0);
+        parts = {{0, 0, software->Width(), software->Height()}};
+    }
+    auto* const pixels = const_cast<std::uint32_t*>(software->Pixels());
+    SDL_Surface* const picture = SDL_CreateRGBSurfaceWithFormatFrom(pixels, software->Width(), software->Height(), 32,
+                                                                    software->Width() * 4, SDL_PIXELFORMAT_RGB888);
+    std::vector<SDL_Rect> shown;
+    for (const ScreenRect& part : parts)
+    {
+        const SDL_Rect from{part.left, part.top, part.right - part.left, part.bottom - part.top};
+        SDL_Rect to{from.x + area.left, from.y + area.top, from.w, from.h};
+        SDL_BlitSurface(picture, &from, surface, &to);
+        shown.push_back(to);
+    }
+    SDL_FreeSurface(picture);
+    if (parts.size() == 1 && parts[0].right == software->Width())
+        SDL_UpdateWindowSurface(window);
+    else if (!shown.empty())
+        SDL_UpdateWindowSurfaceRects(window, shown.data(), static_cast<int>(shown.size()));
+}
+
+Vec2 Window::FromWindow(float x, float y) const
+{
+    return {x * pixelsPerPoint - static_cast<float>(area.left), static_cast<float>(area.bottom) - y * pixelsPerPoint};
+}
+
+void Window::ReadEvents()
+{
+    reload = overlay = false;
+    if (Input::WantsText() != typing)
+    {
+        typing = !typing;
+        typing ? SDL_StartTextInput() : SDL_StopTextInput();
+    }
+    SDL_Event event;
+    while (SDL_PollEvent(&event))
+        Read(event);
+}
+
+void Window::Read(const SDL_Event& event)
+{
+    const auto mouse = [&](InputKind kind, int x, int y)
+    { Input::Push({.kind = kind, .at = FromWindow(static_cast<float>(x), static_cast<float>(y))}); };
+    const auto finger = [&](InputKind kind)
+    {
+        int width = 0, height = 0;
+        SDL_GetWindowSize(window, &width, &height);
+        const Vec2 at =
+            FromWindow(event.tfinger.x * static_cast<float>(width), event.tfinger.y * static_cast<float>(height));
+        Input::Push({.kind = kind, .touch = TouchOf(event.tfinger.fingerId, kind == InputKind::Up), .at = at});
+    };
+    switch (event.type)
+    {
+    case SDL_QUIT:
+        closed = true;
+        break;
+    case SDL_MOUSEBUTTONDOWN:
+    case SDL_MOUSEBUTTONUP:
+        if (event.button.button == SDL_BUTTON_LEFT)
+            mouse(event.type == SDL_MOUSEBUTTONDOWN ? InputKind::Down : InputKind::Up, event.button.x, event.button.y);
+        break;
+    case SDL_MOUSEMOTION:
+        mouse(InputKind::Move, event.motion.x, event.motion.y);
+        break;
+    case SDL_MOUSEWHEEL:
+        Input::PushWheel(Input::Pointer(), event.wheel.preciseY);
+        break;
+    case SDL_FINGERDOWN:
+        finger(InputKind::Down);
+        break;
+    case SDL_FINGERMOTION:
+        finger(InputKind::Move);
+        break;
+    case SDL_FINGERUP:
+        finger(InputKind::Up);
+        break;
+    case SDL_KEYDOWN:
+        ReadKey(event.key.keysym.sym);
+        break;
+    case SDL_TEXTINPUT:
+        Input::Push({.kind = InputKind::Text, .text = event.text.text});
+        break;
+    case SDL_WINDOWEVENT:
+        ReadWindow(event.window.event);
+        break;
+    default:
+        break;
+    }
+}
+
+// Small numbers for the system's fingers: the first one down is 0, like the mouse.
+int Window::TouchOf(std::int64_t finger, bool ends)
+{
+    constexpr std::int64_t none = -1;
+    auto place = std::find(fingers.begin(), fingers.end(), finger);
+    if (place == fingers.end())
+        place = std::find(fingers.begin(), fingers.end(), none);
+    if (place == fingers.end())
+        place = fingers.insert(place, finger);
+    *place = ends ? none : finger;
+    return static_cast<int>(place - fingers.begin());
+}
+
+void Window::ReadKey(int key)
+{
+    reload |= key == SDLK_F5;
+    overlay |= key == SDLK_F3;
+    if (const Key known = KeyOf(key); known != Key::None)
+        Input::Push({.kind = InputKind::Key, .key = known});
+}
+
+void Window::ReadWindow(int event)
+{
+    if (event == SDL_WINDOWEVENT_SIZE_CHANGED)
+        FitArea();
+    else if (event == SDL_WINDOWEVENT_EXPOSED)
+        presentAll = true;
+    else if (event == SDL_WINDOWEVENT_MINIMIZED || event == SDL_WINDOWEVENT_HIDDEN)
+        hidden = true;
+    else if (event == SDL_WINDOWEVENT_RESTORED || event == SDL_WINDOWEVENT_SHOWN)
+        hidden = false;
+}

@@ -1,0 +1,266 @@
+#include "draw/DrawList.h"
+
+#include "draw/View.h"
+
+#include <algorithm>
+#include <bit>
+
+namespace
+{
+constexpr std::size_t kRunsToLookBack = 8;
+
+// Sorts the way the list wants it: layer, order, then the deeper things first.
+std::uint64_t SortKey(int layer, int order, float depth)
+{
+    std::uint32_t bits = std::bit_cast<std::uint32_t>(depth + 0.0f); // a negative zero is a zero
+    bits = bits >> 31 ? ~bits : bits | 0x80000000;
+    const auto part = [](int value) { return static_cast<std::uint64_t>(std::clamp(value + 32768, 0, 65535)); };
+    return part(layer) << 48 | part(order) << 32 | (0xffffffff - bits);
+}
+
+ScreenRect Around(const ScreenVertex* vertices, std::size_t count)
+{
+    float left = vertices->x, right = left, top = vertices->y, bottom = top;
+    for (std::size_t i = 1; i < count; ++i)
+    {
+        left = std::min(left, vertices[i].x);
+        right = std::max(right, vertices[i].x);
+        top = std::min(top, vertices[i].y);
+        bottom = std::max(bottom, vertices[i].y);
+    }
+    const auto whole = [](float value) { return static_cast<int>(std::clamp(value, -1e6f, 1e6f)); };
+    return {whole(std::floor(left)), whole(std::floor(top)), whole(std::ceil(right)), whole(std::ceil(bottom))};
+}
+
+Affine CameraToScreen(Vec2 middle, float halfHeight, float width, float height)
+{
+    const float scale = height / (2 * halfHeight);
+    return {scale, 0, 0, -scale, width / 2 - middle.x * scale, height / 2 + middle.y * scale};
+}
+}
+
+void DrawList::Begin(int width, int height)
+{
+    frame.width = width;
+    frame.height = height;
+    const float w = static_cast<float>(width), h = static_cast<float>(height);
+    canvasToScreen = CameraToScreen({}, View::kHalfHeight, w, h);
+    worldToScreen = CameraToScreen(View::CameraMiddle(), View::CameraHalfHeight(), w, h);
+    clips.assign(1, {0, 0, width, height});
+    vertices.clear();
+    indices.clear();
+    items.clear();
+    Use({}, 0);
+}
+
+void DrawList::Use(const DrawState& newState, float newDepth)
+{
+    state = newState;
+    depth = newDepth;
+}
+
+int DrawList::Clip(int outer, const Affine& at, const Rect& rect)
+{
+    const Affine screen = ToScreen(at);
+    const Vec2 corners[] = {rect.min, {rect.Max().x, rect.min.y}, rect.Max(), {rect.min.x, rect.Max().y}};
+    ScreenVertex points[4];
+    for (int i = 0; i < 4; ++i)
+    {
+        const Vec2 point = screen * corners[i];
+        points[i] = {std::round(point.x), std::round(point.y), 0, 0, 0};
+    }
+    clips.push_back(Around(points, 4).Within(clips[static_cast<std::size_t>(outer)]));
+    return static_cast<int>(clips.size()) - 1;
+}
+
+std::uint32_t DrawList::Shade(Color color) const
+{
+    const float alpha = std::clamp(color.a * state.alpha, 0.0f, 1.0f);
+    const auto byte = [](float value) { return static_cast<std::uint32_t>(std::lround(value * 255)); };
+    const auto part = [&](float value) { return byte(std::clamp(value, 0.0f, 1.0f) * alpha); };
+    return part(color.r) | part(color.g) << 8 | part(color.b) << 16 | byte(alpha) << 24;
+}
+
+void DrawList::Quad(const Affine& screen, const Rect& rect, Vec2 uvMin, Vec2 uvMax, std::uint32_t color)
+{
+    const int first = static_cast<int>(vertices.size());
+    const Vec2 a = screen * rect.min, c = screen * rect.Max();
+    const Vec2 b = screen * Vec2{rect.Max().x, rect.min.y}, d = a + c - b;
+    vertices.push_back({a.x, a.y, color, uvMin.x, uvMin.y});
+    vertices.push_back({b.x, b.y, color, uvMax.x, uvMin.y});
+    vertices.push_back({c.x, c.y, color, uvMax.x, uvMax.y});
+    vertices.push_back({d.x, d.y, color, uvMin.x, uvMax.y});
+    for (const int corner : {0, 1, 2, 0, 2, 3})
+        indices.push_back(first + corner);
+}
+
+void DrawList::Add(const Picture& picture, const Affine& at, Color tint)
+{
+    const std::uint32_t color = Shade(tint);
+    if (color == 0)
+        return;
+    const Affine screen = ToScreen(at);
+    for (const Picture* piece = &picture; piece; piece = piece->next)
+    {
+        const std::size_t firstVertex = vertices.size(), firstIndex = indices.size();
+        Quad(screen, {piece->rect.min * Pixel(), piece->rect.size * Pixel()}, piece->uvMin, piece->uvMax, color);
+        Close(piece->texture, firstVertex, firstIndex);
+    }
+}
+
+void DrawList::AddIn(const Picture& picture, const Affine& at, const Rect& rect, Color tint)
+{
+    const std::uint32_t color = Shade(tint);
+    if (color == 0)
+        return;
+    for (const Picture* piece = &picture; piece; piece = piece->next)
+    {
+        const std::size_t firstVertex = vertices.size(), firstIndex = indices.size();
+        if (piece->left + piece->top + piece->right + piece->bottom > 0)
+            AddSliced(*piece, at, rect, color);
+        else if (piece->whole.size.x > 0 && piece->whole.size.y > 0)
+        {
+            const Vec2 stretch{rect.size.x / piece->whole.size.x, rect.size.y / piece->whole.size.y};
+            const Rect place{rect.min + (piece->rect.min - piece->whole.min) * stretch, piece->rect.size * stretch};
+            Quad(ToScreen(at), place, piece->uvMin, piece->uvMax, color);
+        }
+        Close(piece->texture, firstVertex, firstIndex);
+    }
+}
+
+void DrawList::AddSliced(const Picture& picture, const Affine& at, const Rect& rect, std::uint32_t color)
+{
+    const Vec2 full = picture.rect.size * Pixel();
+    const float left = picture.left * Pixel(), right = picture.right * Pixel();
+    const float top = picture.top * Pixel(), bottom = picture.bottom * Pixel();
+    // A rectangle smaller than its borders squeezes them.
+    const float squeezeX = std::min(1.0f, rect.size.x / std::max(left + right, 1e-6f));
+    const float squeezeY = std::min(1.0f, rect.size.y / std::max(top + bottom, 1e-6f));
+    const float x[] = {0, left * squeezeX, rect.size.x - right * squeezeX, rect.size.x};
+    const float y[] = {0, bottom * squeezeY, rect.size.y - top * squeezeY, rect.size.y};
+    const float u[] = {0, left / full.x, 1 - right / full.x, 1};
+    const float v[] = {0, bottom / full.y, 1 - top / full.y, 1};
+
+    const Affine screen = ToScreen(at);
+    const Vec2 uvSize = picture.uvMax - picture.uvMin;
+    for (int row = 0; row < 3; ++row)
+        for (int column = 0; column < 3; ++column)
+        {
+            const Vec2 min{x[column], y[row]}, max{x[column + 1], y[row + 1]};
+            if (max.x <= min.x || max.y <= min.y)
+                continue;
+            Quad(screen, {rect.min + min, max - min}, picture.uvMin + Vec2{u[column], v[row]} * uvSize,
+                 picture.uvMin + Vec2{u[column + 1], v[row + 1]} * uvSize, color);
+        }
+}
+
+void DrawList::Fill(const Affine& at, const Rect& rect, Color color)
+{
+    const std::uint32_t shade = Shade(color);
+    if (shade == 0)
+        return;
+    const std::size_t firstVertex = vertices.size(), firstIndex = indices.size();
+    Quad(ToScreen(at), rect, {}, {}, shade);
+    Close(nullptr, firstVertex, firstIndex);
+}
+
+void DrawList::Mesh(const Texture* texture, std::span<const Vertex> corners, std::span<const std::uint16_t> triangles)
+{
+    const std::size_t firstVertex = vertices.size(), firstIndex = indices.size();
+    const Affine screen = ToScreen({});
+    for (const Vertex& corner : corners)
+    {
+        const Vec2 at = screen * corner.at;
+        vertices.push_back({at.x, at.y, Shade(corner.color), corner.uv.x, corner.uv.y});
+    }
+    for (const std::uint16_t index : triangles)
+        indices.push_back(static_cast<int>(firstVertex) + index);
+    Close(texture, firstVertex, firstIndex);
+}
+
+// Makes one thing of what was added since, unless nobody would see it.
+void DrawList::Close(const Texture* texture, std::size_t firstVertex, std::size_t firstIndex)
+{
+    if (vertices.size() > firstVertex)
+    {
+        const ScreenRect bounds = Around(vertices.data() + firstVertex, vertices.size() - firstVertex);
+        const ScreenRect& clip = clips[static_cast<std::size_t>(state.clip)];
+        if (bounds.Touches(clip))
+        {
+            items.push_back({SortKey(state.layer, state.order, depth), texture, bounds.Within(clip),
+                             clip.Holds(bounds) ? clips[0] : clip, static_cast<int>(firstVertex),
+                             static_cast<int>(vertices.size() - firstVertex), static_cast<int>(firstIndex),
+                             static_cast<int>(indices.size() - firstIndex)});
+            return;
+        }
+    }
+    vertices.resize(firstVertex);
+    indices.resize(firstIndex);
+}
+
+// The run that the item may join: an earlier one of the same kind, if nothing drawn since lies under the item.
+int DrawList::RunFor(const Item& item)
+{
+    const std::size_t count = frame.runs.size();
+    for (std::size_t back = 1; back <= std::min(count, kRunsToLookBack); ++back)
+    {
+        const std::size_t run = count - back;
+        if (frame.runs[run].texture == item.texture && frame.runs[run].clip == item.clip)
+            return static_cast<int>(run);
+        if (runBounds[run].Touches(item.bounds))
+            break;
+    }
+    frame.runs.push_back({item.texture, item.clip, 0, 0, 0, 0});
+    runBounds.push_back(item.bounds);
+    return static_cast<int>(count);
+}
+
+const DrawFrame& DrawList::Finish()
+{
+    order.clear();
+    for (std::size_t i = 0; i < items.size(); ++i)
+        order.emplace_back(items[i].key, static_cast<int>(i));
+    std::sort(order.begin(), order.end());
+
+    frame.runs.clear();
+    runBounds.clear();
+    for (const auto& [key, index] : order)
+    {
+        Item& item = items[static_cast<std::size_t>(index)];
+        item.run = RunFor(item);
+        DrawRun& run = frame.runs[static_cast<std::size_t>(item.run)];
+        run.vertexCount += item.vertexCount;
+        run.indexCount += item.indexCount;
+        ScreenRect& bounds = runBounds[static_cast<std::size_t>(item.run)];
+        bounds = {std::min(bounds.left, item.bounds.left), std::min(bounds.top, item.bounds.top),
+                  std::max(bounds.right, item.bounds.right), std::max(bounds.bottom, item.bounds.bottom)};
+    }
+    Emit();
+    return frame;
+}
+
+// Lays the corners of each run side by side.
+void DrawList::Emit()
+{
+    int vertexCount = 0, indexCount = 0;
+    for (DrawRun& run : frame.runs)
+    {
+        run.firstVertex = std::exchange(vertexCount, vertexCount + run.vertexCount);
+        run.firstIndex = std::exchange(indexCount, indexCount + run.indexCount);
+        run.vertexCount = run.indexCount = 0;
+    }
+    frame.vertices.resize(static_cast<std::size_t>(vertexCount));
+    frame.indices.resize(static_cast<std::size_t>(indexCount));
+    for (const auto& [key, index] : order)
+    {
+        const Item& item = items[static_cast<std::size_t>(index)];
+        DrawRun& run = frame.runs[static_cast<std::size_t>(item.run)];
+        std::copy_n(vertices.begin() + item.firstVertex, item.vertexCount,
+                    frame.vertices.begin() + run.firstVertex + run.vertexCount);
+        const int shift = run.vertexCount - item.firstVertex;
+        std::transform(indices.begin() + item.firstIndex, indices.begin() + item.firstIndex + item.indexCount,
+                       frame.indices.begin() + run.firstIndex + run.indexCount, [shift](int i) { return i + shift; });
+        run.vertexCount += item.vertexCount;
+        run.indexCount += item.indexCount;
+    }
+}

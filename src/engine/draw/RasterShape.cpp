@@ -1,0 +1,176 @@
+#include "draw/RasterShape.h"
+
+#include <algorithm>
+#include <bit>
+#include <cmath>
+
+namespace
+{
+std::uint32_t SwapRedAndBlue(std::uint32_t color)
+{
+    return (color & 0xff00ff00) | (color & 0xff) << 16 | (color >> 16 & 0xff);
+}
+
+std::uint64_t Mix(std::uint64_t hash, std::uint64_t value)
+{
+    hash = (hash ^ value) * 0x9e3779b97f4a7c15u;
+    return hash ^ hash >> 32;
+}
+
+std::uint64_t Bits(float a, float b)
+{
+    return static_cast<std::uint64_t>(std::bit_cast<std::uint32_t>(a)) << 32 | std::bit_cast<std::uint32_t>(b);
+}
+
+int PixelFrom(float x)
+{
+    return static_cast<int>(std::ceil(x - 0.5f));
+}
+
+// The plane through three corners.
+class Plane
+{
+public:
+    Plane(const ScreenVertex& a, const ScreenVertex& b, const ScreenVertex& c)
+        : ax(a.x), ay(a.y), bx(b.x - ax), by(b.y - ay), cx(c.x - ax), cy(c.y - ay), area(bx * cy - cx * by)
+    {
+    }
+    Slope Through(double a, double b, double c) const
+    {
+        if (area == 0)
+            return {0, 0, a};
+        const double x = ((b - a) * cy - (c - a) * by) / area;
+        const double y = ((c - a) * bx - (b - a) * cx) / area;
+        return {x, y, a + (0.5 - ax) * x + (0.5 - ay) * y};
+    }
+
+private:
+    double ax, ay, bx, by, cx, cy, area;
+};
+
+bool Near(float a, float b, float tolerance)
+{
+    return std::abs(a - b) <= tolerance;
+}
+
+bool IsWhole(double value)
+{
+    return std::abs(value - std::round(value)) < 1.0 / 128;
+}
+}
+
+bool RasterShape::IsQuad(const std::array<const ScreenVertex*, 4>& corners)
+{
+    const auto& [a, b, c, d] = corners;
+    return a->color == b->color && a->color == c->color && a->color == d->color &&
+           Near(a->x + c->x, b->x + d->x, 0.01f) && Near(a->y + c->y, b->y + d->y, 0.01f) &&
+           Near(a->u + c->u, b->u + d->u, 1e-5f) && Near(a->v + c->v, b->v + d->v, 1e-5f);
+}
+
+bool RasterShape::SetTriangle(const Texture* picture, const ScreenRect& clip,
+                              const std::array<const ScreenVertex*, 3>& corners)
+{
+    texture = picture;
+    upright = false;
+    if (!SetEdges(corners, clip))
+        return false;
+    SetLook(corners);
+    return true;
+}
+
+bool RasterShape::SetQuad(const Texture* picture, const ScreenRect& clip,
+                          const std::array<const ScreenVertex*, 4>& corners)
+{
+    const auto& [a, b, c, d] = corners;
+    texture = picture;
+    upright = (a->x == b->x && a->y == d->y) || (a->y == b->y && a->x == d->x);
+    if (!SetEdges(corners, clip))
+        return false;
+    SetLook(corners);
+    return true;
+}
+
+bool RasterShape::SetEdges(std::span<const ScreenVertex* const> corners, const ScreenRect& clip)
+{
+    float left = corners[0]->x, right = left, top = corners[0]->y, bottom = top, area = 0;
+    for (std::size_t i = 0; i < corners.size(); ++i)
+    {
+        const ScreenVertex &from = *corners[i], &to = *corners[(i + 1) % corners.size()];
+        left = std::min(left, from.x);
+        right = std::max(right, from.x);
+        top = std::min(top, from.y);
+        bottom = std::max(bottom, from.y);
+        area += (from.x - corners[0]->x) * (to.y - corners[0]->y) - (to.x - corners[0]->x) * (from.y - corners[0]->y);
+    }
+    // Beyond these a float no longer says which pixel is meant; a point that isn't a number fails as well.
+    if (!(left > -1e6f && right < 1e6f && top > -1e6f && bottom < 1e6f) || area == 0)
+        return false;
+    bounds = ScreenRect{PixelFrom(left), PixelFrom(top), PixelFrom(right), PixelFrom(bottom)}.Within(clip);
+    if (bounds.Empty())
+        return false;
+
+    edgeCount = 0;
+    for (std::size_t i = 0; i < corners.size(); ++i)
+    {
+        const ScreenVertex *from = corners[i], *to = corners[(i + 1) % corners.size()];
+        if (from->y == to->y)
+            continue;
+        const bool isLeft = (from->y > to->y) == (area > 0);
+        if (from->y > to->y)
+            std::swap(from, to); // so that neighbours work out the very same border
+        const float slope = (to->x - from->x) / (to->y - from->y);
+        edges[static_cast<std::size_t>(edgeCount++)] = {from->y, to->y, from->x, slope, isLeft};
+    }
+    return true;
+}
+
+void RasterShape::SetLook(std::span<const ScreenVertex* const> corners)
+{
+    const ScreenVertex &a = *corners[0], &b = *corners[1], &c = *corners[2];
+    const Plane plane(a, b, c);
+    sameColor = a.color == b.color && a.color == c.color;
+    color = SwapRedAndBlue(a.color);
+    if (!sameColor)
+        for (int i = 0; i < 4; ++i)
+        {
+            const int shift = i == 0 ? 16 : i == 1 ? 8 : i == 2 ? 0 : 24;
+            const auto part = [shift](const ScreenVertex& corner) { return corner.color >> shift & 255; };
+            colors[static_cast<std::size_t>(i)] = plane.Through(part(a), part(b), part(c));
+        }
+
+    if (texture)
+    {
+        const double width = texture->Width(), height = texture->Height();
+        u = plane.Through(a.u * width - 0.5, b.u * width - 0.5, c.u * width - 0.5);
+        v = plane.Through(a.v * height - 0.5, b.v * height - 0.5, c.v * height - 0.5);
+        copied = std::abs(u.alongX - 1) < 1e-5 && std::abs(v.alongY - 1) < 1e-5 && std::abs(u.alongY) < 1e-5 &&
+                 std::abs(v.alongX) < 1e-5 && IsWhole(u.start) && IsWhole(v.start);
+    }
+    solid = upright && sameColor && color >> 24 == 255 && (!texture || texture->Opaque());
+
+    hash = Mix(texture ? static_cast<std::uint64_t>(texture->Id()) + 1 : 0, texture ? texture->Rewrites() : 0);
+    hash = Mix(Mix(hash, Bits(static_cast<float>(bounds.left), static_cast<float>(bounds.top))),
+               Bits(static_cast<float>(bounds.right), static_cast<float>(bounds.bottom)));
+    for (const ScreenVertex* corner : corners)
+        hash = Mix(Mix(Mix(hash, corner->color), Bits(corner->x, corner->y)), Bits(corner->u, corner->v));
+}
+
+void RasterShape::Row(int y, int& begin, int& end) const
+{
+    begin = bounds.left;
+    end = bounds.right;
+    if (upright)
+        return;
+    const float middle = static_cast<float>(y) + 0.5f;
+    for (int i = 0; i < edgeCount; ++i)
+    {
+        const Edge& edge = edges[static_cast<std::size_t>(i)];
+        if (middle < edge.top || middle >= edge.bottom)
+            continue;
+        const int x = PixelFrom(edge.x + (middle - edge.top) * edge.slope);
+        if (edge.left)
+            begin = std::max(begin, x);
+        else
+            end = std::min(end, x);
+    }
+}

@@ -1,0 +1,12 @@
+#include "draw/RegisterDraw.h"
+
+#include "draw/Camera.h"
+#include "draw/Sprite.h"
+#include "scene/Resources.h"
+
+void RegisterDraw()
+{
+    ComponentTypes::Add<Camera>("Camera");
+    ComponentTypes::Add<Sprite>("Sprite");
+    ProvideResources(ResourceKind::Sprite, [](std::string_view name) { return Pictures::Find(name) != nullptr; });
+}

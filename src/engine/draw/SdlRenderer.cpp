@@ -1,0 +1,105 @@
+#include "draw/SdlRenderer.h"
+
+#include <SDL.h>
+#include <SDL_opengl.h>
+
+namespace
+{
+bool IsPlayedByTheProcessor(const SDL_RendererInfo& info)
+{
+    if (info.flags & SDL_RENDERER_SOFTWARE)
+        return true;
+    if (!std::string_view(info.name).starts_with("opengl"))
+        return false;
+    using GetString = const GLubyte*(APIENTRY*)(GLenum);
+    const auto getString = reinterpret_cast<GetString>(SDL_GL_GetProcAddress("glGetString"));
+    const GLubyte* const answer = getString ? getString(GL_RENDERER) : nullptr;
+    const std::string_view card = answer ? reinterpret_cast<const char*>(answer) : "";
+    return card.find("llvmpipe") != card.npos || card.find("softpipe") != card.npos || card.find("swrast") != card.npos;
+}
+
+SDL_BlendMode AlphaMultipliedIn()
+{
+    return SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
+                                      SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
+}
+}
+
+std::unique_ptr<SdlRenderer> SdlRenderer::Create(SDL_Window* window)
+{
+    SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
+    SDL_Renderer* const renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
+    if (!renderer)
+        return nullptr;
+    SDL_RendererInfo info{};
+    if (SDL_GetRendererInfo(renderer, &info) == 0 && !IsPlayedByTheProcessor(info) &&
+        SDL_SetRenderDrawBlendMode(renderer, AlphaMultipliedIn()) == 0)
+        return std::unique_ptr<SdlRenderer>(new SdlRenderer(renderer));
+    SDL_DestroyRenderer(renderer);
+    return nullptr;
+}
+
+SdlRenderer::SdlRenderer(SDL_Renderer* renderer) : renderer(renderer) {}
+
+SdlRenderer::~SdlRenderer()
+{
+    SDL_DestroyRenderer(renderer); // and all its textures
+}
+
+std::string SdlRenderer::Name() const
+{
+    SDL_RendererInfo info{};
+    SDL_GetRendererInfo(renderer, &info);
+    return info.name;
+}
+
+SDL_Texture* SdlRenderer::TextureOf(const Texture& texture)
+{
+    const auto id = static_cast<std::size_t>(texture.Id());
+    if (id >= uploads.size())
+        uploads.resize(id + 1);
+    Upload& upload = uploads[id];
+    if (!upload.texture)
+    {
+        upload.texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC,
+                                           texture.Width(), texture.Height());
+        SDL_SetTextureBlendMode(upload.texture, texture.Opaque() ? SDL_BLENDMODE_NONE : AlphaMultipliedIn());
+    }
+    else if (upload.changes == texture.Changes())
+        return upload.texture;
+    upload.changes = texture.Changes();
+    SDL_UpdateTexture(upload.texture, nullptr, texture.Pixels(), texture.Width() * 4);
+    return upload.texture;
+}
+
+void SdlRenderer::Draw(const DrawFrame& frame)
+{
+    SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
+    SDL_RenderSetViewport(renderer, nullptr);
+    SDL_RenderClear(renderer);
+    const SDL_Rect viewport{area.left, area.top, frame.width, frame.height};
+    SDL_RenderSetViewport(renderer, &viewport);
+    for (const DrawRun& run : frame.runs)
+    {
+        const SDL_Rect clip{run.clip.left, run.clip.top, run.clip.right - run.clip.left,
+                            run.clip.bottom - run.clip.top};
+        SDL_RenderSetClipRect(renderer, &clip);
+        const ScreenVertex* const first = frame.vertices.data() + run.firstVertex;
+        SDL_RenderGeometryRaw(renderer, run.texture ? TextureOf(*run.texture) : nullptr, &first->x, sizeof *first,
+                              reinterpret_cast<const SDL_Color*>(&first->color), sizeof *first, &first->u,
+                              sizeof *first, run.vertexCount, frame.indices.data() + run.firstIndex, run.indexCount,
+                              sizeof(int));
+    }
+    SDL_RenderSetClipRect(renderer, nullptr);
+    SDL_RenderPresent(renderer);
+}
+
+Screenshot SdlRenderer::Read()
+{
+    Screenshot shot{area.right - area.left, area.bottom - area.top, {}};
+    shot.pixels.resize(static_cast<std::size_t>(shot.width) * static_cast<std::size_t>(shot.height));
+    const SDL_Rect part{area.left, area.top, shot.width, shot.height};
+    SDL_RenderSetViewport(renderer, nullptr);
+    SDL_RenderReadPixels(renderer, &part, SDL_PIXELFORMAT_ARGB8888, shot.pixels.data(), shot.width * 4);
+    return shot;
+}
