@@ -42,6 +42,7 @@ public:
     }
 
     explicit operator bool() const { return static_cast<bool>(object); }
+    const Ref<Entity>& Target() const { return object; }
     bool operator==(const Handler& other) const
     {
         return object && object == other.object && std::memcmp(key, other.key, sizeof key) == 0;

@@ -8,6 +8,7 @@
 struct DrawState
 {
     bool canvas = false; // below a canvas one unit of a drawing's size is a pixel, and the canvas decides on the order
+    bool scene = false;  // on a canvas: it stands in the scene and is seen through its camera
     int layer = 0;       // from DrawLayers::Index
     int order = 0;
     float alpha = 1;

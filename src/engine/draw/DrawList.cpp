@@ -1,5 +1,6 @@
 #include "draw/DrawList.h"
 
+#include "draw/GlyphAtlas.h"
 #include "draw/View.h"
 
 #include <algorithm>
@@ -41,6 +42,7 @@ Affine CameraToScreen(Vec2 middle, float halfHeight, float width, float height)
 
 void DrawList::Begin(int width, int height)
 {
+    GlyphAtlas::Tidy();
     frame.width = width;
     frame.height = height;
     const float w = static_cast<float>(width), h = static_cast<float>(height);

@@ -41,9 +41,13 @@ public:
     const DrawFrame& Finish();
 
     // From where things are now to pixels of the window, y downwards.
-    Affine ToScreen(const Affine& at) const { return (state.canvas ? canvasToScreen : worldToScreen) * at; }
+    Affine ToScreen(const Affine& at) const
+    {
+        return (state.canvas && !state.scene ? canvasToScreen : worldToScreen) * at;
+    }
 
 private:
+    class TextPass;
     struct Item
     {
         std::uint64_t key;

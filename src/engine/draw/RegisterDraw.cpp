@@ -1,6 +1,7 @@
 #include "draw/RegisterDraw.h"
 
 #include "draw/Camera.h"
+#include "draw/Font.h"
 #include "draw/Sprite.h"
 #include "scene/Resources.h"
 
@@ -8,5 +9,6 @@ void RegisterDraw()
 {
     ComponentTypes::Add<Camera>("Camera");
     ComponentTypes::Add<Sprite>("Sprite");
+    ProvideResources(ResourceKind::Font, &Fonts::Exists);
     ProvideResources(ResourceKind::Sprite, [](std::string_view name) { return Pictures::Find(name) != nullptr; });
 }

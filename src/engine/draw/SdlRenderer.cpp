@@ -53,23 +53,28 @@ std::string SdlRenderer::Name() const
     return info.name;
 }
 
-SDL_Texture* SdlRenderer::TextureOf(const Texture& texture)
+SDL_Texture* SdlRenderer::TextureOf(const Texture& source)
 {
-    const auto id = static_cast<std::size_t>(texture.Id());
-    if (id >= uploads.size())
-        uploads.resize(id + 1);
-    Upload& upload = uploads[id];
-    if (!upload.texture)
+    const auto id = static_cast<std::size_t>(source.Id());
+    if (id >= textures.size())
+        textures.resize(id + 1);
+    SDL_Texture*& texture = textures[id];
+    auto [top, bottom] = source.TakeChanges();
+    if (!texture)
     {
-        upload.texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC,
-                                           texture.Width(), texture.Height());
-        SDL_SetTextureBlendMode(upload.texture, texture.Opaque() ? SDL_BLENDMODE_NONE : AlphaMultipliedIn());
+        texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, source.Width(),
+                                    source.Height());
+        SDL_SetTextureBlendMode(texture, source.Opaque() ? SDL_BLENDMODE_NONE : AlphaMultipliedIn());
+        top = 0;
+        bottom = source.Height();
     }
-    else if (upload.changes == texture.Changes())
-        return upload.texture;
-    upload.changes = texture.Changes();
-    SDL_UpdateTexture(upload.texture, nullptr, texture.Pixels(), texture.Width() * 4);
-    return upload.texture;
+    if (top < bottom)
+    {
+        const SDL_Rect rows{0, top, source.Width(), bottom - top};
+        SDL_UpdateTexture(texture, &rows, source.Pixels() + static_cast<std::ptrdiff_t>(top) * source.Width(),
+                          source.Width() * 4);
+    }
+    return texture;
 }
 
 void SdlRenderer::Draw(const DrawFrame& frame)

@@ -24,16 +24,10 @@ public:
     void Area(const ScreenRect& value) { area = value; }
 
 private:
-    struct Upload
-    {
-        SDL_Texture* texture = nullptr;
-        std::uint32_t changes = 0;
-    };
-
     explicit SdlRenderer(SDL_Renderer* renderer);
     SDL_Texture* TextureOf(const Texture& texture);
 
     SDL_Renderer* renderer;
-    std::vector<Upload> uploads; // by Texture::Id
+    std::vector<SDL_Texture*> textures; // by Texture::Id
     ScreenRect area;
 };

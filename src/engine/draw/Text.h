@@ -2,8 +2,6 @@
 
 #include "core/Fields.h"
 
-#include <memory>
-
 // How a text looks. Lengths are canvas pixels.
 struct Lettering
 {
@@ -14,7 +12,7 @@ struct Lettering
     Color outlineColor{0, 0, 0, 1};
     Vec2 shadow; // how far it falls; y grows upwards
     Color shadowColor{0, 0, 0, 0};
-    float lineSpacing = 1; // 1 is the font's own
+    float lineSpacing = 1; // 1 is a quarter more than the letters' size
 };
 FIELDS(Lettering, font, size, color, outline, outlineColor, shadow, shadowColor, lineSpacing)
 
@@ -31,9 +29,9 @@ struct TextLayout
 {
     struct Letter
     {
-        char32_t code;
-        int font; // from Fonts
-        Vec2 at;  // on its base line
+        std::uint32_t glyph; // in its font
+        int font;            // from Fonts
+        Vec2 at;             // on its base line
         int line;
         int index; // of its first byte in the text
     };
@@ -45,7 +43,8 @@ struct TextLayout
     std::vector<Letter> letters;
     std::vector<Line> lines;
     Vec2 size;
-    float scale = 1; // below 1 when the text was made smaller to fit
+    bool broken = false; // a word had to be cut because it is wider than the line
+    float scale = 1;     // below 1 when the text was made smaller to fit
 };
 
 namespace Text
@@ -54,7 +53,7 @@ namespace Text
 TextLayout Layout(const Lettering& style, std::string_view text, float width = 0, TextAlign align = TextAlign::Left);
 // Makes the letters smaller, down to `smallest`, until all fits into the box.
 TextLayout Fit(const Lettering& style, std::string_view text, Vec2 box, float smallest,
-               TextAlign align = TextAlign::Middle);
+               TextAlign align = TextAlign::Middle, bool wrap = true);
 inline Vec2 Measure(const Lettering& style, std::string_view text, float width = 0)
 {
     return Layout(style, text, width).size;

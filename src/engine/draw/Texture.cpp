@@ -1,5 +1,7 @@
 #include "draw/Texture.h"
 
+#include <algorithm>
+
 namespace
 {
 int textureCount = 0;
@@ -10,8 +12,15 @@ Texture::Texture(int width, int height, const std::uint32_t* pixels, bool opaque
 {
 }
 
-void Texture::Changed(bool rewritten)
+void Texture::Changed(int top, int bottom, bool rewritten)
 {
-    ++changes;
+    const bool none = changedTop == changedBottom;
+    changedTop = none ? top : std::min(changedTop, top);
+    changedBottom = none ? bottom : std::max(changedBottom, bottom);
     rewrites += rewritten;
+}
+
+std::pair<int, int> Texture::TakeChanges() const
+{
+    return {std::exchange(changedTop, 0), std::exchange(changedBottom, 0)};
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include <cstdint>
-#include <span>
+#include <utility>
 
 // Pixels that shapes are filled with: 0xAARRGGBB, alpha multiplied in. They live as long as the texture.
 class Texture
@@ -17,15 +17,16 @@ public:
     bool Opaque() const { return opaque; }
     int Id() const { return id; } // counts from 0, for a renderer's own list
 
-    // Tells that pixels are no longer what they were. Those not drawn yet may be filled without it being heard
-    // by what has been drawn, so `rewritten` says whether anything seen before looks different now.
-    void Changed(bool rewritten);
-    std::uint32_t Changes() const { return changes; }
+    // Tells that rows were filled; `rewritten` when what was drawn before looks different now.
+    void Changed(int top, int bottom, bool rewritten = false);
     std::uint32_t Rewrites() const { return rewrites; }
+    // The rows changed since the renderer last asked, from first to before last.
+    std::pair<int, int> TakeChanges() const;
 
 private:
     int width, height, id;
     const std::uint32_t* pixels;
     bool opaque;
-    std::uint32_t changes = 0, rewrites = 0;
+    std::uint32_t rewrites = 0;
+    mutable int changedTop = 0, changedBottom = 0;
 };

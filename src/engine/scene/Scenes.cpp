@@ -2,7 +2,7 @@
 
 #include "core/Log.h"
 #include "core/World.h"
-#include "scene/ContentFiles.h"
+#include "scene/Pack.h"
 #include "scene/Templates.h"
 #include "scene/TreeBuilder.h"
 #include "storage/Preferences.h"
@@ -20,16 +20,26 @@ std::string FileOf(std::string_view name)
 {
     return "scenes/" + std::string(name) + ".xml";
 }
+
+std::shared_ptr<Pack> PackWith(const std::string& file)
+{
+    for (const auto& pack : Pack::All())
+        if (pack->Has(file))
+            return pack;
+    return nullptr;
+}
 }
 
 struct SceneLoad::State
 {
-    State(std::string name, std::string content)
-        : name(std::move(name)), file(FileOf(this->name), std::move(content)), builder(file, Templates::Shelf())
+    State(std::string name, std::string content, std::shared_ptr<Pack> pack)
+        : name(std::move(name)), pack(std::move(pack)), file(FileOf(this->name), std::move(content)),
+          builder(file, this->pack ? this->pack->Shelf() : Templates::Shelf())
     {
     }
 
     const std::string name;
+    const std::shared_ptr<Pack> pack; // stays open as long as the scene is being built
     const XmlFile file;
     TreeBuilder builder;
     std::vector<std::unique_ptr<GameObject>> roots;
@@ -71,13 +81,16 @@ SceneLoad LoadScene(std::string_view name)
 SceneLoad Scenes::Begin(std::string_view name)
 {
     SceneLoad load;
-    const auto content = FolderFiles::Shipped().Read(FileOf(name));
+    auto content = FolderFiles::Shipped().Read(FileOf(name));
+    const auto pack = content ? nullptr : PackWith(FileOf(name));
+    if (pack)
+        content = pack->Read(FileOf(name));
     if (!content)
     {
         Log::Error("there is no scene " + std::string(name));
         return load;
     }
-    auto state = std::make_shared<SceneLoad::State>(std::string(name), *content);
+    auto state = std::make_shared<SceneLoad::State>(std::string(name), *content, pack);
     if (!state->file.Root())
         return load;
     load.state = std::move(state);
@@ -154,7 +167,7 @@ const std::string& Scenes::Current()
 
 bool Scenes::Exists(std::string_view name)
 {
-    return FolderFiles::Shipped().Has(FileOf(name));
+    return FolderFiles::Shipped().Has(FileOf(name)) || PackWith(FileOf(name));
 }
 
 void Scenes::WhenLoaded(Listener listener)

@@ -15,9 +15,9 @@ std::string FileOf(std::string_view name)
 }
 }
 
-bool TemplateShelf::Has(std::string_view name) const
+bool TemplateShelf::HasOwn(std::string_view name) const
 {
-    return files.Has(FileOf(name)) || (other && other->Has(name));
+    return files.Has(FileOf(name));
 }
 
 bool TemplateShelf::IsLoading(std::string_view name) const
@@ -73,11 +73,11 @@ std::vector<std::string> TemplateShelf::Names() const
     return names;
 }
 
-bool TemplateShelf::Lacks(ResourceKind kind, std::string_view name) const
+std::string TemplateShelf::FullName(ResourceKind kind, const std::string& name) const
 {
-    if (kind == ResourceKind::Template)
-        return !Has(name);
-    return IsProvided(kind) && !ResourceExists(kind, name);
+    if (!prefix.empty() && ResourceExists(kind, prefix + name))
+        return prefix + name;
+    return ResourceExists(kind, name) || !IsProvided(kind) ? name : "";
 }
 
 void TemplateShelf::Forget()

@@ -7,18 +7,22 @@
 class TemplateShelf
 {
 public:
-    // What isn't here is looked for in the other shelf.
-    explicit TemplateShelf(const ContentFiles& files, TemplateShelf* other = nullptr) : files(files), other(other) {}
+    // A pack's own resources begin with a prefix; templates that it lacks are looked for on the other shelf.
+    explicit TemplateShelf(const ContentFiles& files, std::string prefix = {}, TemplateShelf* other = nullptr)
+        : files(files), prefix(std::move(prefix)), other(other)
+    {
+    }
 
     // The model itself, which isn't in the world; empty when there is no such template.
     Ref<GameObject> Find(std::string_view name);
-    bool Has(std::string_view name) const;
+    bool HasOwn(std::string_view name) const;
     std::vector<std::string> Names() const;
 
     bool IsLoading(std::string_view name) const;
 
-    // Whether a name in a file is wrong: true only where somebody knows all names of that kind.
-    bool Lacks(ResourceKind kind, std::string_view name) const;
+    // The name by which the game finds what a file of this place calls so. Empty when somebody knows all names of that
+    // kind and this isn't one.
+    std::string FullName(ResourceKind kind, const std::string& name) const;
 
     // Forgets the templates that changed, and those that use them.
     void Forget();
@@ -32,6 +36,7 @@ private:
     std::unique_ptr<GameObject> Load(const std::string& file);
 
     const ContentFiles& files;
+    const std::string prefix;
     TemplateShelf* const other;
     std::map<std::string, Shelved, std::less<>> shelf;
     std::vector<std::pair<std::string, Shelved*>> loading; // each used by the one before it

@@ -1,6 +1,6 @@
 #include "scene/Templates.h"
 
-#include "scene/TemplateShelf.h"
+#include "scene/Pack.h"
 
 TemplateShelf& Templates::Shelf()
 {
@@ -10,12 +10,14 @@ TemplateShelf& Templates::Shelf()
 
 Ref<GameObject> Templates::Find(std::string_view name)
 {
-    return Shelf().Find(name);
+    const auto [pack, inner] = Pack::Of(name);
+    return pack ? pack->Shelf().Find(inner) : Shelf().Find(name);
 }
 
 bool Templates::Exists(std::string_view name)
 {
-    return Shelf().Has(name);
+    const auto [pack, inner] = Pack::Of(name);
+    return pack ? pack->Shelf().HasOwn(inner) : Shelf().HasOwn(name);
 }
 
 Ref<GameObject> Templates::Create(std::string_view name, Ref<GameObject> parent)

@@ -1,5 +1,6 @@
 #include "scene/TreeBuilder.h"
 
+#include "scene/FieldPath.h"
 #include "scene/ObjectAttributes.h"
 #include "scene/Resources.h"
 #include "scene/TemplateShelf.h"
@@ -122,27 +123,13 @@ void TreeBuilder::BuildNested(const pugi::xml_node& node, GameObject* parent)
 // text="…" sets a field of the root's components, close.sprite="…" one of the object "close" in it.
 void TreeBuilder::Override(GameObject& root, const pugi::xml_attribute& attribute)
 {
-    GameObject* object = &root;
-    std::string_view name = attribute.name();
-    std::string_view type;
     try
     {
-        for (auto dot = name.find('.'); dot != name.npos; dot = name.find('.'))
-        {
-            const auto step = name.substr(0, dot);
-            name.remove_prefix(dot + 1);
-            if (name.find('.') == name.npos && ComponentTypes::Find(step))
-                type = step; // Label.text picks one of several components
-            else
-                object = &FindBelow(*object, step);
-        }
-        if (const auto* const own = type.empty() ? FindObjectAttribute(name) : nullptr)
-            return own->set(*object, attribute.value());
-        for (const auto& component : object->Components())
-            if (const Field* const field = component->Type().fields().Find(name);
-                field && (type.empty() || type == component->Type().name))
-                return ReadText(field->In(static_cast<void*>(component.get())), field->type(), attribute);
-        throw BadText("the template has no such field there");
+        const auto path = FieldPath::Find(root, attribute.name());
+        if (path.component)
+            ReadText(path.Value(), path.field->type(), attribute);
+        else
+            FindObjectAttribute(path.name)->set(*path.object, attribute.value());
     }
     catch (const BadText& bad)
     {
@@ -240,7 +227,7 @@ void TreeBuilder::ReadText(void* value, const ValueType& type, const pugi::xml_a
     try
     {
         FieldText::Read(value, type, attribute.value(), {});
-        CheckResources(value, type, attribute);
+        FindResources(value, type, attribute);
     }
     catch (const BadText& bad)
     {
@@ -248,16 +235,19 @@ void TreeBuilder::ReadText(void* value, const ValueType& type, const pugi::xml_a
     }
 }
 
-void TreeBuilder::CheckResources(void* value, const ValueType& type, const pugi::xml_attribute& attribute)
+void TreeBuilder::FindResources(void* value, const ValueType& type, const pugi::xml_attribute& attribute)
 {
     if (type.shape == FieldShape::List && type.item().shape == FieldShape::Resource)
         for (std::size_t i = 0; i < type.count(value); ++i)
-            CheckResources(type.at(value, i), type.item(), attribute);
+            FindResources(type.at(value, i), type.item(), attribute);
     if (type.shape != FieldShape::Resource)
         return;
-    const std::string& name = static_cast<const SpriteName*>(value)->name;
-    if (!name.empty() && templates.Lacks(type.resource, name))
+    std::string& name = static_cast<SpriteName*>(value)->name;
+    std::string full = name.empty() ? "" : templates.FullName(type.resource, name);
+    if (full.empty() && !name.empty())
         file.Report(attribute, "there is no " + std::string(KindName(type.resource)) + " " + name);
+    else
+        name = std::move(full);
 }
 
 GameObject& TreeBuilder::Find(std::string_view path) const
@@ -273,26 +263,8 @@ GameObject& TreeBuilder::Find(std::string_view path) const
     for (auto rest = slash; rest != path.npos;)
     {
         const auto next = path.find('/', rest + 1);
-        object = &FindBelow(*object, path.substr(rest + 1, next == path.npos ? next : next - rest - 1));
+        object = &FieldPath::Below(*object, path.substr(rest + 1, next == path.npos ? next : next - rest - 1));
         rest = next;
     }
     return *object;
-}
-
-// A child of that name, or the only object of that name further down.
-GameObject& TreeBuilder::FindBelow(GameObject& object, std::string_view name)
-{
-    if (const auto child = object.Find(name))
-        return *child;
-    std::vector<const GameObject*> found;
-    object.ForEachBelow(
-        [&](const GameObject& below)
-        {
-            if (below.Name() == name && &below != &object)
-                found.push_back(&below);
-        });
-    if (found.size() == 1)
-        return const_cast<GameObject&>(*found.front());
-    throw BadText((found.empty() ? "there is no object " : "there are several objects ") + std::string(name) + " in " +
-                  object.Name());
 }

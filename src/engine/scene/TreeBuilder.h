@@ -42,11 +42,10 @@ private:
     void ReadElements(void* value, const ValueType& type, const std::vector<pugi::xml_node>& elements);
     void ReadElement(void* value, const ValueType& type, const pugi::xml_node& element);
     void ReadText(void* value, const ValueType& type, const pugi::xml_attribute& attribute);
-    void CheckResources(void* value, const ValueType& type, const pugi::xml_attribute& attribute);
+    void FindResources(void* value, const ValueType& type, const pugi::xml_attribute& attribute);
     void Override(GameObject& root, const pugi::xml_attribute& attribute);
 
     GameObject& Find(std::string_view path) const; // throws BadText
-    static GameObject& FindBelow(GameObject& object, std::string_view name);
 
     const XmlFile& file;
     TemplateShelf& templates;

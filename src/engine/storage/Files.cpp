@@ -12,6 +12,8 @@ path dataFolder, shippedFolder;
 
 path FindShippedFolder()
 {
+    if (std::filesystem::is_directory(ASSET_DIR)) // a build finds the files that people edit
+        return ASSET_DIR;
     const path program = std::filesystem::read_symlink("/proc/self/exe");
     for (path folder = program.parent_path(); folder != folder.root_path(); folder = folder.parent_path())
         if (std::filesystem::is_directory(folder / "assets"))

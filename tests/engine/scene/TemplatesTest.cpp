@@ -5,6 +5,7 @@
 #include "core/World.h"
 #include "scene/Action.h"
 #include "scene/Problems.h"
+#include "scene/RegisterScene.h"
 #include "storage/Files.h"
 
 #include <gmock/gmock.h>
@@ -67,6 +68,7 @@ protected:
     {
         Clocks::SetByHand(0);
         Files::ShippedFolder(folder.path);
+        RegisterScene();
         ComponentTypes::Add<Title>("Title");
         ComponentTypes::Add<Tap>("Tap");
         ComponentTypes::Add<Route>("Route");
@@ -171,7 +173,7 @@ TEST_F(TemplateFiles, MistakesAreNamedWithFileAndLine)
         {"<Object size='1 b'/>", "a number expected"},
         {"<Object>\n<Use template='ui/none'/></Object>", ":2: template=\"ui/none\": there is no such template"},
         {"<Object><Use template='wrong'/></Object>", "the template uses itself"},
-        {"<Object><Use template='ui/title' txt='a'/></Object>", "the template has no such field there"},
+        {"<Object><Use template='ui/title' txt='a'/></Object>", "title has no such field"},
         {"<Object>hello</Object>", "text has no place here"},
         {"<Object>\n<Title>\n</Object>", ":3: "},
     };

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "core/Geometry.h"
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+struct FT_FaceRec_;
+struct hb_font_t;
+
+// A letter as a font sets it. Lengths are in parts of the font's size.
+struct SetLetter
+{
+    std::uint32_t glyph;
+    int index; // of its first byte in the text
+    Vec2 offset;
+    float advance;
+};
+
+// One font file, from which letters are measured and drawn.
+class Font
+{
+public:
+    explicit Font(const std::string& path); // throws std::runtime_error
+    ~Font();
+    Font(const Font&) = delete;
+    Font& operator=(const Font&) = delete;
+
+    bool Has(char32_t character) const;
+    // Puts the part of the text that begins at `begin` into letters, with kerning and joined forms.
+    void Set(std::string_view text, int begin, int end, std::vector<SetLetter>& letters) const;
+
+    // From line to line. Fonts disagree on it by half, so all get the same, with the capitals in its middle.
+    static constexpr float kHeight = 1.25f;
+    float Ascent() const { return ascent; } // from the base line to the line's top
+    FT_FaceRec_* Face() const { return face; }
+
+private:
+    FT_FaceRec_* face = nullptr;
+    hb_font_t* shaper = nullptr;
+    float ascent = 0;
+};
+
+// The fonts that come with the game, by file name without ending. They are counted from 0.
+class Fonts
+{
+public:
+    static bool Exists(std::string_view name);
+    // An unknown name gives the first font there is, and is logged once. -1 without any font.
+    static int Index(std::string_view name);
+    static const Font& At(int index);
+    // The font itself, or the next one that has the letter; the font itself when none has.
+    static int ForLetter(int font, char32_t character);
+};

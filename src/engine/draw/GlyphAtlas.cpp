@@ -1,0 +1,153 @@
+#include "draw/GlyphAtlas.h"
+
+#include "draw/Font.h"
+
+#include <ft2build.h>
+#include FT_FREETYPE_H
+#include FT_GLYPH_H
+#include FT_STROKER_H
+#include <map>
+#include <memory>
+#include <vector>
+
+namespace
+{
+constexpr int kPageSize = 1024;
+constexpr int kRim = 1; // clear pixels round each letter
+constexpr std::size_t kMostPages = 6;
+
+// Letters stand in rows, each as high as its first one needs.
+class Page
+{
+public:
+    Page() : pixels(kPageSize * kPageSize), texture(kPageSize, kPageSize, pixels.data()) {}
+
+    bool Place(int width, int height, int& x, int& y)
+    {
+        for (Row& row : rows)
+            if (height <= row.height && height * 4 >= row.height * 3 && row.used + width <= kPageSize)
+            {
+                x = std::exchange(row.used, row.used + width);
+                y = row.top;
+                return true;
+            }
+        const int top = rows.empty() ? 0 : rows.back().top + rows.back().height;
+        if (top + height > kPageSize || width > kPageSize)
+            return false;
+        rows.push_back({top, height, width});
+        x = 0;
+        y = top;
+        return true;
+    }
+
+    void Clear()
+    {
+        rows.clear();
+        std::fill(pixels.begin(), pixels.end(), 0);
+        texture.Changed(0, kPageSize, true);
+    }
+
+    std::vector<std::uint32_t> pixels;
+    Texture texture;
+
+private:
+    struct Row
+    {
+        int top, height, used;
+    };
+    std::vector<Row> rows;
+};
+
+struct State
+{
+    std::vector<std::unique_ptr<Page>> pages;
+    std::map<GlyphLook, DrawnGlyph> glyphs;
+};
+
+State& Drawn()
+{
+    static State state;
+    return state;
+}
+
+Page& PageFor(int width, int height, int& x, int& y)
+{
+    auto& pages = Drawn().pages;
+    for (const auto& page : pages)
+        if (page->Place(width, height, x, y))
+            return *page;
+    pages.push_back(std::make_unique<Page>());
+    pages.back()->Place(width, height, x, y);
+    return *pages.back();
+}
+
+FT_Stroker StrokerOf(FT_Face face, int width)
+{
+    static const FT_Stroker stroker = [face]
+    {
+        FT_Stroker made = nullptr;
+        FT_Stroker_New(face->glyph->library, &made);
+        return made;
+    }();
+    FT_Stroker_Set(stroker, width, FT_STROKER_LINECAP_ROUND, FT_STROKER_LINEJOIN_ROUND, 0);
+    return stroker;
+}
+
+DrawnGlyph Copy(const FT_BitmapGlyphRec_& glyph)
+{
+    const FT_Bitmap& bitmap = glyph.bitmap;
+    const int width = static_cast<int>(bitmap.width), height = static_cast<int>(bitmap.rows);
+    if (width == 0 || height == 0 || width + 2 * kRim > kPageSize || height + 2 * kRim > kPageSize)
+        return {};
+    DrawnGlyph drawn{nullptr, 0, 0, width + 2 * kRim, height + 2 * kRim, glyph.left - kRim, -glyph.top - kRim};
+    Page& page = PageFor(drawn.width, drawn.height, drawn.x, drawn.y);
+    drawn.texture = &page.texture;
+    for (int row = 0; row < height; ++row)
+    {
+        const unsigned char* const from = bitmap.buffer + row * bitmap.pitch;
+        std::uint32_t* const to = page.pixels.data() + (drawn.y + kRim + row) * kPageSize + drawn.x + kRim;
+        for (int column = 0; column < width; ++column)
+            to[column] = from[column] * 0x01010101u;
+    }
+    page.texture.Changed(drawn.y, drawn.y + drawn.height);
+    return drawn;
+}
+
+DrawnGlyph DrawGlyph(const GlyphLook& look)
+{
+    const FT_Face face = Fonts::At(look.font).Face();
+    FT_Set_Char_Size(face, look.size, look.size, 72, 72);
+    if (FT_Load_Glyph(face, look.glyph, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) != 0)
+        return {};
+    FT_Glyph glyph = nullptr;
+    if (FT_Get_Glyph(face->glyph, &glyph) != 0)
+        return {};
+    if (look.outline > 0)
+        FT_Glyph_StrokeBorder(&glyph, StrokerOf(face, look.outline), false, true);
+    FT_Vector shift{look.shift * 16, 0};
+    DrawnGlyph drawn;
+    if (FT_Glyph_To_Bitmap(&glyph, FT_RENDER_MODE_NORMAL, &shift, true) == 0)
+        drawn = Copy(*reinterpret_cast<FT_BitmapGlyph>(glyph));
+    FT_Done_Glyph(glyph);
+    return drawn;
+}
+}
+
+const DrawnGlyph& GlyphAtlas::Find(const GlyphLook& look)
+{
+    auto& glyphs = Drawn().glyphs;
+    const auto found = glyphs.lower_bound(look);
+    if (found != glyphs.end() && found->first == look)
+        return found->second;
+    return glyphs.emplace_hint(found, look, DrawGlyph(look))->second;
+}
+
+void GlyphAtlas::Tidy()
+{
+    State& drawn = Drawn();
+    if (drawn.pages.size() <= kMostPages)
+        return;
+    drawn.glyphs.clear();
+    for (const auto& page : drawn.pages)
+        page->Clear();
+}

@@ -1,0 +1,213 @@
+#include "draw/Text.h"
+
+#include "draw/Font.h"
+#include "text/Utf.h"
+
+#include <algorithm>
+
+namespace
+{
+// One line of the text as it was written, before it is broken.
+struct Piece
+{
+    SetLetter letter;
+    int font;
+    char32_t character;
+};
+
+bool IsSpace(char32_t c)
+{
+    return c == ' ' || c == '\t' || c == 0x3000;
+}
+
+// Signs that only change the one before them, and others that nobody sees.
+bool Joins(char32_t c)
+{
+    return c == 0x200d || (c >= 0xfe00 && c <= 0xfe0f) || (c >= 0x300 && c <= 0x36f) || (c >= 0x1f3fb && c <= 0x1f3ff);
+}
+
+// Chinese, Japanese and Korean texts have no spaces: a line may end after each of their letters.
+bool StandsAlone(char32_t c)
+{
+    return (c >= 0x2e80 && c <= 0xd7af) || (c >= 0xf900 && c <= 0xfaff) || (c >= 0xff00 && c <= 0xffef) || c >= 0x20000;
+}
+
+class Setter
+{
+public:
+    Setter(const Lettering& style, std::string_view text, float width)
+        : style(style), text(text), width(width), font(Fonts::Index(style.font.name))
+    {
+    }
+
+    TextLayout Run(TextAlign align)
+    {
+        if (font < 0)
+            return {};
+        std::size_t begin = 0;
+        while (true)
+        {
+            const std::size_t end = std::min(text.find('\n', begin), text.size());
+            SetParagraph(static_cast<int>(begin), static_cast<int>(end));
+            if (end == text.size())
+                break;
+            begin = end + 1;
+        }
+        Align(align);
+        return std::move(layout);
+    }
+
+private:
+    void SetParagraph(int begin, int end)
+    {
+        Shape(begin, end);
+        std::size_t first = 0;
+        do
+        {
+            const std::size_t last = LineEnd(first);
+            AddLine(first, last, begin, end);
+            first = last;
+            while (first < pieces.size() && first > 0 && IsSpace(pieces[first].character))
+                ++first;
+        } while (first < pieces.size());
+    }
+
+    // Cuts the text where another font has to step in.
+    void Shape(int begin, int end)
+    {
+        pieces.clear();
+        std::string_view rest = text.substr(0, static_cast<std::size_t>(end));
+        rest.remove_prefix(static_cast<std::size_t>(begin));
+        int from = begin, now = font;
+        while (!rest.empty())
+        {
+            const int at = end - static_cast<int>(rest.size());
+            const char32_t character = Utf::TakeFirst(rest);
+            const int wanted = Joins(character) || IsSpace(character) ? now : Fonts::ForLetter(font, character);
+            if (wanted != now && at > from)
+                ShapeRun(std::exchange(from, at), at, now);
+            now = wanted;
+        }
+        if (end > from)
+            ShapeRun(from, end, now);
+    }
+
+    void ShapeRun(int begin, int end, int with)
+    {
+        letters.clear();
+        Fonts::At(with).Set(text, begin, end, letters);
+        for (const SetLetter& letter : letters)
+        {
+            std::string_view rest = text.substr(static_cast<std::size_t>(letter.index));
+            pieces.push_back({letter, with, Utf::TakeFirst(rest)});
+        }
+    }
+
+    // The end of the line that starts there: after the last space that still fits, or else in the middle of a word.
+    std::size_t LineEnd(std::size_t first)
+    {
+        if (width <= 0)
+            return pieces.size();
+        float used = 0;
+        std::size_t possible = first;
+        for (std::size_t i = first; i < pieces.size(); ++i)
+        {
+            const char32_t c = pieces[i].character;
+            if (i > first && (IsSpace(c) || StandsAlone(c) || StandsAlone(pieces[i - 1].character) ||
+                              pieces[i - 1].character == '-'))
+                possible = i;
+            used += pieces[i].letter.advance * style.size;
+            if (used > width + 0.01f && !IsSpace(c))
+            {
+                layout.broken |= possible == first;
+                return possible > first ? possible : std::max(i, first + 1);
+            }
+        }
+        return pieces.size();
+    }
+
+    void AddLine(std::size_t first, std::size_t last, int paragraphBegin, int paragraphEnd)
+    {
+        const Font& own = Fonts::At(font);
+        const int number = static_cast<int>(layout.lines.size());
+        const float base =
+            -style.size * (own.Ascent() + static_cast<float>(number) * Font::kHeight * style.lineSpacing);
+        float x = 0, seen = 0;
+        for (std::size_t i = first; i < last; ++i)
+        {
+            const Piece& piece = pieces[i];
+            const Vec2 at = Vec2{x, base} + piece.letter.offset * style.size;
+            layout.letters.push_back({piece.letter.glyph, piece.font, at, number, piece.letter.index});
+            x += piece.letter.advance * style.size;
+            if (!IsSpace(piece.character))
+                seen = x; // spaces at the end of a line take no room
+        }
+        const int begin = first < pieces.size() ? pieces[first].letter.index : paragraphBegin;
+        const int end = last < pieces.size() ? pieces[last].letter.index : paragraphEnd;
+        const bool alone = last == pieces.size() && width <= 0;
+        layout.lines.push_back({0, base, alone ? x : seen, begin, end});
+    }
+
+    void Align(TextAlign align)
+    {
+        const float part = align == TextAlign::Left ? 0 : align == TextAlign::Right ? 1 : 0.5f;
+        for (const auto& line : layout.lines)
+            layout.size.x = std::max(layout.size.x, line.width);
+        for (auto& line : layout.lines)
+            line.left = (layout.size.x - line.width) * part;
+        for (auto& letter : layout.letters)
+            letter.at.x += layout.lines[static_cast<std::size_t>(letter.line)].left;
+        const float further = static_cast<float>(layout.lines.size() - 1) * Font::kHeight * style.lineSpacing;
+        layout.size.y = style.size * (Font::kHeight + further);
+    }
+
+    const Lettering& style;
+    std::string_view text;
+    float width;
+    int font;
+    std::vector<Piece> pieces;
+    std::vector<SetLetter> letters;
+    TextLayout layout;
+};
+}
+
+TextLayout Text::Layout(const Lettering& style, std::string_view text, float width, TextAlign align)
+{
+    return Setter(style, text, width).Run(align);
+}
+
+TextLayout Text::Fit(const Lettering& style, std::string_view text, Vec2 box, float smallest, TextAlign align,
+                     bool wrap)
+{
+    const float width = wrap ? box.x : 0;
+    const auto at = [&](int size)
+    {
+        Lettering smaller = style;
+        smaller.size = static_cast<float>(size);
+        TextLayout layout = Layout(smaller, text, width, align);
+        layout.scale = smaller.size / style.size;
+        return layout;
+    };
+    const auto fits = [&](const TextLayout& layout)
+    { return layout.size.x <= box.x + 0.5f && layout.size.y <= box.y + 0.5f && !layout.broken; };
+
+    TextLayout best = Layout(style, text, width, align);
+    if (fits(best) || style.size <= smallest)
+        return best;
+    // Whole sizes only, so that few letters have to be drawn.
+    int low = std::max(1, static_cast<int>(smallest)), high = static_cast<int>(std::ceil(style.size)) - 1;
+    best = at(low);
+    while (low < high)
+    {
+        const int middle = (low + high + 1) / 2;
+        TextLayout tried = at(middle);
+        if (fits(tried))
+        {
+            best = std::move(tried);
+            low = middle;
+        }
+        else
+            high = middle - 1;
+    }
+    return best;
+}

@@ -1,0 +1,52 @@
+#include "scene/ContentCheck.h"
+
+#include "scene/ClipPlayer.h"
+#include "scene/ClipReader.h"
+#include "scene/Problems.h"
+#include "scene/TemplateShelf.h"
+#include "scene/TreeBuilder.h"
+
+#include <set>
+
+namespace
+{
+void CheckPlayers(const GameObject& root)
+{
+    for (const auto& player : root.GetAllBelow<ClipPlayer>(true))
+    {
+        auto names = player->clips;
+        names.insert(names.end(), {player->clip, player->on, player->off});
+        for (const auto& name : names)
+            if (Clips::Exists(name.name))
+                for (const auto& problem : player->Check(*Clips::Find(name.name)))
+                    Problems::Report(problem);
+    }
+}
+
+void CheckAll(const FolderFiles& files)
+{
+    TemplateShelf shelf(files); // a new one, as what was read before is no longer reported
+    for (const auto& file : files.Under("clips"))
+    {
+        const XmlFile xml(file, files.Read(file).value_or(""));
+        ReadClip(file, xml);
+    }
+    for (const auto& name : shelf.Names())
+        if (const auto model = shelf.Find(name))
+            CheckPlayers(*model);
+    for (const auto& file : files.Under("scenes"))
+    {
+        const XmlFile xml(file, files.Read(file).value_or(""));
+        for (const auto& root : TreeBuilder(xml, shelf).Finish())
+            CheckPlayers(*root);
+    }
+}
+}
+
+std::vector<std::string> CheckContent()
+{
+    std::set<std::string> said; // what a template has wrong shows again wherever it is used
+    auto problems = Problems::Gather([] { CheckAll(FolderFiles::Shipped()); });
+    std::erase_if(problems, [&](const std::string& problem) { return !said.insert(problem).second; });
+    return problems;
+}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+// Reads every template, scene and clip that is shipped and gives what is wrong in them, each with file and line.
+// Components must be registered before; it needs no window.
+std::vector<std::string> CheckContent();

@@ -1,0 +1,51 @@
+#include "foundation/EventManager.h"
+
+#include "core/Log.h"
+#include "server/APIServerManager.h"
+#include "server/ChangeProfileParam.h"
+#include "social/APIGetDataUser.h"
+#include "social/MessageData.h"
+#include "storage/Records.h"
+
+#include <algorithm>
+
+namespace
+{
+std::vector<int> SendersOf(const EventManager::Messages& messages)
+{
+    std::vector<int> senders;
+    for (const MessageData& message : messages)
+        if (std::find(senders.begin(), senders.end(), message.user_id) == senders.end())
+            senders.push_back(message.user_id);
+    return senders;
+}
+
+void PutProfiles(const OrderedMap<int, ChangeProfileParam>& profiles, EventManager::Messages& messages)
+{
+    for (MessageData& message : messages)
+        if (const ChangeProfileParam* profile = profiles.Find(message.user_id))
+        {
+            message.avatar_id = profile->avatar_id;
+            message.avatar_frame = profile->avatar_frame;
+            message.fullname = profile->fullname;
+            message.avatar_url = profile->avatar_url;
+        }
+}
+}
+
+void EventManager::RaiseGetChatCurrentMsgEvent(Messages datas)
+{
+    APIGetDataUser request;
+    request.AddField("user_ids", ToText(SendersOf(datas)));
+    APIServerManager::SendPostAPI(
+        request,
+        [datas = std::move(datas)](const APIResultBase& result) mutable
+        {
+            if (!result.IsSucessRequest())
+                return;
+            PutProfiles(FromText<OrderedMap<int, ChangeProfileParam>>(result.data), datas);
+            onGetChatCurrentMsgEvent.Raise(datas);
+        },
+        [](int code, const std::string& error)
+        { Log::Warning("the chat's senders stay unknown: " + std::to_string(code) + " " + error); });
+}

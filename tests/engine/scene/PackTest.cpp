@@ -1,0 +1,101 @@
+#include "scene/Pack.h"
+
+#include "../TemporaryFolder.h"
+#include "core/Clocks.h"
+#include "core/World.h"
+#include "scene/ClipPlayer.h"
+#include "scene/Problems.h"
+#include "scene/RegisterScene.h"
+#include "scene/Scenes.h"
+#include "scene/Templates.h"
+#include "storage/Files.h"
+
+#include <gmock/gmock.h>
+#include <zip.h>
+
+namespace
+{
+class Spawner : public Component
+{
+public:
+    TemplateName bed, chair;
+};
+FIELDS(Spawner, bed, chair)
+
+class Packs : public testing::Test
+{
+protected:
+    void SetUp() override
+    {
+        Clocks::SetByHand(0);
+        Files::ShippedFolder(folder / "assets");
+        Files::Write(folder / "assets/prefabs/bed.xml", "<Object name='shipped bed'/>");
+        Files::Write(folder / "assets/prefabs/chair.xml", "<Object name='shipped chair'/>");
+        RegisterScene();
+        ComponentTypes::Add<Spawner>("Spawner");
+    }
+    void TearDown() override { World::Clear(); }
+
+    // An archive that takes the place of the old one, as an update does.
+    void WritePack(const std::map<std::string, std::string>& files)
+    {
+        const auto fresh = folder / "fresh";
+        zip_t* const archive = zip_open(fresh.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
+        for (const auto& [name, content] : files)
+            zip_file_add(archive, name.c_str(), zip_source_buffer(archive, content.data(), content.size(), 0), 0);
+        ASSERT_EQ(zip_close(archive), 0);
+        std::filesystem::rename(fresh, folder / "hos4");
+    }
+
+    TemporaryFolder folder;
+};
+}
+
+TEST_F(Packs, TheirFilesNameTheirOwnResourcesFirst)
+{
+    WritePack({{"prefabs/bed.xml", "<Object name='pack bed'/>"},
+               {"prefabs/room.xml", "<Object><Spawner bed='bed' chair='chair'/><Use template='bed' name='b'/>"
+                                    "<Use template='chair'/><ClipPlayer clip='shake'/></Object>"},
+               {"clips/shake.xml", "<Clip length='3'/>"}});
+    const auto pack = Pack::Open(folder / "hos4");
+    ASSERT_TRUE(pack);
+    EXPECT_EQ(pack->Find(ResourceKind::Template, "room"), "hos4:room");
+    EXPECT_EQ(pack->Find(ResourceKind::Clip, "room"), "");
+    EXPECT_EQ(pack->Find(ResourceKind::Template, "chair"), "");
+    Ref<GameObject> room;
+    EXPECT_THAT(Problems::Gather([&] { room = Templates::Create("hos4:room"); }), testing::IsEmpty());
+    EXPECT_EQ(Templates::Create(room->Get<Spawner>()->bed.name)->Name(), "pack bed");
+    EXPECT_EQ(Templates::Create(room->Get<Spawner>()->chair.name)->Name(), "shipped chair");
+    EXPECT_EQ(Templates::Create("bed")->Name(), "shipped bed");
+    EXPECT_FLOAT_EQ(room->Get<ClipPlayer>()->Length("shake"), 3);
+}
+
+TEST_F(Packs, AnOpenOneKeepsItsFileAndAClosedOneIsForgotten)
+{
+    WritePack({{"prefabs/bed.xml", "<Object name='old'/>"}, {"prefabs/door.xml", "<Object name='old'/>"}});
+    auto old = Pack::Open(folder / "hos4");
+    WritePack({{"prefabs/bed.xml", "<Object name='new'/>"}});
+    EXPECT_EQ(Templates::Create("hos4:door")->Name(), "old");
+    old = nullptr;
+    EXPECT_FALSE(Templates::Create("hos4:door"));
+    EXPECT_FALSE(Templates::Create("hos4:bed"));
+    const auto fresh = Pack::Open(folder / "hos4");
+    EXPECT_EQ(Templates::Create("hos4:bed")->Name(), "new");
+    EXPECT_FALSE(Pack::Open(folder / "hos5"));
+    Files::Write(folder / "hos5", "no archive");
+    EXPECT_FALSE(Pack::Open(folder / "hos5"));
+}
+
+TEST_F(Packs, ASceneMayComeFromOne)
+{
+    WritePack(
+        {{"prefabs/bed.xml", "<Object/>"}, {"scenes/MapHos4.xml", "<Scene><Use template='bed' name='b'/></Scene>"}});
+    auto pack = Pack::Open(folder / "hos4");
+    auto load = LoadScene("MapHos4");
+    pack = nullptr; // the load still holds it
+    World::Frame();
+    load.Allow();
+    World::Frame();
+    EXPECT_EQ(Scenes::Current(), "MapHos4");
+    EXPECT_TRUE(World::Find("b"));
+}

@@ -1,0 +1,264 @@
+#include "core/GameObject.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/TableCatalogue.h"
+#include "storage/Files.h"
+
+#include <chrono>
+#include <iostream>
+
+namespace
+{
+// Members that no field of the game reads are misspelt, or were forgotten in the row.
+void ExpectKnownMembers(const Json& json, const ValueType& type, const std::string& place)
+{
+    if (type.shape == FieldShape::Record)
+        for (const auto& [name, value] : json.items())
+        {
+            const Field* const field = type.record().Find(name);
+            EXPECT_TRUE(field) << place << " has the unknown member " << name;
+            if (field)
+                ExpectKnownMembers(value, field->type(), place + "." + name);
+        }
+    if (type.shape == FieldShape::List || type.shape == FieldShape::Map)
+        for (const auto& [key, value] : json.items())
+            ExpectKnownMembers(value, type.item(), place + "." + key);
+}
+
+// A table's whole reading and completing, as the game does it at its start and before a level.
+void LoadEverything()
+{
+    GameObject::Create("tables")->Add<GameConfigManager>();
+    ConnectDB::LoadDataGame();
+    ConnectDB::LoadBoostData();
+    ConnectDB::LoadDataDecorate();
+    ConnectDB::LoadCountry();
+    ConnectDB::LoadCountryT1();
+    ConnectDB::LoadConfigTypeUser();
+    ConnectDB::LoadSetFashionIAP();
+    ConnectDB::LoadFashionName();
+    ConnectDB::LoadIAPPrice();
+    ConnectDB::LoadDataAdsInterRemote();
+    ConnectDB::LoadDataAdsInterEndLess();
+    ConnectDB::LoadInfoTestButton();
+    ConnectDB::LoadInfoLevel(1);
+    ConnectDB::LoadInfoItem(1);
+    ConnectDB::LoadInfoDoctor(1);
+    ConnectDB::LoadInfoAdsUpgrade();
+    GameConfigManager::Instance->upgradeData = UpgradeData::LoadLocalCfg(1);
+}
+
+struct RewardLists
+{
+    const char *types, *quantities;
+};
+constexpr RewardLists kRewards[] = {{"ListIDReward", "NumReward"},
+                                    {"ListIDReward", "ListReward"},
+                                    {"ListIDreward", "NunReward"},
+                                    {"ListRewardID", "ListReward"},
+                                    {"ListIDReward_1", "Reward_1"},
+                                    {"ListIDReward_2", "Reward_2"},
+                                    {"ListIDReward_3", "Reward_3"},
+                                    {"IDReward", "Reward"},
+                                    {"List_Reward", "Num_Reward"},
+                                    {"ListID", "ListReward"},
+                                    {"ListID_2", "ListReward_2"},
+                                    {"ListID", "Num"},
+                                    {"ListID", "RewardID"},
+                                    {"ListRewardType", "ListQuantity"},
+                                    {"ID_Reward", "Num_Reward"},
+                                    {"BoxRewardID", "BoxReward"},
+                                    {"Gold_id_reward", "Gold_reward"},
+                                    {"Free_id_reward", "Free_reward"},
+                                    {"Id_reward", "Reward"},
+                                    {"RewardID", "RewardNum"},
+                                    {"ListRewardIDPack1", "ListRewardPack1"},
+                                    {"ListRewardIDPack2", "ListRewardPack2"},
+                                    {"ListRewardIDPack3", "ListRewardPack3"}};
+
+// Which member of which table names a text, and what the game puts before and after it.
+struct TermMember
+{
+    const char *table, *member, *before, *after = "";
+};
+constexpr TermMember kTerms[] = {{"BoostConfig", "I2_name", "Boost/"},
+                                 {"BoostConfig", "I2_infor", "Boost/"},
+                                 {"DontGiveUp", "EffectKey", "Boost/", "1"},
+                                 {"DontGiveUp", "EffectKey", "Boost/", "2"},
+                                 {"Hospital", "Name", "MapNavigation/"},
+                                 {"Achievement", "ID", "Achievement/Content"},
+                                 {"Achievement", "ID", "Achievement/Content", "_Noti"},
+                                 {"Patient_1", "ID", "Patient/Content"},
+                                 {"Memory", "ListMemory", "Memories/Content"},
+                                 {"Avatar", "KeyI2", "EditProfile/"},
+                                 {"Language", "Name", "Settings/Languages_"},
+                                 {"Event_Happines_Task", "KeysI2", "Happiness/"},
+                                 {"SeasonPass_dailyQuest", "Keyi2", "SeasonPass/"},
+                                 {"IAP_", "Name", "IAP/"},
+                                 {"Fashion", "KeyI2", "Fashion/"},
+                                 {"Fashion", "KeyI2Lock", "Fashion/"},
+                                 {"Fashion", "Collect", "Fashion/"},
+                                 {"table_upgrade_", "NameKey", "Upgrade/"},
+                                 {"table_upgrade_", "DetailKey", "Upgrade/"},
+                                 {"table_upgrade_", "EffectKey1", "Upgrade/"},
+                                 {"table_upgrade_", "EffectKey2", "Upgrade/"},
+                                 {"table_upgrade_", "EffectProperty1", "Upgrade/"},
+                                 {"table_upgrade_", "EffectProperty2", "Upgrade/"},
+                                 {"Tutorials", "I2KeyConversation", ""}};
+
+std::string TextOf(const Json& value)
+{
+    return value.is_string() ? value.get<std::string>() : value.dump();
+}
+}
+
+TEST(TableContent, EveryTableFitsItsTypeAndHasNoOtherMembers)
+{
+    for (const auto& [name, type, json] : BuiltInTables())
+    {
+        ASSERT_TRUE(type) << name << " is read by nobody";
+        ExpectKnownMembers(json, *type, name);
+    }
+}
+
+TEST(TableContent, AllTablesLoadWithinATenthOfASecond)
+{
+    const auto begin = std::chrono::steady_clock::now();
+    LoadEverything();
+    const std::chrono::duration<double, std::milli> taken = std::chrono::steady_clock::now() - begin;
+
+    std::cout << "all tables: " << taken.count() << " ms\n";
+    EXPECT_TRUE(GameConfigManager::loadConfigCompleted);
+#ifndef __SANITIZE_ADDRESS__
+    EXPECT_LT(taken.count(), 100);
+#endif
+}
+
+TEST(TableContent, RewardsAreOfAKnownTypeAndHaveAQuantity)
+{
+    const auto& known = EnumNamesOf(static_cast<const REWARD_TYPE*>(nullptr));
+    const auto isKnown = [&](int type)
+    { return std::ranges::any_of(known, [&](const EnumName& name) { return name.value == type; }); };
+
+    int checked = 0;
+    for (const auto& table : BuiltInTables())
+        ForEachRow(table.json,
+                   [&](const Json& row)
+                   {
+                       for (const auto& [types, quantities] : kRewards)
+                       {
+                           if (!row.contains(types) || !row.contains(quantities) || !row[types].is_array())
+                               continue;
+                           EXPECT_EQ(row[types].size(), row[quantities].size()) << table.name << " " << row;
+                           for (const auto& type : row[types])
+                               EXPECT_TRUE(isKnown(type)) << table.name << " " << row;
+                           ++checked;
+                       }
+                   });
+    EXPECT_GT(checked, 500);
+}
+
+TEST(TableContent, EveryTermHasAText)
+{
+    const auto texts = ParseJson(Files::Read(Files::ShippedFolder() / "Texts/tables.en.json").value());
+    for (const auto& table : BuiltInTables())
+        for (const auto& [name, member, before, after] : kTerms)
+        {
+            if (!table.name.starts_with(name) || table.name == "IAP_PickOneOffer")
+                continue;
+            ForEachRow(table.json,
+                       [&, member = member, before = before, after = after](const Json& row)
+                       {
+                           if (!row.contains(member))
+                               return;
+                           const Json& value = row[member];
+                           for (const auto& part : value.is_array() ? value : Json::array({value}))
+                               EXPECT_TRUE(part == "" || texts.contains(before + TextOf(part) + after))
+                                   << table.name << " needs " << before << TextOf(part) << after;
+                       });
+        }
+}
+
+TEST(TableContent, EveryProductHasItsPrice)
+{
+    ConnectDB::LoadIAPPrice();
+    for (const auto& table : BuiltInTables())
+        ForEachRow(table.json,
+                   [&](const Json& row)
+                   {
+                       for (const auto& [product, price] : {std::pair{"Bundle", "Price"},
+                                                            {"BundleID", "Price"},
+                                                            {"BundlePack", "Price"},
+                                                            {"BundlePack1", "Price1"},
+                                                            {"BundlePack2", "Price2"}})
+                       {
+                           if (!row.contains(product) || row[product] == "")
+                               continue;
+                           const float* const known = ConnectDB::dictPriceIAP.Find(row[product].get<std::string>());
+                           ASSERT_TRUE(known) << table.name << " sells " << row[product];
+                           EXPECT_EQ(*known, row[price].get<float>()) << table.name << " " << row;
+                       }
+                   });
+}
+
+TEST(TableContent, RowsThatRulesAddressByPositionAreThere)
+{
+    LoadEverything();
+    auto& config = *GameConfigManager::Instance;
+
+    const auto& hospitals = config.tableHospitals.At(1);
+    ASSERT_EQ(hospitals.size(), 7u);
+    for (int i = 0; const int last : {40, 100, 160, 220, 280, 340})
+        EXPECT_EQ(hospitals[static_cast<std::size_t>(i++)].LastLevel(), last);
+    EXPECT_EQ(hospitals[6].ComingSoon, 1);
+
+    EXPECT_EQ(config.tableIDPatient.datas.size(), 45u);
+    EXPECT_EQ(config.tableDailyBonus.datas.size(), 30u);
+    EXPECT_EQ(config.tableAchievement.datas.size(), 29u);
+    EXPECT_EQ(config.tableStoreType.datas.size(), 3u);
+    EXPECT_EQ(config.tableGreatDealsABTest.datas.size(), 3u);
+    EXPECT_EQ(config.tableRewardDontGiveUp.datas.size(), 6u);
+    EXPECT_EQ(config.tableFashionWeek.datas.size(), 13u);
+    EXPECT_EQ(config.tableStore->NoAds.size(), 5u);
+    EXPECT_EQ(config.tableStore->HolidayOffer_1.size(), 4u);
+    EXPECT_GE(config.tableRewardConfig.AdsMap.size(),
+              3u + static_cast<std::size_t>(config.tableGameConfig.LimitAdsMap));
+
+    for (int place = 1; const auto& achievement : config.tableAchievement.datas)
+    {
+        EXPECT_EQ(achievement.ID, place++);
+        EXPECT_EQ(achievement.ListLevel.size(), static_cast<std::size_t>(achievement.MaxLevel));
+        EXPECT_EQ(achievement.ListGemReward.size(), achievement.ListLevel.size());
+    }
+}
+
+TEST(TableContent, UpgradesHaveAValueAndAPriceForEachRank)
+{
+    LoadEverything();
+    for (int hospital = 1; hospital <= 6; ++hospital)
+    {
+        const UpgradeData table = UpgradeData::LoadLocalCfg(hospital);
+        EXPECT_EQ(table.Nurse.size(), 2u);
+        EXPECT_EQ(table.Doctor.size(), 5u);
+        EXPECT_EQ(table.AutoDevice.size(), 2u);
+        EXPECT_GE(table.Revenue.size(), 5u);
+        EXPECT_EQ(table.Patience.size(), hospital == 2 ? 7u : 5u);
+        for (const auto* rows :
+             {&table.Nurse, &table.Doctor, &table.AutoDevice, &table.Device, &table.Revenue, &table.Patience})
+            for (const auto& row : *rows)
+            {
+                const auto ranks = static_cast<std::size_t>(row.MaxRank);
+                EXPECT_EQ(row.Price.size() + 1, ranks) << row.NameKey;
+                EXPECT_EQ(row.IndexRCM.size(), ranks) << row.NameKey;
+                EXPECT_TRUE(row.Group == "Doctor" || row.Group == "AutoDevice" ||
+                            std::max({row.Property1.size(), row.Property2.size(),
+                                      row.Property1.size() + row.Property2.size() - 1}) >= ranks)
+                    << row.NameKey;
+            }
+        for (int place = 1; const auto& device : table.Device)
+            EXPECT_EQ(device.ID, place++);
+        for (const auto& revenue : table.Revenue)
+            EXPECT_GE(revenue.Property2.at(0), 20);
+    }
+}

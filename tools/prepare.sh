@@ -1,0 +1,63 @@
+# What ./play and ./check share: the machine made ready, the game built. Sourced, never run.
+
+say() { printf '%s\n' "$*"; }
+fail() {
+    printf '%s\n' "$*" >&2
+    exit 1
+}
+
+as_root() {
+    if [ "$(id -u)" = 0 ]; then
+        "$@"
+    elif command -v sudo >/dev/null; then
+        sudo "$@"
+    else
+        fail "Installing packages needs root: run this once as root, or install sudo."
+    fi
+}
+
+# Installs the Debian packages of tools/packages.txt that are missing.
+install_packages() {
+    command -v apt-get >/dev/null || fail "This needs Debian 12 or a relative of it: apt-get is not there."
+    local wanted missing
+    wanted=$(grep -v '^#' tools/packages.txt)
+    # shellcheck disable=SC2086 # one package a word
+    missing=$(comm -23 <(printf '%s\n' $wanted | sort -u) \
+        <(dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' | awk '$1 == "ii" { print $2 }' | sort -u))
+    [ -n "$missing" ] || return 0
+    # Node.js may be there from elsewhere; Debian's would clash with it.
+    if command -v npm >/dev/null; then missing=$(printf '%s\n' "$missing" | grep -vxE 'nodejs|npm' || true); fi
+    [ -n "$missing" ] || return 0
+    say "Installing" $missing "…"
+    {
+        as_root apt-get update -qq &&
+            # shellcheck disable=SC2086
+            as_root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing
+    } >build-packages.log 2>&1 || fail "The packages could not be installed; build-packages.log says why."
+    rm -f build-packages.log
+}
+
+# Fonts and icons come from npm packages; they are never part of the repository.
+install_node_packages() {
+    [ -f package.json ] || return 0
+    if [ -d node_modules ] && [ node_modules/.package-lock.json -nt package-lock.json ]; then return 0; fi
+    say "Fetching fonts and icons …"
+    npm ci --no-audit --no-fund --loglevel=error >build-packages.log 2>&1 ||
+        fail "Fonts and icons could not be fetched; build-packages.log says why."
+    touch node_modules/.package-lock.json
+    rm -f build-packages.log
+}
+
+# build FOLDER CMAKE-OPTIONS…: only what changed is built.
+build() {
+    local folder=$1
+    shift
+    if [ ! -f "$folder/build.ninja" ]; then
+        say "Preparing $folder …"
+        mkdir -p "$folder"
+        cmake -S . -B "$folder" -G Ninja "$@" >"$folder.log" 2>&1 || fail "CMake failed; $folder.log says why."
+        rm -f "$folder.log"
+    fi
+    say "Building …"
+    ninja -C "$folder" --quiet || fail "The build failed; the lines above say where."
+}

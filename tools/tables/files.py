@@ -1,0 +1,40 @@
+"""Reads and writes the tables under assets/Data: one row a line, members in the order in which rules address them."""
+import json
+import pathlib
+
+ASSETS = pathlib.Path(__file__).resolve().parents[2] / "assets"
+
+
+def read(name):
+    return json.loads((ASSETS / "Data" / f"{name}.json").read_text())
+
+
+def line(value):
+    return json.dumps(value, ensure_ascii=False)
+
+
+def is_rows(value):
+    return isinstance(value, list) and value and isinstance(value[0], dict)
+
+
+def rows(values, indent):
+    return "[\n" + ",\n".join(indent + "  " + line(row) for row in values) + "\n" + indent + "]"
+
+
+def text(table):
+    if isinstance(table, list):
+        return (rows(table, "") if is_rows(table) else line(table)) + "\n"
+    members = (f"  {line(str(key))}: {rows(value, '  ') if is_rows(value) else line(value)}" for key, value in table.items())
+    return "{\n" + ",\n".join(members) + "\n}\n" if table else "{}\n"
+
+
+def write(name, table):
+    (ASSETS / "Data" / f"{name}.json").write_text(text(table))
+
+
+def add_texts(texts):
+    """Puts the English texts of generated terms beside those written by hand."""
+    file = ASSETS / "Texts" / "tables.en.json"
+    known = json.loads(file.read_text()) if file.exists() else {}
+    known.update(texts)
+    file.write_text(json.dumps(dict(sorted(known.items())), ensure_ascii=False, indent=2) + "\n")

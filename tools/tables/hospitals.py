@@ -1,0 +1,42 @@
+"""What each hospital has: the orders that it can serve, and the level of the hospital from which on it serves them."""
+
+FAR = 9999  # a level that nobody reaches: for what the game can't do yet
+
+# Orders by id. Those that are still missing in the game stay locked everywhere; take an id out of here once it works.
+NOT_BUILT = {2, 7, 10, 11, 12, 14, 15, 17, 18, 22, 23, 25}
+
+NAMES = {1: "Ointment", 2: "Scanner", 3: "Medicine bottle", 4: "Syringe", 5: "Water", 6: "Pills", 7: "Medical record",
+         8: "Sterile syringe", 9: "Forceps", 10: "Lab test", 11: "ECG", 13: "Scalpel", 14: "Sterile forceps",
+         15: "Sterile scalpel", 16: "Drops", 17: "Fine medicine", 18: "Heart scanner", 22: "Oxygen", 23: "Inhaler",
+         25: "Evaluated test"}
+CHECK_UP, WEATHER = 20, 21  # no orders, but devices that open at a level too
+
+FIRST_LEVEL = [1, 41, 101, 161, 221, 281]
+LEVELS = [40, 60, 60, 60, 60, 60]
+
+OPENS = [
+    {1: 1, 3: 2, 5: 3, CHECK_UP: 4, 6: 5, 4: 6, 9: 9, 8: 12, 2: 15, WEATHER: 17, 11: 19, 7: 24, 10: 30},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 2, 4: 4, 9: 7, 8: 10, 2: 14, WEATHER: 5, 11: 19, 7: 25, 10: 32},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 3, 4: 5, 9: 8, 13: 11, 8: 14, 14: 17, 15: 21, 2: 26, WEATHER: 5, 11: 31,
+     7: 36, 10: 42},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 3, 17: 8, 22: 13, 2: 18, WEATHER: 5, 18: 24, 11: 30, 7: 36, 10: 42},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 2, 4: 4, 9: 7, 13: 10, 8: 13, 14: 16, 15: 20, 2: 25, WEATHER: 5, 11: 30,
+     7: 36, 10: 42},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 4: 3, 9: 6, 13: 9, 8: 12, 14: 16, 23: 21, WEATHER: 5, 11: 27, 7: 33, 10: 39,
+     25: 45},
+]
+
+SHELVES, TOOLS = {1, 3, 6, 16}, {4, 9, 13}
+
+
+def level_of(hospital, order):
+    """The player's level that opens an order."""
+    if order in NOT_BUILT or order == WEATHER:
+        return FAR
+    return FIRST_LEVEL[hospital - 1] + OPENS[hospital - 1][order] - 1
+
+
+def orders_at(hospital, level):
+    """The single orders that patients of a level may have, the newest last."""
+    known = sorted(OPENS[hospital - 1], key=OPENS[hospital - 1].get)
+    return [order for order in known if order in NAMES and level_of(hospital, order) <= level]

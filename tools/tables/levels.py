@@ -1,0 +1,153 @@
+"""Levels by rule: each hospital begins calmly and ends busy, with a new task every few levels."""
+import math
+
+from files import read, write
+from hospitals import CHECK_UP, FIRST_LEVEL, LEVELS, NAMES, OPENS, SHELVES, TOOLS, WEATHER, level_of, orders_at
+
+BY_HAND = 10  # the first levels of hospital 1 are written by hand and stay as they are
+
+FIRST_DONE = 20  # seconds until the first patient of a level goes home
+
+COINS, ORDERS = 1, 2
+PATIENTS, TIME, TARGET = 0, 1, 5
+# mode, what counts, whether nobody may leave, whether nothing may be thrown away
+TASKS = [(PATIENTS, ORDERS, 0, 0), (PATIENTS, COINS, 0, 0), (TIME, ORDERS, 0, 0), (PATIENTS, ORDERS, 1, 0),
+         (TIME, COINS, 0, 0), (PATIENTS, ORDERS, 0, 0), (TARGET, ORDERS, 0, 1), (PATIENTS, COINS, 0, 0),
+         (TIME, ORDERS, 0, 0), (TARGET, COINS, 1, 0)]
+
+
+def blend(begin, end, progress):
+    return begin + (end - begin) * progress
+
+
+def down_to(step, value):
+    return int(value // step * step)
+
+
+class Level:
+    """One level of a hospital, from its number and how far into the hospital it lies."""
+
+    def __init__(self, hospital, number):
+        first, count = FIRST_LEVEL[hospital - 1], LEVELS[hospital - 1]
+        self.hospital, self.number = hospital, number
+        self.place = number - first + 1
+        self.progress = (self.place - 1) / (count - 1)
+        self.mode, self.goal, self.nobody_leaves, self.no_trash = TASKS[self.place % len(TASKS)]
+        self.pace = round(blend(10.5, 8, self.progress), 1)  # seconds for one patient that a good player needs
+        self.patients = round(blend(9, 18, self.progress))
+        self.seconds = 5 * round(blend(90, 150, self.progress) / 5)
+
+    def orders(self):
+        """The last four that opened and up to three older ones, in turn."""
+        known = orders_at(self.hospital, self.number)
+        older, newest = known[:-4], known[-4:]
+        turn = [older[(self.place + i) % len(older)] for i in range(min(3, len(older)))]
+        single = sorted(set(turn)) + newest
+        known = set(known)
+        pairs = [201] if len(known & SHELVES) > 1 else []
+        pairs += [202] if len(known & TOOLS) > 1 and self.place % 2 else []
+        triples = [301] if self.progress > 0.6 and len(known & SHELVES) > 2 else []
+        return single, pairs, triples
+
+    def served(self):
+        """How many patients a good player serves."""
+        if self.mode == PATIENTS:
+            return self.patients
+        return int((self.seconds - FIRST_DONE) / self.pace)
+
+    def goals(self):
+        shares = (0.7, 0.85, 0.95)
+        if self.goal == ORDERS:
+            goals = [math.ceil(self.served() * share) for share in shares]
+            return [goals[0], max(goals[1], goals[0] + 1), max(goals[2], goals[0] + 2)]
+        visit = 15 + 3 * (self.hospital - 1)  # the bed and the end of the treatment
+        order = 22 + 3 * (self.hospital - 1)
+        return [down_to(10, self.served() * (visit + order * self.orders_each()) * share) for share in shares]
+
+    def batch(self):
+        """How many of ten patients have one, two and three orders."""
+        two = round(blend(1, 4, self.progress))
+        three = 1 if self.progress > 0.7 else 0
+        return [8 - two - three, two, three]
+
+    def orders_each(self):
+        return sum(count * (i + 1) for i, count in enumerate(self.batch())) / 10
+
+    def has(self, what):
+        return self.number >= level_of(self.hospital, what) if what in OPENS[self.hospital - 1] else False
+
+    def gameplay(self):
+        goals = self.goals()
+        return {"Level": self.number, "Mode": self.mode, "Type": self.goal, "Cus": self.patients,
+                "Time": self.seconds if self.mode == TIME else 0, "Condition1": self.nobody_leaves,
+                "Condition2": self.no_trash, "Goal1": goals[0], "Goal2": goals[1], "Goal3": goals[2],
+                "Weather": [25, 45] if self.place >= OPENS[self.hospital - 1][WEATHER] and self.place % 3 == 0 else [0, 0],
+                "Difficulty": 1 + int(self.progress * 4.99), "DifficultLevel": 1, "SpeedCus": 3.5, "TimeFirstCus": 1.5}
+
+    def customers(self):
+        single, pairs, triples = self.orders()
+        check = round(blend(2, 4, self.progress)) if self.has(CHECK_UP) else 0
+        return {"AllCus": 10, "Check": check, "TypeCus": [10 - check, check, int(self.emergencies())],
+                "List_ID_Order": single + pairs + triples,
+                "NumOrder": [4, 2 if self.progress > 0.5 and pairs else int(bool(pairs)), int(bool(triples))],
+                "CusOrder": self.batch()}
+
+    def emergencies(self):
+        return self.hospital == 2 and self.number >= 42
+
+    def pharmacy(self):
+        return self.hospital in (3, 5) and self.number >= 119
+
+    def arrivals(self):
+        waves, gap = [3, 2], 4
+        pause = round(2.5 * self.pace - 1.5 * gap, 1)
+        visitors = 35 if self.emergencies() else 20 if self.pharmacy() else 0
+        water = self.hospital == 4
+        return {"TimeWait": round(blend(55, 42, self.progress)), "TimeInit": pause,
+                "TimeStartSOS": 15 if visitors else 0, "TimeMachineWaterAuto": 8 if water else 0,
+                "StateWaterAuto": int(water), "ListCusWays": waves, "ListTimeInitWay": [gap],
+                "NumSOS": [int(self.emergencies())], "Sos_time_init": [visitors], "Weather": [12, 20] if water else [0, 0]}
+
+
+def endless(hospital):
+    """The first endless level; wins make it longer."""
+    last = Level(hospital, FIRST_LEVEL[hospital - 1] + LEVELS[hospital - 1] - 1)
+    gameplay = last.gameplay() | {"Level": 1, "Mode": PATIENTS, "Type": ORDERS, "Cus": 10, "Time": 0, "Condition1": 0,
+                                  "Condition2": 0, "Goal1": 8, "Goal2": 8, "Goal3": 8, "Difficulty": 5}
+    write(f"GamePlayEndLess_{hospital}", {1: gameplay})
+    write(f"CusOrderEndLess_{hospital}", {1: last.customers()})
+    write(f"TimeCusEndLess_{hospital}", {1: last.arrivals()})
+
+
+def write_levels(hospital):
+    tables = {"GamePlay": Level.gameplay, "CusOrder": Level.customers, "TimeCus": Level.arrivals}
+    first = FIRST_LEVEL[hospital - 1]
+    for name, row in tables.items():
+        kept = {}
+        if hospital == 1:
+            kept = {int(level): old for level, old in read(f"{name}_1").items() if int(level) <= BY_HAND}
+        made = {n: row(Level(hospital, n)) for n in range(first + len(kept), first + LEVELS[hospital - 1])}
+        write(f"{name}_{hospital}", kept | made)
+    endless(hospital)
+
+
+def write_unlocks(hospital):
+    names = NAMES | {CHECK_UP: "Check-up counter", WEATHER: "Weather machine"}
+    rows = [{"ID": i + 1, "Name": names[order], "Lv_unlock": level_of(hospital, order), "ID_Order": order}
+            for i, order in enumerate(sorted(OPENS[hospital - 1], key=OPENS[hospital - 1].get))]
+    write(f"LevelUnlock_Hosp{hospital}", {1: rows})
+
+
+def write_doctors():
+    """Two specialties from the first level on, a third before anybody gets a colleague."""
+    first_doctor, second_doctor = [0, 0, 5, 12, 20], [7, 15, 22, 28, 34]
+    write("UnlockDoctor", {h + 1: [{"ID": i + 1, "Lv_unlock": first - 1 + first_doctor[i],
+                                    "LevelUnlockBs": first - 1 + second_doctor[i]} for i in range(5)]
+                           for h, first in enumerate(FIRST_LEVEL)})
+
+
+def make():
+    for hospital in range(1, len(LEVELS) + 1):
+        write_levels(hospital)
+        write_unlocks(hospital)
+    write_doctors()

@@ -1,0 +1,122 @@
+"""Outfits, and what the twelve seasons and Fashion Weeks of a year give."""
+from files import add_texts, write
+
+HEAD, BODY, SHOES, ACCESSORY = 8, 9, 10, 11
+COIN, GEM, ENDLESS_LIVES, ROCKET, DOUBLE, SKILL, SUPER, POINTS = 1, 2, 4, 6, 13, 15, 12, 52
+MONTHS = ["January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November",
+          "December"]
+PARTS = {"FashionHair": "hairstyle", "FashionBody": "dress", "FashionShoer": "shoes", "FashionAccessory": "hat"}
+
+FREE, GEMS, SEASON, WEEK = range(4)
+THEMES = (["Classic", "Sunny"] + ["Berry", "Mint", "Ocean", "Sunset", "Lavender", "Cherry", "Forest", "Rose"] +
+          ["Snowflake", "Sweetheart", "Clover", "Blossom", "Garden", "Seaside", "Melon", "Sunflower", "Harvest", "Pumpkin",
+           "Maple", "Gingerbread"] +
+          ["Ice queen", "Velvet", "Spring breeze", "Rainbow", "Butterfly", "Pearl", "Tropical", "Golden", "Vintage",
+           "Midnight", "Autumn", "Starlight"])
+FIRST_OF_SEASON, FIRST_OF_WEEK = 10, 22
+
+
+def outfit(number):
+    """How an outfit is had, and the month of its event."""
+    if number < 2:
+        return FREE, 0
+    if number < FIRST_OF_SEASON:
+        return GEMS, 0
+    return (SEASON, number - FIRST_OF_SEASON + 1) if number < FIRST_OF_WEEK else (WEEK, number - FIRST_OF_WEEK + 1)
+
+
+def write_outfits():
+    texts = {"Fashion/From_season": "A reward of the season pass", "Fashion/From_week": "A reward of the Fashion Week"}
+    for table, part in PARTS.items():
+        rows = {}
+        for number, theme in enumerate(THEMES):
+            state, month = outfit(number)
+            term = f"{theme.replace(' ', '_')}_{part}"
+            texts[f"Fashion/{term}"] = f"{theme} {part}"
+            where = {SEASON: "From_season", WEEK: "From_week"}.get(state, "")
+            rows[number] = {"ID": number, "Name": f"{part}-{number:02}", "Price": 15 + 5 * number if state == GEMS else 0,
+                            "Collect": where, "Name_Item": f"{theme} {part}", "KeyI2": term, "KeyI2Lock": where,
+                            "IDSeasonPass": month if state == SEASON else 0, "IDEvent": month if state == WEEK else 0,
+                            "Clan": 1 if state == GEMS else 0, "State": state, "MonthSSP": month if state == SEASON else 0,
+                            "MonthEvent": month if state == WEEK else 0, "Year": 2026 if month else 0}
+        write(table, rows)
+    skins = ["Accessory", "Bangs", "Body", "Hair", "Head", "Leg"]
+    write("FashionName", {n: {"ID": n} | {skin: f"{skin}/{skin.lower()}-{n:02}" for skin in skins}
+                          for n in range(len(THEMES))})
+    write("FashionConfigReward", {month: {"Reward": 1, "List_id": [FIRST_OF_SEASON + month - 1] * 4}
+                                  for month in range(1, 13)})
+    add_texts(texts)
+
+
+def track(month, level):
+    """The free and the gold reward of a season's level."""
+    if level % 10 == 0:
+        part = (HEAD, BODY, ACCESSORY)[level // 10 - 1]
+        return ([COIN, GEM], [50 * level, level // 2]), ([part], [FIRST_OF_SEASON + month - 1])
+    free = [([COIN], [50 + 10 * level]), ([0], [0]), ([GEM], [1 + level // 10]), ([ROCKET], [1]), ([0], [0])][level % 5]
+    gold = [([GEM], [5 + level // 3]), ([COIN], [200 + 20 * level]), ([DOUBLE, SKILL], [1, 1]), ([ENDLESS_LIVES], [1800]),
+            ([SUPER], [1])][level % 5]
+    return free, gold
+
+
+def pack(name, price, product, rewards, number):
+    return {"ID": number, "Name": name, "Sale": 0, "Price": price, "PriceGem": 0, "Bundle": product,
+            "ListRewardID": list(rewards), "ListReward": list(rewards.values()), "Time": 0, "Bonus": 0}
+
+
+def write_seasons():
+    for month in range(1, 13):
+        rows = {}
+        for level in range(1, 31):
+            free, gold = track(month, level)
+            rows[level] = {"Level": level, "Point": 10 + 2 * level, "Gold_id_reward": gold[0], "Gold_reward": gold[1],
+                           "Free_id_reward": free[0], "Free_reward": free[1], "AdsConfig": int(level % 5 == 0),
+                           "BuyLevel": 1}
+        packs = {"SeasonPass": [pack("GoldPass", 4.99, "hospital.flash04", {GEM: 100, COIN: 2000}, 1),
+                                pack("GoldPassPlus", 9.99, "hospital.daily05", {GEM: 250, COIN: 5000, POINTS: 300}, 2)]}
+        write(f"SeasonPass_rewardT{month}", rows)
+        write(f"IAP_SSP{month}", packs)
+        if month == 1:  # for as long as no season is known
+            write("SeasonPass_reward", rows)
+            write("IAP_SSP", packs)
+    add_texts({"IAP/GoldPass": "Gold pass", "IAP/GoldPassPlus": "Gold pass with a head start"})
+
+
+def write_weeks():
+    """Events are numbered from 1, so position 0 of these tables is only there to be skipped."""
+    numbers = range(13)
+    write("FashionWeek", {n: {"ID": n, "Month": MONTHS[n - 1] if n else "", "Name": THEMES[FIRST_OF_WEEK + n - 1] if n else "",
+                              "isStart": int(n > 0), "ExcFreeze": 3, "ExcInstantCare": 4, "ExcAutoBed": 3,
+                              "ExcDoubleSpeed": 3, "ExcSuperMachine": 4, "ExcDoubleEarning": 4, "ExcDoubleSkill": 4,
+                              "ExcPass1level": 5, "IDFashion": FIRST_OF_WEEK + max(n, 1) - 1, "LevelUnlock": 20}
+                          for n in numbers})
+    for event in range(1, 13):
+        write(f"FashionWeekReward{event}", {level: week_level(event, level) for level in range(1, 16)})
+    for tier, factor in {1: 1, 2: 1.15, 3: 1.3}.items():
+        write(f"IAPFashionWeek_Type{tier}", {n: week_packs(n, factor) for n in numbers})
+    write("IAPFashionWeekEmerald", {tier: {
+        "ID": tier, "Name": "Emeralds", "Sale1": 20, "Sale2": 40, "Price1": 1.99, "Price2": 4.99,
+        "BundlePack1": "hospital.flash02", "BundlePack2": "hospital.flash04", "Bonus1": 0, "Bonus2": 0,
+        "RewardPack1": 40 + 10 * tier, "RewardPack2": 120 + 30 * tier, "Time": 0} for tier in (1, 2, 3)})
+
+
+def week_level(event, level):
+    reward = [([COIN], [150 + 20 * level]), ([GEM], [2 + level // 3]), ([ROCKET], [1])][level % 3]
+    if level == 15:
+        reward = [SHOES, GEM], [FIRST_OF_WEEK + event - 1, 15]
+    return {"Level": level, "Point": 10 + 3 * level, "Month": event, "Id_reward": reward[0], "Reward": reward[1]}
+
+
+def week_packs(event, factor):
+    number = FIRST_OF_WEEK + max(event, 1) - 1
+    return {"ID": event, "Name": THEMES[number], "Sale1": 30, "Sale2": 50, "Price1": 1.99, "Price2": 4.99,
+            "BundlePack1": "hospital.flash02", "BundlePack2": "hospital.flash04",
+            "ListRewardIDPack1": [COIN, GEM], "ListRewardPack1": [round(1500 * factor), round(60 * factor)],
+            "ListRewardIDPack2": [COIN, GEM, DOUBLE], "ListRewardPack2": [round(4000 * factor), round(180 * factor), 3],
+            "ListRewardIDPack3": [HEAD, BODY, SHOES, ACCESSORY], "ListRewardPack3": [number] * 4, "Time": 0, "Bonus": 0}
+
+
+def make():
+    write_outfits()
+    write_seasons()
+    write_weeks()

@@ -1,0 +1,47 @@
+"""Upgrades of hospitals 2 to 6: those of hospital 1 at higher prices, opened along with what they improve."""
+from copy import deepcopy
+
+from files import read, write
+from hospitals import CHECK_UP, FAR, FIRST_LEVEL, OPENS, WEATHER, level_of
+
+DEVICE_ORDERS = {2: 1, 3: CHECK_UP, 4: 5, 5: 10, 6: 8, 7: 2, 8: 11, 9: 7}  # device upgrade to the order it serves
+REVENUE_ORDERS = {2: 4, 3: 9, 4: 2, 5: 11}
+
+
+def opened_with(rows, orders, hospital):
+    """A thing can be improved from the level after it opened."""
+    for row in rows:
+        order = orders.get(row["ID"])
+        if order is not None:
+            opens = level_of(hospital, order) if order in OPENS[hospital - 1] else FAR
+            row["LevelUnlock"] = opens if opens == FAR else max(row["LevelUnlock"] % FAR, opens + 1)
+
+
+def adjust(table, hospital):
+    opened_with(table["Device"], DEVICE_ORDERS, hospital)
+    opened_with(table["Revenue"], REVENUE_ORDERS, hospital)
+    table["AutoDevice"][1]["LevelUnlock"] = level_of(hospital, WEATHER)
+    return table
+
+
+def for_hospital(first, hospital):
+    table, before = deepcopy(first), FIRST_LEVEL[hospital - 1] - 1
+    for group, rows in table.items():
+        for row in rows:
+            factor = 1 if group == "AutoDevice" else 1 + 0.7 * (hospital - 1)
+            row["Price"] = [round(price * factor / 10) * 10 for price in row["Price"]]
+            if row["LevelUnlock"] != FAR:
+                row["LevelUnlock"] += before
+    for row in table["Revenue"]:
+        row["Property2"] = [row["Property2"][0] + 5 * (hospital - 1)]
+    if hospital == 2:  # its emergencies have patience upgrades of their own
+        extra = [row | {"ID": row["ID"] + 3, "LevelUnlock": row["LevelUnlock"] + 15} for row in table["Patience"][3:5]]
+        table["Patience"] += deepcopy(extra)
+    return adjust(table, hospital)
+
+
+def make():
+    first = read("table_upgrade_1")
+    for hospital in range(2, len(FIRST_LEVEL) + 1):
+        write(f"table_upgrade_{hospital}", for_hospital(first, hospital))
+    write("table_upgrade_1", adjust(first, 1))
