@@ -24,6 +24,7 @@ void SetUp()
 
 int main(int count, char** arguments)
 {
-    const Game game{.name = "Sunny Ward", .setUp = SetUp, .open = {}, .checkContent = {}, .reload = {}};
+    const Game game{
+        .name = "Sunny Ward", .registerComponents = {}, .setUp = SetUp, .open = {}, .checkContent = {}, .reload = {}};
     return App::Run(game, std::span(arguments, static_cast<std::size_t>(count)).subspan(1));
 }

@@ -2,7 +2,9 @@
 
 #include "core/Log.h"
 #include "data/DataManager.h"
+#include "foundation/CheatQA.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TimeUtils.h"
 #include "storage/Files.h"
 #include "text/Numbers.h"
 
@@ -21,6 +23,17 @@ std::optional<int> VersionNumber(std::string text)
 {
     std::erase(text, '.');
     return Numbers::ParseInt(text);
+}
+
+int SecondsToSeason(std::string_view date)
+{
+    const auto time = DateTime::Parse(date, "MM/dd/yyyy HH:mm:ss");
+    if (GameSetting::IDRemote != 1 || !time)
+        return -1;
+    const bool testing = CheatQA::IsInstanced() && CheatQA::Instance->isDebugAndroid;
+    const double seconds = *time - (testing ? DateTime::LocalNow() : TimeUtils::GetStableServerTime());
+    using Limits = std::numeric_limits<int>;
+    return static_cast<int>(std::clamp<double>(seconds, Limits::min(), Limits::max()));
 }
 }
 
@@ -139,4 +152,24 @@ void GameSetting::SaveOneSignalUserID(std::string_view id)
 void GameSetting::SaveOneSignalUserToken(std::string_view token)
 {
     Preferences::SetString("onesignal_token", token);
+}
+
+int GameSetting::GetTimeStartRemoteUi()
+{
+    return SecondsToSeason(TimeStartUI);
+}
+
+int GameSetting::GetTimeCountDownRemoteUi()
+{
+    return SecondsToSeason(TimeEndUI);
+}
+
+int GameSetting::GetTimeStartRemoteWeather()
+{
+    return SecondsToSeason(TimeStartWeather);
+}
+
+int GameSetting::GetTimeCountDownRemoteWeather()
+{
+    return SecondsToSeason(TimeEndWeather);
 }

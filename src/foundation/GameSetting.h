@@ -65,6 +65,12 @@ public:
     static std::string GetExactFormat(double number);
     static std::string getIAPPriceText(std::string_view productId);
 
+    // Whole seconds to the start and end of the seasonal decoration and weather, negative once passed; -1 without any.
+    static int GetTimeStartRemoteUi();
+    static int GetTimeCountDownRemoteUi();
+    static int GetTimeStartRemoteWeather();
+    static int GetTimeCountDownRemoteWeather();
+
     // Whether a player from before version 1.7.1 now plays a later one.
     static bool CheckUserUpdate();
     static void GetCurrentSceneMap();

@@ -1,4 +1,5 @@
 #include "foundation/GameSetting.h"
+#include "foundation/TimeUtils.h"
 
 TEST(GameSetting, AHospitalWithoutAMapNeverBecomesCurrent)
 {
@@ -28,4 +29,19 @@ TEST(GameSetting, KnowsPlayersWhoUpdatedFromAnOldVersion)
         Preferences::SetString("CurrentVersion", current);
         EXPECT_EQ(GameSetting::CheckUserUpdate(), updated) << start << " " << current;
     }
+}
+
+TEST(GameSetting, SeasonsAreCountedByTheServersClock)
+{
+    TimeUtils::SyncServerTime({2024, 12, 24, 12, 0, 0});
+    GameSetting::TimeStartWeather = "12/24/2024 11:00:00";
+    GameSetting::TimeEndWeather = "12/25/2024 12:00:00";
+    GameSetting::TimeEndUI = "12/31/9999 00:00:00";
+    EXPECT_EQ(GameSetting::GetTimeCountDownRemoteWeather(), -1);
+
+    GameSetting::IDRemote = 1;
+    EXPECT_NEAR(GameSetting::GetTimeStartRemoteWeather(), -3600, 1);
+    EXPECT_NEAR(GameSetting::GetTimeCountDownRemoteWeather(), 86400, 1);
+    EXPECT_EQ(GameSetting::GetTimeCountDownRemoteUi(), std::numeric_limits<int>::max());
+    EXPECT_EQ(GameSetting::GetTimeStartRemoteUi(), -1);
 }

@@ -11,6 +11,7 @@
 #include "draw/DrawWorld.h"
 #include "draw/SoftwareRenderer.h"
 #include "draw/View.h"
+#include "scene/ContentCheck.h"
 #include "scene/Templates.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
@@ -24,6 +25,13 @@ namespace
 constexpr double kFrameLength = 1.0 / 60;
 
 bool quitting = false;
+
+void RegisterAll(const Game& game)
+{
+    SetUpEngine();
+    if (game.registerComponents)
+        game.registerComponents();
+}
 
 void Open(const Game& game, const Options& options)
 {
@@ -65,7 +73,7 @@ int Play(const Game& game, const Options& options)
     log.Done("the window, drawn by " + window.Drawer().Name());
     Audio::Open();
     log.Done("the loudspeakers");
-    SetUpEngine();
+    RegisterAll(game);
     game.setUp();
     Open(game, options);
     log.Done("the game");
@@ -114,7 +122,7 @@ int Shoot(const Game& game, const Options& options)
     Clocks::SetByHand(Clocks::Utc(), Clocks::LocalOffset());
     View::ScreenSize({static_cast<float>(options.width), static_cast<float>(options.height)});
     Pictures::Scale(View::ScreenSize().y / View::kDesignHeight);
-    SetUpEngine();
+    RegisterAll(game);
     game.setUp();
     Open(game, options);
     for (double time = 0; time < options.after && !quitting; time += kFrameLength)
@@ -136,8 +144,10 @@ int Shoot(const Game& game, const Options& options)
 
 int Check(const Game& game)
 {
-    SetUpEngine();
-    const auto problems = game.checkContent();
+    RegisterAll(game);
+    auto problems = CheckContent();
+    if (game.checkContent)
+        std::ranges::copy(game.checkContent(), std::back_inserter(problems));
     for (const std::string& problem : problems)
         std::cout << problem << '\n';
     return problems.empty() ? 0 : 1;

@@ -4,12 +4,16 @@
 #include "core/World.h"
 #include "draw/RegisterDraw.h"
 #include "figure/RegisterFigures.h"
+#include "scene/RegisterScene.h"
 #include "storage/Preferences.h"
+#include "ui/Widgets.h"
 
 void SetUpEngine()
 {
+    RegisterScene();
     RegisterDraw();
     RegisterFigures();
+    RegisterWidgets();
     RegisterAudio();
     World::AddStep(Phase::Preferences, Preferences::Flush);
 }

@@ -8,8 +8,9 @@
 struct Game
 {
     std::string name;
-    std::function<void()> setUp; // registers the game's components, reads its tables and opens its first scene
+    std::function<void()> registerComponents;               // names them for scenes and templates
+    std::function<void()> setUp;                            // reads its tables and opens its first scene
     std::function<bool(const std::string& name)> open;      // a popup, scene or level; false when it knows none
-    std::function<std::vector<std::string>()> checkContent; // what is wrong in tables, scenes and templates
+    std::function<std::vector<std::string>()> checkContent; // what is wrong in its tables
     std::function<void()> reload;                           // reads the tables anew
 };

@@ -10,7 +10,7 @@
 #include <sys/stat.h>
 #include <unistd.h>
 
-// The bytes of the file, brought in by the system when they are first read.
+// The bytes of the file, brought in by the system when they are first read, unless they come from elsewhere.
 class AtlasFile::Mapping
 {
 public:
@@ -28,7 +28,15 @@ public:
         if (bytes == MAP_FAILED)
             throw std::runtime_error("can't read atlas " + path);
     }
-    ~Mapping() { munmap(bytes, size); }
+    Mapping(const std::string& name, std::string content)
+        : path(name), owned(std::move(content)), bytes(owned.data()), size(owned.size())
+    {
+    }
+    ~Mapping()
+    {
+        if (owned.empty())
+            munmap(bytes, size);
+    }
     Mapping(const Mapping&) = delete;
     Mapping& operator=(const Mapping&) = delete;
 
@@ -50,7 +58,7 @@ public:
     std::runtime_error Damaged() const { return std::runtime_error("damaged atlas " + path); }
 
 private:
-    std::string path;
+    std::string path, owned;
     void* bytes = MAP_FAILED;
     size_t size = 0;
 };
@@ -68,7 +76,14 @@ bool Fits(const AtlasFormat::Part& part, std::span<const AtlasPage> pages)
 }
 }
 
-AtlasFile::AtlasFile(const std::string& path) : mapping(std::make_unique<Mapping>(path))
+AtlasFile::AtlasFile(const std::string& path) : AtlasFile(std::make_unique<Mapping>(path), path) {}
+
+AtlasFile::AtlasFile(const std::string& name, std::string bytes)
+    : AtlasFile(std::make_unique<Mapping>(name, std::move(bytes)), name)
+{
+}
+
+AtlasFile::AtlasFile(std::unique_ptr<Mapping> bytes, const std::string& path) : mapping(std::move(bytes))
 {
     const AtlasFormat::Header header = mapping->Records<AtlasFormat::Header>(0, 1)[0];
     if (header.magic != AtlasFormat::kMagic || header.version != AtlasFormat::kVersion)

@@ -51,6 +51,7 @@ class AtlasFile
 public:
     // Throws std::runtime_error when the file can't be read or isn't an atlas.
     explicit AtlasFile(const std::string& path);
+    AtlasFile(const std::string& name, std::string bytes);
     ~AtlasFile();
     AtlasFile(AtlasFile&&) noexcept;
     AtlasFile& operator=(AtlasFile&&) noexcept;
@@ -63,6 +64,8 @@ public:
 
 private:
     class Mapping;
+    AtlasFile(std::unique_ptr<Mapping> mapping, const std::string& path);
+
     std::unique_ptr<Mapping> mapping;
     std::vector<AtlasPage> pages;
     std::vector<AtlasPart> parts;

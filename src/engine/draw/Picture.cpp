@@ -4,9 +4,11 @@
 #include "draw/AtlasFile.h"
 #include "draw/BuiltFiles.h"
 #include "draw/Texture.h"
+#include "scene/Pack.h"
 
 #include <map>
 #include <memory>
+#include <set>
 
 namespace
 {
@@ -18,11 +20,12 @@ struct Drawing
     std::vector<Picture> pieces; // each points at the next
     std::vector<PicturePart> parts;
     std::vector<Picture> partPictures;
+    bool gone = false; // with its pack
 };
 
 struct Atlas
 {
-    explicit Atlas(const std::filesystem::path& path) : file(path.string())
+    explicit Atlas(AtlasFile opened) : file(std::move(opened))
     {
         for (const AtlasPage& page : file.Pages())
             pages.push_back(std::make_unique<Texture>(page.width, page.height, page.pixels.data(), page.opaque));
@@ -34,8 +37,10 @@ struct Atlas
 struct Shelf
 {
     bool large = false, open = false;
-    std::map<std::filesystem::path, Atlas> atlases;
+    std::map<std::string, Atlas> atlases; // by file, those of a pack with its prefix
     std::map<std::string, Drawing, std::less<>> drawings;
+    std::set<std::string> packs;                // prefixes of those that were opened
+    std::vector<std::vector<Picture>> outgrown; // of drawings that have another number of pieces now
 };
 
 Shelf& TheShelf()
@@ -67,10 +72,19 @@ Picture MakePicture(const Atlas& atlas, const AtlasPicture& source, const AtlasP
             .opaque = page->Opaque()};
 }
 
-void Fill(Drawing& drawing, const Atlas& atlas, const AtlasPicture& source)
+// The old pictures stay where they are: somebody may still point at them.
+void MakeRoom(Shelf& shelf, std::vector<Picture>& pictures, std::size_t count)
+{
+    if (pictures.size() == count)
+        return;
+    shelf.outgrown.push_back(std::move(pictures));
+    pictures = std::vector<Picture>(count);
+}
+
+void Fill(Shelf& shelf, Drawing& drawing, const Atlas& atlas, const AtlasPicture& source)
 {
     drawing.parts.resize(source.parts.size());
-    drawing.partPictures.resize(source.parts.size());
+    MakeRoom(shelf, drawing.partPictures, source.parts.size());
     std::vector<Picture> pieces;
     for (std::size_t i = 0; i < source.parts.size(); ++i)
     {
@@ -82,20 +96,22 @@ void Fill(Drawing& drawing, const Atlas& atlas, const AtlasPicture& source)
         drawing.parts[i].picture = &drawing.partPictures[i];
         pieces.push_back(drawing.partPictures[i]);
     }
-    if (drawing.pieces.size() != pieces.size())
-        drawing.pieces.resize(pieces.size());
+    MakeRoom(shelf, drawing.pieces, pieces.size());
     std::copy(pieces.begin(), pieces.end(), drawing.pieces.begin());
     for (std::size_t i = 0; i + 1 < pieces.size(); ++i)
         drawing.pieces[i].next = &drawing.pieces[i + 1];
+    drawing.gone = false;
 }
 
-void Open(Shelf& shelf, const std::filesystem::path& path)
+void Open(Shelf& shelf, const std::string& prefix, const std::string& file, const std::function<AtlasFile()>& read)
 {
     try
     {
-        const Atlas& atlas = shelf.atlases.try_emplace(path, path).first->second;
-        for (const AtlasPicture& picture : atlas.file.Pictures())
-            Fill(shelf.drawings[std::string(picture.name)], atlas, picture);
+        auto atlas = shelf.atlases.find(prefix + file);
+        if (atlas == shelf.atlases.end())
+            atlas = shelf.atlases.emplace(prefix + file, read()).first;
+        for (const AtlasPicture& picture : atlas->second.file.Pictures())
+            Fill(shelf, shelf.drawings[prefix + std::string(picture.name)], atlas->second, picture);
     }
     catch (const std::exception& error)
     {
@@ -104,32 +120,51 @@ void Open(Shelf& shelf, const std::filesystem::path& path)
 }
 
 // Each atlas once: at the wanted size, or at the only one that it has.
-void OpenAll(Shelf& shelf)
+std::vector<std::string> Wanted(const std::vector<std::string>& files, bool large)
+{
+    std::vector<std::string> wanted;
+    for (const std::string& file : files)
+    {
+        const auto at = file.rfind('@');
+        if (at == file.npos || !file.ends_with(".atlas"))
+            continue;
+        const std::string other = file.substr(0, at) + (file[at + 1] == '1' ? "@2x.atlas" : "@1x.atlas");
+        if ((file[at + 1] == '2') == large || std::find(files.begin(), files.end(), other) == files.end())
+            wanted.push_back(file);
+    }
+    return wanted;
+}
+
+void OpenShipped(Shelf& shelf)
 {
     shelf.open = true;
     const auto folder = BuiltFolder("atlases");
     std::error_code missing;
+    std::vector<std::string> files;
     for (const auto& entry : std::filesystem::directory_iterator(folder, missing))
-    {
-        const std::string file = entry.path().filename();
-        const auto at = file.rfind('@');
-        if (at == file.npos || !file.ends_with(".atlas"))
-            continue;
-        const auto other = folder / (file.substr(0, at) + (file[at + 1] == '1' ? "@2x.atlas" : "@1x.atlas"));
-        if ((file[at + 1] == '2') == shelf.large || !std::filesystem::exists(other))
-            Open(shelf, entry.path());
-    }
+        files.push_back(entry.path().filename());
     if (missing)
         Log::Once(LogLevel::Error, "no pictures in " + folder.string());
+    for (const std::string& file : Wanted(files, shelf.large))
+        Open(shelf, "", file, [&] { return AtlasFile((folder / file).string()); });
+}
+
+void OpenPack(Shelf& shelf, const Pack& pack)
+{
+    shelf.packs.insert(pack.Prefix());
+    for (const std::string& file : Wanted(pack.Under("atlases"), shelf.large))
+        Open(shelf, pack.Prefix(), file, [&] { return AtlasFile(pack.Prefix() + file, pack.Read(file).value_or("")); });
 }
 
 const Drawing* FindDrawing(std::string_view name)
 {
     Shelf& shelf = TheShelf();
     if (!shelf.open)
-        OpenAll(shelf);
+        OpenShipped(shelf);
+    if (const auto pack = Pack::Of(name).first; pack && !shelf.packs.contains(pack->Prefix()))
+        OpenPack(shelf, *pack);
     const auto found = shelf.drawings.find(name);
-    return found == shelf.drawings.end() ? nullptr : &found->second;
+    return found == shelf.drawings.end() || found->second.gone ? nullptr : &found->second;
 }
 }
 
@@ -153,5 +188,24 @@ void Pictures::Scale(float windowScale)
         return;
     shelf.large = large;
     if (shelf.open)
-        OpenAll(shelf);
+        OpenShipped(shelf);
+    for (const auto& pack : Pack::All())
+        if (shelf.packs.contains(pack->Prefix()))
+            OpenPack(shelf, *pack);
+}
+
+void Pictures::Forget(const std::string& prefix)
+{
+    Shelf& shelf = TheShelf();
+    if (shelf.packs.erase(prefix) == 0)
+        return;
+    for (auto& [name, drawing] : shelf.drawings)
+        if (name.starts_with(prefix))
+        {
+            std::ranges::fill(drawing.pieces, Picture());
+            std::ranges::fill(drawing.partPictures, Picture());
+            drawing.parts.clear();
+            drawing.gone = true;
+        }
+    std::erase_if(shelf.atlases, [&](const auto& entry) { return entry.first.starts_with(prefix); });
 }

@@ -38,6 +38,9 @@ public:
     // The pieces of a drawing from back to front; empty when there is no such drawing. Known without a window, too.
     static std::span<const PicturePart> Parts(std::string_view name);
 
+    // Those whose names begin so show nothing from now on, until such a pack is opened again.
+    static void Forget(const std::string& prefix);
+
     // How many pixels of the window a canvas pixel takes: picks the atlases that come nearest. May change at any time.
     static void Scale(float windowScale);
 };

@@ -23,6 +23,15 @@ SDL_BlendMode AlphaMultipliedIn()
     return SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
                                       SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
 }
+
+bool Fits(SDL_Texture* texture, const Texture& source)
+{
+    int width = 0, height = 0;
+    SDL_BlendMode mode = SDL_BLENDMODE_NONE;
+    SDL_QueryTexture(texture, nullptr, nullptr, &width, &height);
+    SDL_GetTextureBlendMode(texture, &mode);
+    return width == source.Width() && height == source.Height() && (mode == SDL_BLENDMODE_NONE) == source.Opaque();
+}
 }
 
 std::unique_ptr<SdlRenderer> SdlRenderer::Create(SDL_Window* window)
@@ -59,14 +68,14 @@ SDL_Texture* SdlRenderer::TextureOf(const Texture& source)
     if (id >= textures.size())
         textures.resize(id + 1);
     SDL_Texture*& texture = textures[id];
-    auto [top, bottom] = source.TakeChanges();
-    if (!texture)
+    const auto [top, bottom] = source.TakeChanges();
+    if (!texture || !Fits(texture, source))
     {
+        if (texture)
+            SDL_DestroyTexture(texture); // of one that is gone
         texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, source.Width(),
                                     source.Height());
         SDL_SetTextureBlendMode(texture, source.Opaque() ? SDL_BLENDMODE_NONE : AlphaMultipliedIn());
-        top = 0;
-        bottom = source.Height();
     }
     if (top < bottom)
     {

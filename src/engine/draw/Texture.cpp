@@ -1,15 +1,30 @@
 #include "draw/Texture.h"
 
 #include <algorithm>
+#include <tuple>
+#include <vector>
 
 namespace
 {
 int textureCount = 0;
+std::vector<std::pair<int, std::uint32_t>> freeIds; // with a count of rewrites that nobody has seen yet
 }
 
 Texture::Texture(int width, int height, const std::uint32_t* pixels, bool opaque)
-    : width(width), height(height), id(textureCount++), pixels(pixels), opaque(opaque)
+    : width(width), height(height), id(textureCount), pixels(pixels), opaque(opaque), changedBottom(height)
 {
+    if (freeIds.empty())
+    {
+        ++textureCount;
+        return;
+    }
+    std::tie(id, rewrites) = freeIds.back();
+    freeIds.pop_back();
+}
+
+Texture::~Texture()
+{
+    freeIds.emplace_back(id, rewrites + 1);
 }
 
 void Texture::Changed(int top, int bottom, bool rewritten)

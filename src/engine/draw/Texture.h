@@ -8,6 +8,7 @@ class Texture
 {
 public:
     Texture(int width, int height, const std::uint32_t* pixels, bool opaque = false);
+    ~Texture();
     Texture(const Texture&) = delete;
     Texture& operator=(const Texture&) = delete;
 
@@ -15,7 +16,7 @@ public:
     int Height() const { return height; }
     const std::uint32_t* Pixels() const { return pixels; }
     bool Opaque() const { return opaque; }
-    int Id() const { return id; } // counts from 0, for a renderer's own list
+    int Id() const { return id; } // counts from 0, for a renderer's own list; a later texture may take it over
 
     // Tells that rows were filled; `rewritten` when what was drawn before looks different now.
     void Changed(int top, int bottom, bool rewritten = false);

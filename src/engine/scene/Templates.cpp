@@ -1,5 +1,6 @@
 #include "scene/Templates.h"
 
+#include "scene/Clip.h"
 #include "scene/Pack.h"
 
 TemplateShelf& Templates::Shelf()
@@ -30,4 +31,5 @@ void Templates::Reload()
 {
     FolderFiles::Shipped().Search();
     Shelf().Forget();
+    Clips::Reload();
 }

@@ -15,7 +15,8 @@ public:
     // A new object like it, with all its hooks run; empty when there is no such template.
     static Ref<GameObject> Create(std::string_view name, Ref<GameObject> parent = {});
 
-    // Reads changed files anew when they are next asked for. What already stands in the game stays as it is.
+    // Reads changed templates, scenes and clips anew when they are next asked for. What already stands in the game
+    // stays as it is.
     static void Reload();
 
     static TemplateShelf& Shelf();

@@ -1,13 +1,11 @@
 #include "scene/ContentCheck.h"
 
-#include "scene/RegisterScene.h"
-#include "ui/Widgets.h"
+#include "app/Engine.h"
 
 #include <gmock/gmock.h>
 
 TEST(Content, EverythingThatIsShippedIsSound)
 {
-    RegisterScene();
-    RegisterWidgets();
+    SetUpEngine();
     EXPECT_THAT(CheckContent(), testing::IsEmpty());
 }

@@ -1,8 +1,10 @@
 #include "scene/Pack.h"
 
 #include "../TemporaryFolder.h"
+#include "app/Engine.h"
 #include "core/Clocks.h"
 #include "core/World.h"
+#include "draw/Sprite.h"
 #include "scene/ClipPlayer.h"
 #include "scene/Problems.h"
 #include "scene/RegisterScene.h"
@@ -84,6 +86,28 @@ TEST_F(Packs, AnOpenOneKeepsItsFileAndAClosedOneIsForgotten)
     EXPECT_FALSE(Pack::Open(folder / "hos5"));
     Files::Write(folder / "hos5", "no archive");
     EXPECT_FALSE(Pack::Open(folder / "hos5"));
+}
+
+TEST_F(Packs, TheirPicturesComeAndGoWithThem)
+{
+    SetUpEngine();
+    const auto atlas = Files::Read(BUILT_ASSET_DIR "/atlases/ui@1x.atlas").value();
+    WritePack({{"atlases/ui@1x.atlas", atlas},
+               {"prefabs/heart.xml", "<Object><Sprite sprite='ui/heart'/><Sprite sprite='room/ward-1'/></Object>"}});
+    auto pack = Pack::Open(folder / "hos4");
+    EXPECT_EQ(pack->Find(ResourceKind::Sprite, "ui/heart"), "hos4:ui/heart");
+    EXPECT_EQ(pack->Find(ResourceKind::Sprite, "ui/none"), "");
+    const auto sprites = Templates::Create("hos4:heart")->GetAll<Sprite>();
+    EXPECT_EQ(sprites[0]->sprite.name, "hos4:ui/heart");
+    EXPECT_EQ(sprites[1]->sprite.name, "room/ward-1");
+    const Picture* const heart = Pictures::Find("hos4:ui/heart");
+    EXPECT_TRUE(heart->texture);
+    pack = nullptr;
+    EXPECT_FALSE(heart->texture);
+    EXPECT_FALSE(Pictures::Find("hos4:ui/heart"));
+    pack = Pack::Open(folder / "hos4");
+    EXPECT_EQ(Pictures::Find("hos4:ui/heart"), heart);
+    EXPECT_TRUE(heart->texture);
 }
 
 TEST_F(Packs, ASceneMayComeFromOne)
