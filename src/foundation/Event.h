@@ -33,6 +33,8 @@ public:
         listeners = std::make_shared<const List>(std::move(changed));
     }
 
+    bool HasListeners() const { return listeners && !listeners->empty(); }
+
     void Raise(Arguments... arguments) const
     {
         const auto now = listeners;

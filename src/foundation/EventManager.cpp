@@ -19,33 +19,35 @@ std::vector<int> SendersOf(const EventManager::Messages& messages)
             senders.push_back(message.user_id);
     return senders;
 }
-
-void PutProfiles(const OrderedMap<int, ChangeProfileParam>& profiles, EventManager::Messages& messages)
-{
-    for (MessageData& message : messages)
-        if (const ChangeProfileParam* profile = profiles.Find(message.user_id))
-        {
-            message.avatar_id = profile->avatar_id;
-            message.avatar_frame = profile->avatar_frame;
-            message.fullname = profile->fullname;
-            message.avatar_url = profile->avatar_url;
-        }
-}
 }
 
 void EventManager::RaiseGetChatCurrentMsgEvent(Messages datas)
 {
+    if (!onGetChatCurrentMsgEvent.HasListeners())
+        return;
     APIGetDataUser request;
     request.AddField("user_ids", ToText(SendersOf(datas)));
     APIServerManager::SendPostAPI(
         request,
         [datas = std::move(datas)](const APIResultBase& result) mutable
         {
-            if (!result.IsSucessRequest())
-                return;
-            PutProfiles(FromText<OrderedMap<int, ChangeProfileParam>>(result.data), datas);
-            onGetChatCurrentMsgEvent.Raise(datas);
+            if (result.IsSucessRequest())
+                ParseResulToObject(result.data, std::move(datas));
         },
         [](int code, const std::string& error)
         { Log::Warning("the chat's senders stay unknown: " + std::to_string(code) + " " + error); });
+}
+
+void EventManager::ParseResulToObject(std::string_view profiles, Messages datas)
+{
+    const auto byUser = FromText<OrderedMap<int, ChangeProfileParam>>(profiles);
+    for (MessageData& message : datas)
+        if (const ChangeProfileParam* const profile = byUser.Find(message.user_id))
+        {
+            message.avatar_id = profile->avatar_id;
+            message.avatar_frame = profile->avatar_frame;
+            message.fullname = profile->fullname;
+            message.avatar_url = profile->avatar_url;
+        }
+    onGetChatCurrentMsgEvent.Raise(datas);
 }

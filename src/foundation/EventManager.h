@@ -76,6 +76,7 @@ public:
     static void RaiseAcceptOrRejectEvent(bool accept) { onAcceptOrRejectEvent.Raise(accept); }
     // Asks the server for the senders' names and pictures first, and tells nobody when it doesn't answer.
     static void RaiseGetChatCurrentMsgEvent(Messages datas);
+    static void ParseResulToObject(std::string_view profiles, Messages datas); // the answer: profiles by user id
     static void RaiseNewMsgRecieveEvent(const MessageData& data) { onNewMsgRecieveEvent.Raise(data); }
     static void RaiseTeamHasRemoveEvent(const std::vector<int>& requests) { onTeamHasRemoveEvent.Raise(requests); }
     static void RaiseAcceptItemEvent(const MessageData& data) { onAcceptItemResultEvent.Raise(data); }

@@ -3,6 +3,7 @@
 #include "foundation/NotBuilt.h"
 
 #include <map>
+#include <string>
 #include <vector>
 
 // The hired doctors of one specialty.
@@ -12,15 +13,13 @@ struct DoctorItem
     std::vector<int> IdGender; // 0 woman, 1 man, in the order of hiring
 };
 
-// What the player has reached and bought, as the levels read it. So far only for this run of the game.
+// What the player has reached and bought, as the levels read it. Doctors so far only for this run of the game.
 class GameData final
 {
 public:
-    static int OnGetLevel()
-    {
-        NotBuilt("the player's level");
-        return 1;
-    }
+    static int OnGetLevel(); // the next one to play on the current world map
+    static float GetRankUpgrade(const std::string& key, float Default, int idHos);
+
     static DoctorItem GetDataDoctor(int IDDoctor) { return doctors[IDDoctor]; }
     static void SetDataDoctor(int IDDoctor, int GenderDoctor)
     {

@@ -1,15 +1,15 @@
 #pragma once
 
-#include "foundation/GameConfigManager.h"
-#include "foundation/NotBuilt.h"
-
-// The player's lives: how many there can be, when the next one comes back, and unlimited ones.
+// The player's lives. Their times are by the device's own clock.
 class HeartController
 {
 public:
-    static int GetMaxHeart()
-    {
-        NotBuilt("lives");
-        return GameConfigManager::Instance ? GameConfigManager::Instance->tableGameConfig.MaxHeart : 5;
-    }
+    static int GetMaxHeart();
+    static void AddHeart(int numHeart, bool raiseEvents); // up to the most there can be
+
+    // Unlimited lives: from now on, or from the end of those that still run.
+    static void AddTimeSecondsInfinity(int secondsTime, bool raiseEvents);
+    // Seconds that were won and wait for the top bar to start them.
+    static int TimeSecondsInfinityBackup();
+    static void TimeSecondsInfinityBackup(int seconds);
 };

@@ -6,5 +6,6 @@
 class SeasonPassManager
 {
 public:
+    static int ID(); // of the current season
     static void ResetData() { NotBuilt("the season pass"); }
 };

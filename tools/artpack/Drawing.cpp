@@ -94,10 +94,6 @@ void Drawing::ReadParts()
         }
         parts.push_back(part);
     }
-    for (const Part& part : parts)
-        if (!part.parent.empty() && !FindPart(part.parent))
-            throw source.Error(source.Root(),
-                               "part \"" + part.name + "\" hangs on the unknown \"" + part.parent + "\"");
 }
 
 const Drawing::Part* Drawing::FindPart(std::string_view name) const

@@ -51,6 +51,11 @@ struct Placement
 };
 }
 
+std::vector<People::Piece>::const_iterator People::Find(const std::vector<Piece>& pieces, std::string_view part)
+{
+    return std::ranges::find_if(pieces, [&](const Piece& piece) { return piece.part.name == part; });
+}
+
 People::People(SourceFolder& folder, const Palette& palette, const std::string& file)
     : folder(folder), palette(palette), table(folder.Path(file)), faces(Load("faces"))
 {
@@ -89,18 +94,24 @@ std::vector<People::Piece> People::PersonPieces(pugi::xml_node person) const
             continue;
 
         const std::shared_ptr<const Drawing> drawing = Load(file);
-        ColourSwaps swaps = slot.onHead ? HairSwaps(person) : palette.Swaps(person);
-        swaps.insert(skin.begin(), skin.end());
+        ColourSwaps swaps = skin;
+        if (slot.onHead)
+            swaps.merge(HairSwaps(person));
+        swaps.merge(palette.Swaps(person)); // hats and scarves go with the clothes
         if (const Drawing::Part* part = drawing->FindPart(slot.part))
             pieces.push_back({drawing, *part, swaps, slot.onHead});
     }
+    for (const Piece& piece : pieces)
+        if (!piece.part.parent.empty() && Find(pieces, piece.part.parent) == pieces.end())
+            throw table.Error(person,
+                              "\"" + piece.part.name + "\" hangs on \"" + piece.part.parent + "\", which is missing");
     return pieces;
 }
 
 // Every expression is a part of its own that the game shows or hides.
 void People::AddFace(std::vector<Piece>& pieces, const ColourSwaps& skin, bool lashes) const
 {
-    const auto head = std::ranges::find(pieces, "head", [](const Piece& piece) { return piece.part.name; });
+    const auto head = Find(pieces, "head");
     if (head == pieces.end())
         return;
     const Point joint = head->part.pivot;
@@ -137,7 +148,7 @@ void People::AddPicture(Contents& contents, pugi::xml_node node, const std::vect
 
     const Placement whole{child ? kChildSize : 1, anchor, {}};
     Placement head = whole;
-    const auto neck = std::ranges::find(pieces, "head", [](const Piece& piece) { return piece.part.name; });
+    const auto neck = Find(pieces, "head");
     if (child && neck != pieces.end())
         head = {kChildSize * kChildHead, neck->part.pivot, whole(neck->part.pivot)};
 

@@ -24,6 +24,7 @@ private:
         bool onHead = false;
     };
 
+    static std::vector<Piece>::const_iterator Find(const std::vector<Piece>& pieces, std::string_view part);
     void Add(Contents& contents, pugi::xml_node node) const;
     std::vector<Piece> PersonPieces(pugi::xml_node person) const;
     std::vector<Piece> SkinPieces(pugi::xml_node skin) const;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/NotBuilt.h"
+#include "startup/services/State_ConnectServer.h"
 
 #include <map>
 #include <string>
@@ -18,6 +19,11 @@ public:
         NotBuilt("analytics");
     }
     static void TrackCoinChange(const std::string&, TYPE_ECONOMY, const std::string&, int, const Parameters& = {})
+    {
+        NotBuilt("analytics");
+    }
+    static void TrackConnectServer(const std::string&, State_ConnectServer) { NotBuilt("analytics"); }
+    static void TrackBoostChange(const std::string&, const std::string&, TYPE_ECONOMY, const Parameters& = {})
     {
         NotBuilt("analytics");
     }

@@ -62,3 +62,27 @@ TEST(AtlasFile, RefusesWhatIsNoWholeAtlas)
     std::filesystem::remove(broken);
     EXPECT_THROW(AtlasFile(broken.string()), std::runtime_error);
 }
+
+TEST(AtlasFile, EveryPersonHasAllJointsAndExpressions)
+{
+    const AtlasFile atlas = Open("people@1x.atlas");
+    for (const AtlasPicture& person : atlas.Pictures())
+    {
+        const auto has = [&](std::string_view name)
+        { return std::ranges::any_of(person.parts, [&](const AtlasPart& part) { return part.name == name; }); };
+        for (const char* name : {"body", "head", "hair", "hand-near", "shoe-far", "eyes-open", "mouth-smile"})
+            EXPECT_TRUE(has(name)) << person.name << ' ' << name;
+        for (const AtlasPart& part : person.parts)
+            EXPECT_TRUE(part.parent.empty() || has(part.parent)) << person.name << ' ' << part.name;
+    }
+}
+
+TEST(AtlasFile, AChildIsSmallerButWearsTheSamePixels)
+{
+    const AtlasFile atlas = Open("people@1x.atlas");
+    const auto body = [&](std::string_view name)
+    { return *std::ranges::find(atlas.Find(name)->parts, "body", &AtlasPart::name); };
+    const AtlasPart man = body("people/patient-1"), boy = body("people/patient-25");
+    EXPECT_NEAR(boy.pivotY, man.pivotY * 0.74, 0.1);
+    EXPECT_NEAR(boy.place.width, boy.w * 0.74, 0.1);
+}

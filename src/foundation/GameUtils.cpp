@@ -1,0 +1,91 @@
+#include "foundation/GameUtils.h"
+
+#include "data/DataManager.h"
+#include "draw/View.h"
+#include "scene/Scenes.h"
+#include "server/APIChangeProfile.h"
+#include "server/APIServerManager.h"
+#include "server/ChangeProfileParam.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "startup/services/SkeletonIRVExample.h"
+#include "storage/Records.h"
+#include "text/Utf.h"
+
+namespace
+{
+ChangeProfileParam GetProfile()
+{
+    using namespace DataKey::CommonKey;
+    DataCommon& common = DataManager::GetDataModel().common;
+    ChangeProfileParam profile;
+    profile.avatar_id = common.GetInt(PlayerAvatarID, 1);
+    profile.fullname = common.GetString(PlayerName, PlayerNameDefault);
+    profile.avatar_frame = common.GetInt(PlayerFrameID, 1);
+    profile.avatar_url = DataManager::m_DataSocial().fbAvatarUrl();
+    return profile;
+}
+
+// Letters beyond the first plane go with them: nearly all of those are pictures.
+bool IsEmoji(char32_t letter)
+{
+    constexpr char32_t kLastOfFirstPlane = 0xFFFF, kKeycap = 0x20E3;
+    const std::string_view category = Utf::Category(letter);
+    return letter > kLastOfFirstPlane || letter == kKeycap || category[0] == 'C' || category == "So";
+}
+}
+
+bool GameUtils::IsScreenIpad()
+{
+    return View::Aspect() < 1.65f;
+}
+
+bool GameUtils::IsScreenMax()
+{
+    return View::Aspect() >= 2;
+}
+
+std::string GameUtils::GetCurrentScene()
+{
+    return Scenes::Current();
+}
+
+bool GameUtils::InSceneGameplay()
+{
+    return Scenes::Current() == "SceneGameplay";
+}
+
+bool GameUtils::IsSceneMiniGame()
+{
+    return Scenes::Current() == "MiniGameRun";
+}
+
+bool GameUtils::CheckHasInternet()
+{
+    return SkeletonIRVExample::Instance && SkeletonIRVExample::Instance->HasInternet();
+}
+
+void GameUtils::SendProfile()
+{
+    static const std::string name = "APIChangeProfile";
+    ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::StartConnect);
+    APIChangeProfile request;
+    request.AddField("new_profile", ConvertNewProfileTojson(GetProfile()));
+    APIServerManager::SendPostAPI(
+        request,
+        [](const APIResultBase&) { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::Connected); },
+        [](int, const std::string&) { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError); });
+}
+
+std::string GameUtils::ConvertNewProfileTojson(const ChangeProfileParam& profileParam)
+{
+    return ToText(profileParam);
+}
+
+std::string GameUtils::RemoveEmoji(std::string_view text)
+{
+    std::string result;
+    while (!text.empty())
+        if (const char32_t letter = Utf::TakeFirst(text); !IsEmoji(letter))
+            Utf::Append(result, letter);
+    return result;
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "foundation/PlayerChecks.h"
+#include "foundation/RewardGrants.h"
+#include "foundation/RewardPictures.h"
+#include "foundation/TimeTexts.h"
+
+struct ChangeProfileParam;
+
+// Small helpers that nearly every screen calls, under one name.
+class GameUtils final : public RewardGrants, public RewardPictures, public TimeTexts, public PlayerChecks
+{
+public:
+    static bool IsScreenIpad();             // nearly square
+    static bool IsScreenMax();              // at least twice as wide as high
+    static bool IPhoneX() { return false; } // whether the screen has a cut-out; no window has one
+
+    static std::string GetCurrentScene();
+    static bool InSceneGameplay();
+    static bool IsSceneMiniGame(); // the lane runner only
+
+    static bool CheckHasInternet();
+    static void SendProfile(); // to the game server
+    static std::string ConvertNewProfileTojson(const ChangeProfileParam& profileParam);
+    static std::string RemoveEmoji(std::string_view text);
+};

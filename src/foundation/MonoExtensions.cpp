@@ -1,0 +1,31 @@
+#include "foundation/MonoExtensions.h"
+
+namespace
+{
+Routine CallLater(std::function<void()> method, RealSeconds delay)
+{
+    co_await delay;
+    method();
+}
+
+Routine CallAgainAndAgain(std::function<void()> method, RealSeconds first, RealSeconds repeat)
+{
+    co_await first;
+    for (;;)
+    {
+        method();
+        co_await repeat;
+    }
+}
+}
+
+RoutineHandle MonoExtensions::InvokeSafe(Ref<Component> behavior, std::function<void()> method, float delayInSeconds)
+{
+    return behavior->StartRoutine(CallLater(std::move(method), RealSeconds{delayInSeconds}));
+}
+
+RoutineHandle MonoExtensions::InvokeRepeatingSafe(Ref<Component> behavior, std::function<void()> method,
+                                                  RealSeconds waitForSecondsRealTime, RealSeconds waitForSecondRepeat)
+{
+    return behavior->StartRoutine(CallAgainAndAgain(std::move(method), waitForSecondsRealTime, waitForSecondRepeat));
+}

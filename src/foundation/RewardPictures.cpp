@@ -1,0 +1,103 @@
+#include "foundation/RewardPictures.h"
+
+#include "scene/Resources.h"
+#include "startup/DownloadBundle.h"
+#include "text/Numbers.h"
+
+namespace
+{
+SpriteName Known(std::string name)
+{
+    return ResourceExists(ResourceKind::Sprite, name) ? SpriteName(std::move(name)) : SpriteName();
+}
+
+SpriteName FindIcon(REWARD_TYPE type, REWARD_SIZE size, const char* ending)
+{
+    return Known("AslatFolder/Icons/" + EnumText(type) + "_" + EnumText(size) + ending);
+}
+
+SpriteName FindProfilePicture(const std::string& kind, int id)
+{
+    const std::string folder = "AslatFolder/Avatars/" + kind;
+    const SpriteName own = Known(folder + std::to_string(id));
+    return own ? own : Known(folder + "1");
+}
+
+// Parts that came with the game, then those of the downloaded pack, where the number in front tells the kind.
+SpriteName FindOutfitPart(const char* folder, const char* kind, int id)
+{
+    const std::string number = std::to_string(id);
+    const SpriteName own = Known(std::string("AslatFolder/") + folder + "/" + number);
+    return own ? own : DownloadBundle::LoadSprite("fashion", kind + number);
+}
+
+std::string TimeText(int seconds)
+{
+    const float hours = static_cast<float>(seconds) / 3600;
+    return hours < 1 ? std::to_string(seconds / 60) + "m" : Numbers::Text(hours) + "h";
+}
+}
+
+SpriteName RewardPictures::GetRewardIcon(REWARD_TYPE rewardType, REWARD_SIZE rewardSize, int id)
+{
+    switch (rewardType)
+    {
+    case REWARD_TYPE::HEAD:
+        return FindOutfitPart("FashionHair", "1_", id);
+    case REWARD_TYPE::BODY:
+        return FindOutfitPart("FashionBody", "2_", id);
+    case REWARD_TYPE::SHOES:
+        return FindOutfitPart("FashionShoer", "3_", id);
+    case REWARD_TYPE::ACCESSORY:
+        return FindOutfitPart("FashionAccessory", "4_", id);
+    case REWARD_TYPE::AVATAR:
+        return GetAvatarIcon(id);
+    case REWARD_TYPE::FRAME:
+        return GetFrameIcon(id);
+    default:
+        return FindIcon(rewardType, rewardSize, "");
+    }
+}
+
+SpriteName RewardPictures::GetRewardIconLock(REWARD_TYPE rewardType, REWARD_SIZE rewardSize)
+{
+    return FindIcon(rewardType, rewardSize, "_LOCK");
+}
+
+SpriteName RewardPictures::GetAvatarIcon(int id)
+{
+    return FindProfilePicture("Avatar_", id);
+}
+
+SpriteName RewardPictures::GetFrameIcon(int id)
+{
+    return FindProfilePicture("Frame_", id);
+}
+
+std::string RewardPictures::GetRewardQuantityFormat(REWARD_TYPE rewardType, int quantity)
+{
+    switch (rewardType)
+    {
+    case REWARD_TYPE::COIN:
+    case REWARD_TYPE::GEM:
+    case REWARD_TYPE::POINT_SSP:
+    case REWARD_TYPE::RANK_SSP:
+    case REWARD_TYPE::DOLA:
+        return std::to_string(quantity);
+    case REWARD_TYPE::INFINITY_HEART:
+    case REWARD_TYPE::SUPERMACHINE_INFI:
+    case REWARD_TYPE::DOUBLEREVENUE_INFI:
+    case REWARD_TYPE::CLEANMACHINE_INFI:
+    case REWARD_TYPE::DOCTORSKILL_INFI:
+    case REWARD_TYPE::FREEZE_INFI:
+    case REWARD_TYPE::ROCKET_INFI:
+    case REWARD_TYPE::ROBOTSERVICE_INFI:
+        return TimeText(quantity);
+    case REWARD_TYPE::FASHION:
+    case REWARD_TYPE::AVATAR:
+    case REWARD_TYPE::FRAME:
+        return {};
+    default:
+        return "x" + std::to_string(quantity);
+    }
+}

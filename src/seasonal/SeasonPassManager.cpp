@@ -1,0 +1,8 @@
+#include "seasonal/SeasonPassManager.h"
+
+#include "data/DataManager.h"
+
+int SeasonPassManager::ID()
+{
+    return DataManager::GetDataModel().iap.GetInt(DataKey::DataSeasonPassKey::ID);
+}
