@@ -7,7 +7,7 @@
 
 class Component;
 
-// The hooks that the engine calls for many components every frame: only those that have them are asked.
+// The hooks for which the engine asks only the components that have them.
 enum FrameHooks : unsigned
 {
     kOnFirstFrame = 1,
@@ -15,7 +15,9 @@ enum FrameHooks : unsigned
     kOnAnimate = 4,
     kOnStep = 8,
     kOnPause = 16,
-    kOnQuit = 32
+    kOnQuit = 32,
+    kTakesTouch = 64, // any of the hooks for touches but OnDrag
+    kOnDrag = 128
 };
 
 // Something that a template may name, as in onClick="#box.ClickClaim".
@@ -84,7 +86,11 @@ constexpr unsigned Of()
 {
     return Own(&T::OnFirstFrame, &Base::OnFirstFrame, kOnFirstFrame) | Own(&T::OnFrame, &Base::OnFrame, kOnFrame) |
            Own(&T::OnAnimate, &Base::OnAnimate, kOnAnimate) | Own(&T::OnStep, &Base::OnStep, kOnStep) |
-           Own(&T::OnPause, &Base::OnPause, kOnPause) | Own(&T::OnQuit, &Base::OnQuit, kOnQuit);
+           Own(&T::OnPause, &Base::OnPause, kOnPause) | Own(&T::OnQuit, &Base::OnQuit, kOnQuit) |
+           Own(&T::OnPress, &Base::OnPress, kTakesTouch) | Own(&T::OnRelease, &Base::OnRelease, kTakesTouch) |
+           Own(&T::OnPointerUp, &Base::OnPointerUp, kTakesTouch) |
+           Own(&T::OnPointerEnter, &Base::OnPointerEnter, kTakesTouch) |
+           Own(&T::OnPointerExit, &Base::OnPointerExit, kTakesTouch) | Own(&T::OnDrag, &Base::OnDrag, kOnDrag);
 }
 }
 

@@ -20,6 +20,7 @@ struct State
     std::vector<Touch> touches;
     std::optional<Wheel> wheel;
     Vec2 pointer;
+    float wheelSteps = 0;
     bool wantsText = false;
 } state;
 
@@ -81,6 +82,7 @@ const std::vector<InputEvent>& Input::Take()
     for (const InputEvent& event : state.events)
         Apply(event);
     ApplyWheel();
+    state.wheelSteps = state.wheel ? state.wheel->steps : 0;
     state.wheel.reset();
     return state.events;
 }
@@ -88,6 +90,11 @@ const std::vector<InputEvent>& Input::Take()
 const std::vector<Touch>& Input::Touches()
 {
     return state.touches;
+}
+
+float Input::WheelSteps()
+{
+    return state.wheelSteps;
 }
 
 Vec2 Input::Pointer()

@@ -20,7 +20,10 @@ public:
         for (const auto& component : object.Components())
             if (component->Running())
                 if (const auto group = dynamic_cast<DrawGroup*>(component.get()))
+                {
+                    list.Use(state, 0); // a mask asks the list where it is
                     Lifecycle::Guard(*group, [&] { group->Change(state, list); });
+                }
         if (state.alpha <= 0)
             return;
         for (const auto& component : object.Components())

@@ -16,7 +16,7 @@ path FindShippedFolder()
         return ASSET_DIR;
     const path program = std::filesystem::read_symlink("/proc/self/exe");
     for (path folder = program.parent_path(); folder != folder.root_path(); folder = folder.parent_path())
-        if (std::filesystem::is_directory(folder / "assets"))
+        if (std::filesystem::is_directory(folder / "assets/prefabs")) // a build folder has assets of its own
             return folder / "assets";
     return program.parent_path() / "assets";
 }

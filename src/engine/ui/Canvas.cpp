@@ -1,0 +1,65 @@
+#include "ui/Canvas.h"
+
+#include "core/GameObject.h"
+#include "draw/View.h"
+
+namespace
+{
+constexpr float kUnitsPerPixel = 1 / View::kPixelsPerUnit;
+}
+
+void Canvas::OnEnable()
+{
+    all.push_back(this);
+    Fit();
+}
+
+void Canvas::OnDisable()
+{
+    std::erase(all, this);
+}
+
+Ref<Canvas> Canvas::Outer() const
+{
+    const auto parent = Object()->Parent();
+    return parent ? parent->GetAbove<Canvas>() : Ref<Canvas>();
+}
+
+bool Canvas::InScene() const
+{
+    const auto outer = Outer();
+    return outer ? outer->InScene() : static_cast<bool>(Object()->Parent());
+}
+
+void Canvas::Fit()
+{
+    const auto object = Object();
+    const bool alone = !Outer();
+    if (alone != fitted)
+        object->Scale(alone ? kUnitsPerPixel : 1);
+    if (fitted && !alone) // it was moved into another canvas
+        object->Fill(0, 0, 0, 0);
+    fitted = alone;
+    if (!alone || object->Parent())
+        return;
+    Vec2 size = View::CanvasSize();
+    if (widest > 0)
+        size.x = std::min(size.x, widest);
+    object->Size(size);
+}
+
+void Canvas::FitAll()
+{
+    for (Canvas* const canvas : all)
+        canvas->Fit();
+}
+
+void Canvas::Change(DrawState& state, DrawList&)
+{
+    state.scene = state.canvas ? state.scene : InScene();
+    state.canvas = true;
+    if (layer.empty())
+        return;
+    state.layer = DrawLayers::Index(layer);
+    state.order = order;
+}

@@ -1,0 +1,188 @@
+#include "ui/TextInput.h"
+
+#include "core/Clocks.h"
+#include "core/Lifecycle.h"
+#include "core/PointerEvent.h"
+#include "text/Utf.h"
+
+namespace
+{
+bool IsInside(char byte)
+{
+    return (byte & 0xC0) == 0x80; // not the first byte of a character
+}
+
+bool IsAllowed(char32_t letter, TextKind kind)
+{
+    return kind == TextKind::Number ? letter >= '0' && letter <= '9' : letter >= ' ' && letter != 127;
+}
+}
+
+void TextInput::RemoveListeners()
+{
+    changed.clear();
+    submitted.clear();
+    ended.clear();
+}
+
+void TextInput::Text(std::string value)
+{
+    text = std::move(value);
+    place = text.size();
+    Refresh();
+}
+
+bool TextInput::Writing() const
+{
+    return Selection::Current() == Object();
+}
+
+void TextInput::OnDisable()
+{
+    if (Writing())
+        Selection::Clear();
+}
+
+void TextInput::OnSelect()
+{
+    if (!interactable)
+        return Selection::Clear();
+    Input::WantsText(true);
+    place = std::min(place, text.size());
+    Refresh();
+}
+
+void TextInput::OnDeselect()
+{
+    Input::WantsText(false);
+    Refresh();
+    Tell(ended);
+}
+
+void TextInput::OnPress(const PointerEvent& event)
+{
+    if (!Writing() || !label)
+        return;
+    const float x = label->Object()->ToLocal(event.canvas).x;
+    place = 0;
+    for (std::size_t at = 1; at <= text.size(); ++at)
+        if ((at == text.size() || !IsInside(text[at])) && std::abs(CaretX(at) - x) < std::abs(CaretX(place) - x))
+            place = at;
+    Refresh();
+}
+
+void TextInput::OnKey(Key key)
+{
+    switch (key)
+    {
+    case Key::Enter:
+        Tell(submitted);
+        if (Writing())
+            Selection::Clear();
+        return;
+    case Key::Erase:
+        return Change(text.substr(0, Before()) + text.substr(place), Before());
+    case Key::Delete:
+        return Change(text.substr(0, place) + text.substr(After()), place);
+    case Key::Left:
+        place = Before();
+        break;
+    case Key::Right:
+        place = After();
+        break;
+    case Key::Home:
+        place = 0;
+        break;
+    case Key::End:
+        place = text.size();
+        break;
+    default:
+        return;
+    }
+    Refresh();
+}
+
+void TextInput::OnText(const std::string& typed)
+{
+    const std::string before = text.substr(0, place), after = text.substr(place);
+    std::string added;
+    for (std::string_view rest = typed; !rest.empty();)
+    {
+        const char32_t letter = Utf::TakeFirst(rest);
+        std::string longer = added;
+        Utf::Append(longer, letter);
+        const std::size_t length = Utf::Length(before + longer + after);
+        if (IsAllowed(letter, kind) && (limit <= 0 || length <= static_cast<std::size_t>(limit)))
+            added = longer;
+    }
+    if (!added.empty())
+        Change(before + added + after, place + added.size());
+}
+
+std::size_t TextInput::Before() const
+{
+    std::size_t at = place;
+    while (at > 0 && IsInside(text[--at]))
+        continue;
+    return at;
+}
+
+std::size_t TextInput::After() const
+{
+    std::size_t at = place;
+    while (at < text.size() && ++at < text.size() && IsInside(text[at]))
+        continue;
+    return at;
+}
+
+void TextInput::Change(std::string value, std::size_t newPlace)
+{
+    if (text == value)
+        return;
+    text = std::move(value);
+    place = newPlace;
+    Refresh();
+    Tell(changed);
+}
+
+void TextInput::Tell(const std::vector<Listener>& listeners)
+{
+    const auto called = listeners;
+    const std::string now = text;
+    for (const auto& listener : called)
+        Lifecycle::Guard(*this, [&] { listener(now); });
+}
+
+float TextInput::CaretX(std::size_t at) const
+{
+    const TextLayout& letters = label->Letters();
+    const float left = label->LettersAt().x;
+    for (const auto& letter : letters.letters)
+        if (static_cast<std::size_t>(letter.index) >= at)
+            return left + letter.at.x;
+    return left + letters.size.x;
+}
+
+void TextInput::Refresh()
+{
+    since = Clocks::Real();
+    const bool writing = Writing();
+    if (label)
+        label->Text(text);
+    if (hint)
+        hint->Active(text.empty() && !writing);
+    if (marked)
+        marked->Active(writing);
+    if (!caret)
+        return;
+    caret->Active(writing);
+    if (writing && label)
+        caret->Position(label->Object()->ToWorld({CaretX(place), label->Object()->LocalRect().Middle().y}));
+}
+
+void TextInput::OnAnimate()
+{
+    constexpr double kBlink = 0.5;
+    if (caret && Writing())
+        caret->Active(std::fmod(Clocks::Real() - since, 2 * kBlink) < kBlink);
+}

@@ -1,0 +1,66 @@
+#include "ui/Toggle.h"
+
+#include "core/Lifecycle.h"
+#include "core/World.h"
+#include "ui/CanvasGroup.h"
+
+void Toggle::OnEnable()
+{
+    Refresh(true);
+}
+
+void Toggle::OnRelease(const PointerEvent&)
+{
+    if (!interactable || !CanvasGroup::LetsReact(*Object()) || (on && group && !group->noneAllowed))
+        return;
+    On(!on);
+}
+
+void Toggle::On(bool value)
+{
+    if (on == value)
+        return;
+    Show(value);
+    const auto actions = onChange;
+    const auto called = listeners;
+    for (const auto& action : actions)
+        Lifecycle::Guard(*this, [&] { action(); });
+    for (const auto& listener : called)
+        Lifecycle::Guard(*this, [&] { listener(value); });
+}
+
+void Toggle::Show(bool value)
+{
+    on = value;
+    if (on && group)
+        SwitchOffOthers();
+    Refresh(!Running());
+}
+
+void Toggle::SwitchOffOthers()
+{
+    for (const auto& other : World::FindAll<Toggle>())
+        if (other->group == group && &*other != this && other->on)
+            other->On(false);
+}
+
+void Toggle::AddListener(std::function<void(bool)> changed)
+{
+    listeners.push_back(std::move(changed));
+}
+
+void Toggle::Refresh(bool atOnce)
+{
+    for (const auto& object : shownOn)
+        object->Active(on);
+    for (const auto& object : shownOff)
+        object->Active(!on);
+    if (!knob)
+        return;
+    const Vec2 place{on ? knobWay : -knobWay, knob->Offset().y};
+    slide.Kill();
+    if (atOnce)
+        knob->Offset(place);
+    else
+        slide = SlideToOffset(knob, place, 0.14f).Curve(Ease::OutQuad).OnRealTime();
+}

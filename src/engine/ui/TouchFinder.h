@@ -1,0 +1,19 @@
+#pragma once
+
+#include "core/GameObject.h"
+
+// What lies under a point of the window.
+struct Touched
+{
+    Ref<GameObject> object;   // the top-most; empty when there is none
+    bool ofInterface = false; // it belongs to the interface, which covers the whole scene
+};
+
+class TouchFinder
+{
+public:
+    static Touched Find(Vec2 screen);
+    // Whether a widget or tap area at or below the object lies there, even if something covers it; `slack` in pixels
+    // of the canvas also counts what is a little off.
+    static bool Holds(const GameObject& object, Vec2 screen, float slack);
+};
