@@ -10,10 +10,10 @@ import concurrent.futures, pathlib, re, subprocess, sys, tempfile
 HERE = pathlib.Path(__file__).resolve().parent
 OUT = HERE.parents[1] / 'assets' / 'sounds'
 SOUNDFONT = '/usr/share/sounds/sf3/MuseScore_General_Lite.sf3'
-PEAK = -6        # dB, of an effect that asks for nothing else
-LOUDNESS = -20   # LUFS, of every tune
-SEAM = 0.25      # seconds over which the end of a loop runs into its start
-ONSET = 0.03     # the same for tunes, where it must end before the first beat
+PEAK = -6  # dB, of an effect that asks for nothing else
+LOUDNESS = -20  # LUFS, of every tune
+SEAM = 0.25  # seconds over which the end of a loop runs into its start
+ONSET = 0.03  # the same for tunes, where it must end before the first beat
 
 
 def run(*command):
@@ -79,11 +79,27 @@ def render_tune(name):
     meter = int(re.search(r'^M:(\d)/4', abc, re.M)[1])
     length = bars * meter * 60 / beats
     with tempfile.TemporaryDirectory() as folder:
-        midi, raw, cut, closed, out = (pathlib.Path(folder) / part for part in
-                                       ('tune.mid', 'raw.wav', 'cut.wav', 'closed.wav', 'out.wav'))
+        midi, raw, cut, closed, out = (
+            pathlib.Path(folder) / part for part in ('tune.mid', 'raw.wav', 'cut.wav', 'closed.wav', 'out.wav')
+        )
         run('abc2midi', HERE / 'music' / (name + '.abc'), '-o', midi)
-        run('fluidsynth', '-ni', '-q', '-r', 44100, '-g', 0.6, '-o', 'synth.reverb.level=0.35',
-            '-o', 'synth.chorus.active=0', '-F', raw, SOUNDFONT, midi)
+        run(
+            'fluidsynth',
+            '-ni',
+            '-q',
+            '-r',
+            44100,
+            '-g',
+            0.6,
+            '-o',
+            'synth.reverb.level=0.35',
+            '-o',
+            'synth.chorus.active=0',
+            '-F',
+            raw,
+            SOUNDFONT,
+            midi,
+        )
         measured = run('ffmpeg', '-hide_banner', '-nostats', '-i', raw, '-af', 'ebur128', '-f', 'null', '-')
         loudness = float(re.findall(r'I: +(-?[\d.]+) LUFS', measured)[-1])
         run('sox', raw, '-e', 'float', cut, 'trim', length - 1.2 * ONSET, length + ONSET)
@@ -99,8 +115,10 @@ def main():
     wanted = sys.argv[1:] or [*effects, *tunes]
     OUT.mkdir(parents=True, exist_ok=True)
     with concurrent.futures.ThreadPoolExecutor() as pool:
-        jobs = [pool.submit(render_tune, name) if name in tunes else pool.submit(render_effect, name, *effects[name])
-                for name in wanted]
+        jobs = [
+            pool.submit(render_tune, name) if name in tunes else pool.submit(render_effect, name, *effects[name])
+            for name in wanted
+        ]
         for job in jobs:
             print(job.result())
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/GameObject.h"
 #include "data/DataKey.h"
 #include "data/DataManagerBase.h"
 
@@ -8,4 +9,9 @@ class DataFashionWeek final : public DataManagerBase
 {
 public:
     std::string StorageKeyPrefix() const override { return DataKey::DataCategory::FashionWeek; }
+
+    int IDBundle() { return GetInt("IDBundle"); }
+    bool DownDoneFashionWeek() { return false; }
+    // A template of the event's pack; empty when it isn't there.
+    Ref<GameObject> LoadObject(const std::string&) { return {}; }
 };

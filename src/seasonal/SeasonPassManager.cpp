@@ -6,3 +6,8 @@ int SeasonPassManager::ID()
 {
     return DataManager::GetDataModel().iap.GetInt(DataKey::DataSeasonPassKey::ID);
 }
+
+int SeasonPassManager::IDSeasonPass()
+{
+    return DataManager::GetDataModel().iap.GetInt(DataKey::DataSeasonPassKey::IDSeasonPass);
+}

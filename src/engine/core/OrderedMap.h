@@ -27,6 +27,13 @@ class OrderedMap
 public:
     using Entry = std::pair<Key, Value>;
 
+    OrderedMap() = default;
+    OrderedMap(std::initializer_list<Entry> values)
+    {
+        for (const auto& [key, value] : values)
+            (*this)[key] = value;
+    }
+
     std::size_t Count() const { return entries.size(); }
     bool Empty() const { return entries.empty(); }
     template <class Name = Key>

@@ -7,5 +7,10 @@
 class AIHelpServiceManager final : public SingletonPersistent<AIHelpServiceManager>
 {
 public:
+    bool hasNewMessage = false;
+
     void DoInit() { NotBuilt("the support chat"); }
+    void ShowConversationWithConfig() { NotBuilt("the support chat"); }
+    void ShowMissKeyMessage() { NotBuilt("the support chat"); }
+    void Reset() { hasNewMessage = false; } // everything is read
 };

@@ -4,6 +4,9 @@
 class ConfigAdsInter final
 {
 public:
+    static bool CheckShowAdsInterGamepause(int) { return false; }
+    static bool CheckShowAdsInterGameEndLess() { return false; }
+
     static inline int TimeDelayAdsInter = 0; // seconds between two
     // 0: never at this place
     static inline int StateAdsGamewin = 0, StateAdsGamelose = 0, StateAdsGamepause = 0;

@@ -147,6 +147,19 @@ TEST_F(Touches, TheOneDrawnLastIsTouched)
     EXPECT_EQ(Tap({550, 0}).front(), "back.press");
 }
 
+TEST_F(Touches, ACanvasOnAnObjectOfTheSceneMovesWithIt)
+{
+    const auto patient = GameObject::Create("patient");
+    patient->Position({12, 1});
+    const auto bubble = GameObject::Create("bubble", patient);
+    bubble->Add<Canvas>();
+    Heard(Widget("order", bubble, {100, 0}, {100, 100}));
+    EXPECT_THAT(Tap({300, 100}), ElementsAre("order.press", "order.up", "order.release"));
+    View::SetCamera({12, 1}, 10.8f); // further away, everything is half as large
+    EXPECT_THAT(Tap({50, 20}), ElementsAre("order.press", "order.up", "order.release"));
+    EXPECT_THAT(Tap({300, 100}), IsEmpty());
+}
+
 TEST_F(Touches, ReleaseComesOnlyOverThePressedObject)
 {
     Heard(Widget("button", canvas, {0, 0}, {100, 100}));

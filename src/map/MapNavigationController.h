@@ -1,0 +1,10 @@
+#pragma once
+
+#include "ui/PopWindowsBase.h"
+
+// Leads from hospital to hospital.
+class MapNavigationController final : public PopWindowsBase
+{
+public:
+    int IDNewHos = 0; // shown as new
+};

@@ -1,0 +1,120 @@
+#include "startup/LoadingController.h"
+
+#include "core/Random.h"
+#include "data/DataManager.h"
+#include "foundation/GameSetting.h"
+#include "levelflow/GameWinController.h"
+#include "ui/UIController.h"
+
+namespace
+{
+constexpr float kBeforeLoad = 1.5f, kBeforeChange = 0.6f; // seconds
+constexpr Color kNight{0, 0, 0, 1};
+
+void Play(const Ref<ClipPlayer>& player, std::string_view clip)
+{
+    if (player && player->Has(clip))
+        player->Play(clip);
+}
+}
+
+void LoadingController::OnCreate()
+{
+    if (!Instance)
+        Instance = Ref<LoadingController>(this);
+}
+
+void LoadingController::OnDestroy()
+{
+    if (Instance == Ref<LoadingController>(this))
+        Instance = {};
+}
+
+void LoadingController::LoadNextScene(const std::string& sceneName, std::function<void()> onHideLoadingCallBack,
+                                      bool isAllowActiveScene)
+{
+    _imgBlack->Object()->Active(false);
+    GameSetting::isCheckAutoShowPopup = false;
+    StartRoutine(PlayLogo(sceneName));
+    StartRoutine(Load(sceneName, std::move(onHideLoadingCallBack), isAllowActiveScene));
+    DataManager::CheckResetNewDay();
+}
+
+Routine LoadingController::Load(std::string sceneName, std::function<void()> onHide, bool isAllowActiveScene)
+{
+    co_await Seconds{kBeforeLoad};
+    async = LoadScene(sceneName);
+    while (async.Progress() < 0.9f)
+        co_await NextFrame{};
+    if (isAllowActiveScene)
+    {
+        co_await RealSeconds{kBeforeChange};
+        async.Allow();
+    }
+    while (!async.IsDone())
+        co_await NextFrame{};
+    if (onHide)
+        onHide();
+    StartRoutine(GameWinController::Instance ? LeaveWonLevel() : Leave());
+}
+
+Routine LoadingController::LeaveWonLevel()
+{
+    imgBg->Color({0, 0, 0, 0.95f});
+    while (imgBg->Alpha() > 0.5f)
+    {
+        imgBg->Alpha(imgBg->Alpha() - 0.05f);
+        co_await NextFrame{};
+    }
+    txtLoading->Active(false);
+    co_await NextFrame{};
+    Object()->Destroy();
+}
+
+Routine LoadingController::Leave()
+{
+    co_await EndOfFrame{};
+    imgBg->Object()->Active(false);
+    _imgBlack->Object()->Active(true);
+    _imgBlack->Play();
+    const float length = _imgBlack->Length();
+    co_await Seconds{length};
+    Object()->Destroy();
+}
+
+Routine LoadingController::PlayLogo(std::string sceneName)
+{
+    const bool toLevel = sceneName == "SceneGameplay";
+    if (!toLevel && GameWinController::Instance)
+    {
+        imgBg->Color(kNight);
+        Get<Canvas>()->Layer("Popup");
+        Get<Canvas>()->Order(UIController::IncreasePopupOrder(1));
+        txtLoading->Active(true);
+        imgLogo->Object()->Active(false);
+        aniLoading->Active(false);
+        co_return;
+    }
+    if (!toLevel)
+    {
+        txtLoading->Active(false);
+        co_await Seconds{0.01};
+    }
+    const auto player = Get<ClipPlayer>();
+    Play(player, "NewAnimLoading");
+    const float length = player->speed;
+    co_await Seconds{length};
+    Play(imgLogo, "loadingLogo");
+}
+
+void LoadingController::AllowActiveScene()
+{
+    Later("AllowActiveScene", kBeforeChange, [this] { async.Allow(); });
+}
+
+void LoadingController::ShowTips(bool active)
+{
+    tipRoot->Active(false);
+    if (active)
+        txtTip->Term("Tips/Tip" + std::to_string(Random::Int(1, 6)));
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "core/Single.h"
+#include "foundation/NotBuilt.h"
+#include "store/INSUFFICIENT_TYPE.h"
+#include "ui/PopWindowsBase.h"
+
+// Offers coins for gems when there are too few.
+class ConvertController final : public Single<ConvertController, PopWindowsBase>
+{
+public:
+    void SetUIAndData(INSUFFICIENT_TYPE, int, const std::function<void()>&, bool) { NotBuilt("coins for gems"); }
+};

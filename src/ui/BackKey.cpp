@@ -1,0 +1,3 @@
+#include "ui/BackKey.h"
+
+void BackKey::Read(UIController&) {}

@@ -1,0 +1,149 @@
+#pragma once
+
+// Where the templates of the popups and screens are, and what the text styles are called.
+struct UIConstants
+{
+    static constexpr const char* UIAchievement = "Prefabs/UI/Map/UIAchievement";
+    static constexpr const char* UIAchievementNoti = "Prefabs/UI/Map/UIAchievementNoti";
+    static constexpr const char* UIAreYouSure = "Prefabs/UI/Map/UIAreYouSure";
+    static constexpr const char* UIBlackFriday = "Prefabs/UI/Map/UIBlackFriday";
+    static constexpr const char* UIChooseDoctor = "Prefabs/UI/Map/UIChooseDoctor";
+    static constexpr const char* UIComingSoon = "Prefabs/UI/Map/UIComingSoon";
+    static constexpr const char* UIConvert = "Prefabs/UI/Map/UIConvert";
+    static constexpr const char* UICyberMonday = "Prefabs/UI/Map/UICyberMonday";
+    static constexpr const char* UIDailyBonus = "Prefabs/UI/Map/UIDailyBonus";
+    static constexpr const char* UIDailyReward = "Prefabs/UI/Map/UIDailyReward";
+    static constexpr const char* UIDontGiveUp = "Prefabs/UI/Map/UIDontGiveUp";
+    static constexpr const char* UIEditName = "Prefabs/UI/Map/UIEditName";
+    static constexpr const char* UIEditProfile = "Prefabs/UI/Map/UIEditProfile";
+    static constexpr const char* UIEventEmergencyRush = "Prefabs/UI/Map/UIEventEmergencyRush";
+    static constexpr const char* UIEventEmergencyRushWarning = "Prefabs/UI/Map/UIEventEmergencyRushWarning";
+    static constexpr const char* UIEventEmergencyRushlInfo = "Prefabs/UI/Map/UIEventEmergencyRushlInfo";
+    static constexpr const char* UIEventEndless = "Prefabs/UI/Map/UIEventEndLessTrain";
+    static constexpr const char* UIEventPhamarcy = "Prefabs/UI/Map/UIPhamarcy";
+    static constexpr const char* UIEventRacing = "Prefabs/UI/Map/UIEventRacing";
+    static constexpr const char* UIEventRacingInfo = "Prefabs/UI/Map/UIEventRacingInfo";
+    static constexpr const char* UIEventRacingIntro = "Prefabs/UI/Map/UIEventRacingIntro";
+    static constexpr const char* UIFashion = "Prefabs/UI/Map/UIFashion";
+    static constexpr const char* UIFashionQuest = "Prefabs/UI/Map/UIFashionQuest";
+    static constexpr const char* UIFashionWeek = "Prefabs/UI/Map/UIFashionWeek";
+    static constexpr const char* UIFashionWeekIAP = "Prefabs/UI/Map/UIFashionWeekIAP";
+    static constexpr const char* UIFashionWeekIAPEmerald = "Prefabs/UI/Map/UIFashionWeekIAPEmerald";
+    static constexpr const char* UIGreatDeals = "Prefabs/UI/Map/UIGreatDeals";
+    static constexpr const char* UIHappiness = "Prefabs/UI/Map/UIHappiness";
+    static constexpr const char* UIIAPReward = "Prefabs/UI/Map/UIIAPReward";
+    static constexpr const char* UIInfoGame = "Prefabs/UI/Map/UIInfoGame";
+    static constexpr const char* UIInfoMinigame = "Prefabs/UI/Map/UIInfoMiniGame";
+    static constexpr const char* UIInfoUser = "Prefabs/UI/Map/UIInfoUser";
+    static constexpr const char* UILanguage = "Prefabs/UI/Map/UILanguage";
+    static constexpr const char* UILoading = "Prefabs/UI/Map/UILoading";
+    static constexpr const char* UILoginFB = "Prefabs/UI/Map/UILoginFB";
+    static constexpr const char* UILostHeart = "Prefabs/UI/Map/UILostHeart";
+    static constexpr const char* UIMapNavigation = "Prefabs/UI/Map/UIMapNavigation";
+    static constexpr const char* UIMysteriousGift = "Prefabs/UI/Map/UIMysteriousGift";
+    static constexpr const char* UINeedMoreCard = "Prefabs/UI/Map/UINeedMoreCard";
+    static constexpr const char* UINeverGiveUp = "Prefabs/UI/Map/UINeverGiveUp";
+    static constexpr const char* UINewAvatar = "Prefabs/UI/Map/UINewAvatar";
+    static constexpr const char* UINewBeginning = "Prefabs/UI/Map/UINewBeginning";
+    static constexpr const char* UINoAds = "Prefabs/UI/Map/UINoAds";
+    static constexpr const char* UIPickOneOffer = "Prefabs/UI/Map/UIPickOneOffer";
+    static constexpr const char* UIPiggyBank = "Prefabs/UI/Map/UIPiggyBank";
+    static constexpr const char* UIPiggyBankInfo = "Prefabs/UI/Map/UIPiggyBankInfo";
+    static constexpr const char* UIPrivacyPolicy = "Prefabs/UI/Map/UIPrivacyPolicy";
+    static constexpr const char* UIQuitGame = "Prefabs/UI/Map/UIQuitGame";
+    static constexpr const char* UIRate = "Prefabs/UI/Map/UIRate";
+    static constexpr const char* UIRewardSSP = "Prefabs/UI/Map/UIRewardSSP";
+    static constexpr const char* UIRewardWelcomeBack = "Prefabs/UI/Map/UIWelcomeBackNew";
+    static constexpr const char* UISSPGoldPass = "Prefabs/UI/Map/UISSPGoldPass";
+    static constexpr const char* UISSPInfo = "Prefabs/UI/Map/UISSPInfo";
+    static constexpr const char* UISSPIntro = "Prefabs/UI/Map/UISSPIntro";
+    static constexpr const char* UISeasonPass = "Prefabs/UI/Map/UISeasonPass";
+    static constexpr const char* UISelectDecor = "Prefabs/UI/Map/UISelectDecor";
+    static constexpr const char* UISellectLevel = "Prefabs/UI/Map/UISellectLevel";
+    static constexpr const char* UISellectLevelNew = "Prefabs/UI/Map/UISellectLevel_1";
+    static constexpr const char* UISetting = "Prefabs/UI/Map/UISetting";
+    static constexpr const char* UISpecialOffer = "Prefabs/UI/Map/UISpecialOffer";
+    static constexpr const char* UISpeedUpPack = "Prefabs/UI/Map/UISpeedUpPack";
+    static constexpr const char* UIStarterPack = "Prefabs/UI/Map/UIStarterPack";
+    static constexpr const char* UIStore = "Prefabs/UI/Map/UIStore";
+    static constexpr const char* UIStoreAISmall = "Prefabs/UI/Map/UIStoreAISmall";
+    static constexpr const char* UIStoreSmall = "Prefabs/UI/Map/UIStoreSmall";
+    static constexpr const char* UISummerKickoffPack = "Prefabs/UI/Map/UISummerKickoffPack";
+    static constexpr const char* UITopbarMap = "Prefabs/UI/Map/UITopbarMap";
+    static constexpr const char* UIWarning = "Prefabs/UI/Map/UIWarning";
+    static constexpr const char* UIWarningEventRacing = "Prefabs/UI/Map/UIWarningEventRacing";
+    static constexpr const char* UIWarningFB = "Prefabs/UI/Map/UIWarningLogOut";
+    static constexpr const char* UIinforFashion = "Prefabs/UI/Map/UIinforFashion";
+
+    static constexpr const char* InitUIGameWinMiniGamePullPin = "Prefabs/UI/Gameplay/UIGWMiniGamePullPin";
+    static constexpr const char* InitUIInforBoost = "Prefabs/UI/Gameplay/UIInforBoost";
+    static constexpr const char* UIBuyBoost = "Prefabs/UI/Gameplay/UIBuyBoost";
+    static constexpr const char* UIDetail = "Prefabs/UI/Gameplay/UIDetail";
+    static constexpr const char* UIGameLose = "Prefabs/UI/Gameplay/UIGameLose";
+    static constexpr const char* UIGameMiniLose = "Prefabs/UI/Gameplay/UIGLMiniGamePullPin";
+    static constexpr const char* UIGamePause = "Prefabs/UI/Gameplay/UIGamePause";
+    static constexpr const char* UIGameWin = "Prefabs/UI/Gameplay/UIGameWin";
+    static constexpr const char* UIGameWinMiniGame = "Prefabs/UI/Gameplay/UIGameWinMiniGame";
+    static constexpr const char* UIIllnessDifficulty = "Prefabs/UI/Gameplay/UIIllnessDifficulty";
+    static constexpr const char* UINeedMore = "Prefabs/UI/Gameplay/UINeedMore";
+    static constexpr const char* UINotificationGamePlay = "Prefabs/UI/Gameplay/UINotificationGamePlay";
+    static constexpr const char* UIQuitGameplay = "Prefabs/UI/Gameplay/UIQuitGameplay";
+    static constexpr const char* UIQuitMinigame = "Prefabs/UI/Gameplay/UIQuitMinigame";
+    static constexpr const char* UIRestartGameplay = "Prefabs/UI/Gameplay/UIRestartGameplay";
+    static constexpr const char* UIRestartGameplayMiniGame = "Prefabs/UI/Gameplay/UIRestartGameplayMiniGame";
+    static constexpr const char* UIUpgrade = "Prefabs/UI/Gameplay/UIUpgrade";
+
+    static constexpr const char* AboutTeam = "Prefabs/UI/Social/AboutTeam";
+    static constexpr const char* HandOverPopup = "Prefabs/UI/Social/HandOverPopup";
+    static constexpr const char* MemberAbout = "Prefabs/UI/Social/MemberAbout";
+    static constexpr const char* NoticeSocial = "Prefabs/UI/Social/NoticeSocial";
+    static constexpr const char* UIAccountDeleted = "Prefabs/UI/Social/UIAccountDeleted";
+    static constexpr const char* UIAccountProgress = "Prefabs/UI/Social/UIAccountProgress";
+    static constexpr const char* UIChooseLogo = "Prefabs/UI/Social/UIChooseLogo";
+    static constexpr const char* UIConfirmDelete = "Prefabs/UI/Social/UIConfirmDelete";
+    static constexpr const char* UIEditTeam = "Prefabs/UI/Social/UIEditTeam";
+    static constexpr const char* UIFindTeam = "Prefabs/UI/Social/UIFindTeam";
+    static constexpr const char* UIMail = "Prefabs/UI/Social/UIMailbox";
+    static constexpr const char* UISocial = "Prefabs/UI/Social/UISocial";
+    static constexpr const char* UIStickers = "Prefabs/UI/Social/UIStickers";
+    static constexpr const char* infoMyteam = "Prefabs/UI/Social/infoMyteam";
+
+    static constexpr const char* UILoseMinigameRun = "Prefabs/MiniGameRun/UILoseMinigameRun";
+    static constexpr const char* UINextMinigameRun = "Prefabs/MiniGameRun/UINextMinigameRun";
+
+    static constexpr const char* UILoseDraw = "Prefabs/MiniGameDraw/UILoseDraw";
+    static constexpr const char* UIWinDraw = "Prefabs/MiniGameDraw/UIWinDraw";
+
+    static constexpr const char* UIWelcomeBack = "Prefabs/WelcomeBack/UIWelcomeBack";
+
+    static constexpr const char* UISelectMiniGame = "Prefabs/UISelectMiniGame";
+
+    static constexpr const char* Hospital = "Hospital/Hospital"; // and its number
+
+    static constexpr const char* None = "None";
+    static constexpr const char* Header = "Header";
+    static constexpr const char* HeaderPink = "HeaderPink";
+    static constexpr const char* ButtonGreen = "ButtonGreen";
+    static constexpr const char* ButtonBlue = "ButtonBlue";
+    static constexpr const char* ButtonRed = "ButtonRed";
+    static constexpr const char* ButtonYellow = "ButtonYellow";
+    static constexpr const char* ButtonGrey = "ButtonGrey";
+    static constexpr const char* ButtonPink = "ButtonPink";
+    static constexpr const char* ButtonPink_1 = "ButtonPink_1";
+    static constexpr const char* TextBlue = "TextBlue";
+    static constexpr const char* TextBlueNew = "TextBlueNew";
+    static constexpr const char* TextBlue2 = "TextBlue2";
+    static constexpr const char* TextOutline = "TextOutline";
+    static constexpr const char* TextBlack = "TextBlack";
+    static constexpr const char* TextContentGrey = "TextContentGrey";
+    static constexpr const char* TextContentPink = "TextContentPink";
+    static constexpr const char* TextFontYellow = "TextFontYellow";
+    static constexpr const char* TextPink = "TextPink";
+    static constexpr const char* TextUpgradepurple = "TextUpgradepurple";
+    static constexpr const char* TextUpgradeblue = "TextUpgradeblue";
+    static constexpr const char* TextUpgradered = "TextUpgradered";
+    static constexpr const char* TextUpgradegreen = "TextUpgradegreen";
+    static constexpr const char* TextUpgradeyellow = "TextUpgradeyellow";
+    static constexpr const char* InforRed = "InforRed";
+    static constexpr const char* InforBlue = "InforBlue";
+};
