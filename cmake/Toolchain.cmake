@@ -25,9 +25,11 @@ add_compile_options(
 )
 add_compile_options($<$<CONFIG:Debug>:-O1> $<$<CONFIG:Debug>:-g1>)
 if(CMAKE_CXX_COMPILER_ID STREQUAL GNU)
-    add_compile_options(-Wno-restrict -Wno-stringop-overflow) # g++ 12 finds both in any "text" + string
+    # g++ 12 finds these in any "text" + string.
+    add_compile_options(-Wno-restrict -Wno-stringop-overflow -Wno-array-bounds)
 endif()
 if(SANITIZE)
-    add_compile_options(-fsanitize=address,undefined -fno-sanitize-recover=all -fno-omit-frame-pointer -g1)
+    add_compile_options(-fsanitize=address,undefined -fno-sanitize-recover=all -fno-omit-frame-pointer -g1
+        -Wno-maybe-uninitialized) # g++ 12 finds it in std::function when sanitizing
     add_link_options(-fsanitize=address,undefined)
 endif()

@@ -51,11 +51,17 @@ const std::vector<ModelFashionData>& DataFashion::GetListFashionData(int type)
     return parts ? *parts : none;
 }
 
-ModelFashionData DataFashion::GetFashionData(int itemId, int type)
+const ModelFashionData* DataFashion::Find(int itemId, int type)
 {
     const auto& parts = GetListFashionData(type);
     const auto part = std::ranges::find(parts, itemId, &ModelFashionData::id);
-    return part != parts.end() ? *part : ModelFashionData{.id = itemId, .type = type};
+    return part != parts.end() ? &*part : nullptr;
+}
+
+ModelFashionData DataFashion::GetFashionData(int itemId, int type)
+{
+    const ModelFashionData* const part = Find(itemId, type);
+    return part ? *part : ModelFashionData{.id = itemId, .type = type};
 }
 
 void DataFashion::SetData(int type, std::vector<ModelFashionData> parts)
@@ -101,10 +107,9 @@ void DataFashion::AddFashion(int iD, int intType)
         Log::Warning("no outfit part " + std::to_string(iD) + " of type " + std::to_string(intType));
         return;
     }
-    ModelFashionData part = GetFashionData(iD, intType);
-    const auto& parts = GetListFashionData(intType);
-    if (std::ranges::find(parts, iD, &ModelFashionData::id) == parts.end())
-        part = {.id = iD, .type = intType, .Unlock = 1, .BuyOption = 1, .Clan = row->Clan};
+    const ModelFashionData* const old = Find(iD, intType);
+    ModelFashionData part =
+        old ? *old : ModelFashionData{.id = iD, .type = intType, .Unlock = 1, .BuyOption = 1, .Clan = row->Clan};
 
     const auto others = intType == kAccessory ? std::vector<ModelFashionData>() : CompleteSet(row->Clan, intType);
     if (!others.empty())

@@ -40,6 +40,7 @@ public:
 private:
     using Parts = OrderedMap<int, std::vector<ModelFashionData>>;
     Parts& Owned();
+    const ModelFashionData* Find(int itemId, int type);
     std::vector<ModelFashionData> CompleteSet(int clan, int type); // the two parts that make one with it, or none
 
     std::optional<Parts> owned; // by type, read at first use

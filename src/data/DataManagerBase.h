@@ -25,10 +25,8 @@ public:
     // The name of the category. A class of which there is one module says it itself.
     virtual std::string StorageKeyPrefix() const { return prefix; }
     const std::string& GetPrefix() const { return prefix; }
-    virtual void SetPrefix(std::string value)
-    {
-        prefix = std::move(value);
-    } // what is in memory stays, and is written under the new name
+    // What is in memory stays, and is written under the new name.
+    virtual void SetPrefix(std::string value) { prefix = std::move(value); }
 
     // With a default, a missing value is stored as that default; without one it reads 0 or "".
     int GetInt(std::string_view key);

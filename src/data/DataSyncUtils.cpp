@@ -88,7 +88,7 @@ bool DataSyncUtils::SaveData(std::string_view jsonData)
     const auto save = SaveImport::Read(jsonData);
     if (!save)
         return false;
-    DeviceKeys::DeleteOthers();
+    DeleteAllKeyWithIgnore();
     for (const auto& [category, text] : *save)
         Preferences::SetString(category, text);
     ReloadGameDatas();
@@ -97,7 +97,7 @@ bool DataSyncUtils::SaveData(std::string_view jsonData)
 
 void DataSyncUtils::DeleteAllKeyWithIgnore()
 {
-    DeviceKeys::DeleteOthers();
+    Preferences::DeleteAll(DeviceKeys::Contains);
 }
 
 void DataSyncUtils::ReloadGameDatas()

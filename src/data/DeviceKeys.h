@@ -8,7 +8,4 @@ class DeviceKeys
 {
 public:
     static bool Contains(std::string_view key);
-
-    // Deletes every other preference.
-    static void DeleteOthers();
 };

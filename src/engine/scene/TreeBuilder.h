@@ -8,6 +8,15 @@ class TemplateShelf;
 
 // Builds the objects of one file, apart from the world. It goes element by element, so that a scene can be built
 // beside a running one.
+//
+//     <Object name="box" anchor="top-right" offset="-20 0" size="300 80">   ObjectAttributes.cpp knows them all
+//         <BoxController title="#title" prices="5 10"/>                     a component with its fields
+//         <Button onClick="#box.ClickClaim"/>
+//         <Use template="ui/title" name="title" text="Claim" close.active="false"/>
+//     </Object>
+//
+// #dialog/close is an object inside a nested template. Fields that no attribute can hold are elements named like them:
+// records with their own fields as attributes, other values as value="…", those of a map with a key="…".
 class TreeBuilder
 {
 public:

@@ -115,11 +115,16 @@ void Preferences::DeleteKey(std::string_view key)
     preferences.erase(found);
 }
 
-void Preferences::DeleteAll()
+void Preferences::DeleteAll(bool (*except)(std::string_view key))
 {
-    for (const auto& [key, value] : preferences)
-        changedPreferences.insert(key);
-    preferences.clear();
+    std::erase_if(preferences,
+                  [except](const auto& preference)
+                  {
+                      const bool gone = !except || !except(preference.first);
+                      if (gone)
+                          changedPreferences.insert(preference.first);
+                      return gone;
+                  });
 }
 
 void Preferences::Flush()

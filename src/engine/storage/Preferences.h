@@ -23,7 +23,7 @@ void SetString(std::string_view key, std::string_view value);
 
 bool HasKey(std::string_view key);
 void DeleteKey(std::string_view key);
-void DeleteAll();
+void DeleteAll(bool (*except)(std::string_view key) = nullptr);
 
 // Writes what has changed since the last time, all or none: the frame loop calls it once a frame.
 void Flush();

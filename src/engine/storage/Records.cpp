@@ -171,78 +171,151 @@ void Read(void* value, const ValueType& type, const Json& json, Reading reading,
     }
 }
 
-// The double whose shortest text is the float's own: 0.1f is written 0.1, not 0.10000000149011612.
-double Shortest(float number)
-{
-    char text[32];
-    const auto end = std::to_chars(text, text + sizeof text, number).ptr;
-    double same = number;
-    std::from_chars(text, end, same);
-    return same;
-}
-
 void* Writable(const void* value) // the table has one accessor for reading and writing
 {
     return const_cast<void*>(value);
+}
+
+// Writing goes straight into the text: saves are written at every change.
+void Write(std::string& text, const void* value, const ValueType& type);
+
+template <class Number>
+void WriteNumber(std::string& text, Number number)
+{
+    std::array<char, 32> digits{};
+    const auto end = std::to_chars(digits.data(), digits.data() + digits.size(), number).ptr;
+    text.append(digits.data(), end);
+}
+
+// In the shortest form that reads back equal: 0.1f as 0.1, not as 0.10000000149011612.
+template <class Number>
+void WriteDecimal(std::string& text, Number number)
+{
+    if (!std::isfinite(number))
+    {
+        text += "null";
+        return;
+    }
+    const std::size_t start = text.size();
+    WriteNumber(text, number);
+    if (text.find_first_not_of("-0123456789", start) == std::string::npos)
+        text += ".0"; // it stays a decimal for whoever reads it
+}
+
+bool NeedsCare(char character)
+{
+    return character < ' ' || character > '~' || character == '"' || character == '\\';
+}
+
+void WriteString(std::string& text, std::string_view value)
+{
+    if (std::ranges::any_of(value, NeedsCare))
+    {
+        text += JsonText(std::string(value));
+        return;
+    }
+    text += '"';
+    text += value;
+    text += '"';
+}
+
+void WriteRecord(std::string& text, const void* record, const FieldTable& table)
+{
+    text += '{';
+    for (const auto& field : table.fields)
+    {
+        if (text.back() != '{')
+            text += ',';
+        WriteString(text, field.name);
+        text += ':';
+        Write(text, field.In(record), field.type());
+    }
+    text += '}';
+}
+
+void WriteList(std::string& text, const void* list, const ValueType& type)
+{
+    text += '[';
+    for (std::size_t i = 0; i < type.count(list); ++i)
+    {
+        if (i > 0)
+            text += ',';
+        Write(text, type.at(Writable(list), i), type.item());
+    }
+    text += ']';
+}
+
+void WriteMap(std::string& text, const void* map, const ValueType& type)
+{
+    text += '{';
+    for (std::size_t i = 0; i < type.count(map); ++i)
+    {
+        if (i > 0)
+            text += ',';
+        WriteString(text, type.keyAt(map, i));
+        text += ':';
+        Write(text, type.at(Writable(map), i), type.item());
+    }
+    text += '}';
+}
+
+void Write(std::string& text, const void* value, const ValueType& type)
+{
+    switch (type.shape)
+    {
+    case FieldShape::Bool:
+        text += *static_cast<const bool*>(value) ? "true" : "false";
+        break;
+    case FieldShape::Int:
+        WriteNumber(text, *static_cast<const int*>(value));
+        break;
+    case FieldShape::Int64:
+        WriteNumber(text, *static_cast<const std::int64_t*>(value));
+        break;
+    case FieldShape::Float:
+        WriteDecimal(text, *static_cast<const float*>(value));
+        break;
+    case FieldShape::Double:
+        WriteDecimal(text, *static_cast<const double*>(value));
+        break;
+    case FieldShape::Text:
+        WriteString(text, *static_cast<const std::string*>(value));
+        break;
+    case FieldShape::Resource:
+        WriteString(text, static_cast<const SpriteName*>(value)->name);
+        break;
+    case FieldShape::Enum:
+        WriteNumber(text, type.getEnum(value));
+        break;
+    case FieldShape::Point:
+    {
+        const Vec2& point = *static_cast<const Vec2*>(value);
+        text += '[';
+        WriteDecimal(text, point.x);
+        text += ',';
+        WriteDecimal(text, point.y);
+        text += ']';
+        break;
+    }
+    case FieldShape::Record:
+        WriteRecord(text, value, type.record());
+        break;
+    case FieldShape::List:
+        WriteList(text, value, type);
+        break;
+    case FieldShape::Map:
+        WriteMap(text, value, type);
+        break;
+    case FieldShape::Tint:
+    case FieldShape::Reference:
+        throw BadValue("such a field can't be stored");
+    }
 }
 }
 
 void ReadValue(void* value, const ValueType& type, const Json& json, Reading reading)
 {
     Read(value, type, json, reading, "");
-}
-
-Json WriteValue(const void* value, const ValueType& type)
-{
-    switch (type.shape)
-    {
-    case FieldShape::Bool:
-        return *static_cast<const bool*>(value);
-    case FieldShape::Int:
-        return *static_cast<const int*>(value);
-    case FieldShape::Int64:
-        return *static_cast<const std::int64_t*>(value);
-    case FieldShape::Float:
-        return Shortest(*static_cast<const float*>(value));
-    case FieldShape::Double:
-        return *static_cast<const double*>(value);
-    case FieldShape::Text:
-        return *static_cast<const std::string*>(value);
-    case FieldShape::Resource:
-        return static_cast<const SpriteName*>(value)->name;
-    case FieldShape::Enum:
-        return type.getEnum(value);
-    case FieldShape::Point:
-    {
-        const Vec2 point = *static_cast<const Vec2*>(value);
-        return Json::array({Shortest(point.x), Shortest(point.y)});
-    }
-    case FieldShape::Record:
-    {
-        Json record = Json::object();
-        for (const auto& field : type.record().fields)
-            record[std::string(field.name)] = WriteValue(field.In(value), field.type());
-        return record;
-    }
-    case FieldShape::List:
-    {
-        Json list = Json::array();
-        for (std::size_t i = 0; i < type.count(value); ++i)
-            list.push_back(WriteValue(type.at(Writable(value), i), type.item()));
-        return list;
-    }
-    case FieldShape::Map:
-    {
-        Json map = Json::object();
-        for (std::size_t i = 0; i < type.count(value); ++i)
-            map[type.keyAt(value, i)] = WriteValue(type.at(Writable(value), i), type.item());
-        return map;
-    }
-    case FieldShape::Tint:
-    case FieldShape::Reference:
-        break;
-    }
-    throw BadValue("such a field can't be stored");
 }
 
 Json ParseJson(std::string_view text)
@@ -271,5 +344,7 @@ void ReadText(void* value, const ValueType& type, std::string_view text, Reading
 
 std::string WriteText(const void* value, const ValueType& type)
 {
-    return JsonText(WriteValue(value, type));
+    std::string text;
+    Write(text, value, type);
+    return text;
 }

@@ -22,7 +22,6 @@ enum class Reading
 
 // Fills a value from JSON by its list of fields. A missing member keeps what it had, an unknown one is ignored.
 void ReadValue(void* value, const ValueType& type, const Json& json, Reading reading = Reading::Exact);
-Json WriteValue(const void* value, const ValueType& type);
 
 template <class T>
 void FromJson(const Json& json, T& value, Reading reading = Reading::Exact)

@@ -5,7 +5,7 @@
 namespace
 {
 constexpr float kAhead = 60; // pixels out of view in which rows are kept ready
-constexpr int kMostRounds = 20;
+constexpr int kMostTries = 20;
 }
 
 Ref<GameObject> ListView::Content() const
@@ -189,7 +189,7 @@ void ListView::GoTo(int index, float offset)
         scroll->Stop();
     index = std::clamp(index, 0, Count() - 1);
     // Rows that come into view may turn out higher than was thought.
-    for (int round = 0; round < kMostRounds; ++round)
+    for (int round = 0; round < kMostTries; ++round)
     {
         const float before = Top();
         Top(TopOf(index) - margin - offset);

@@ -2,6 +2,7 @@
 
 #include "../TemporaryFolder.h"
 #include "core/Clocks.h"
+#include "core/Single.h"
 #include "core/World.h"
 #include "scene/Action.h"
 #include "scene/Problems.h"
@@ -47,6 +48,27 @@ struct Stop
 };
 FIELDS(Stop, place, seconds, way)
 
+std::string told;
+
+class Popup : public Single<Popup>
+{
+public:
+    std::string text;
+
+    void OnCreate() override { told += text + ".create "; }
+    void OnEnable() override { told += text + ".enable "; }
+};
+FIELDS(Popup, text)
+
+class Echo : public Component
+{
+public:
+    Ref<Popup> popup;
+
+    void OnCreate() override { told += "echo " + Popup::Instance->text + "." + popup->text + " "; }
+};
+FIELDS(Echo, popup)
+
 class Route : public Component
 {
 public:
@@ -69,6 +91,8 @@ protected:
         Clocks::SetByHand(0);
         Files::ShippedFolder(folder.path);
         RegisterScene();
+        ComponentTypes::Add<Popup>("Popup");
+        ComponentTypes::Add<Echo>("Echo");
         ComponentTypes::Add<Title>("Title");
         ComponentTypes::Add<Tap>("Tap");
         ComponentTypes::Add<Route>("Route");
@@ -151,6 +175,21 @@ TEST_F(TemplateFiles, NestedOnesAreReachedFromOutside)
         action();
     EXPECT_EQ(dialog->Get<Route>()->closed, 3);
     EXPECT_EQ(Templates::Find("UIShop")->Find("dialog")->Get<Route>()->closed, 0);
+}
+
+TEST_F(TemplateFiles, HooksRunInsideTheCallThatCreatesOrLaterActivates)
+{
+    Write("popup", "<Object name='p'><Object><Echo popup='#p'/></Object><Popup text='shop'/></Object>");
+    Write("sleeping", "<Object name='p' active='false'><Popup text='?'/></Object>");
+    const auto popup = Templates::Create("popup");
+    EXPECT_EQ(std::exchange(told, {}), "shop.create echo shop.shop shop.enable ");
+    EXPECT_FALSE(Templates::Create("popup")); // one is open
+    popup->Destroy();
+    const auto sleeping = Templates::Create("sleeping");
+    EXPECT_EQ(told, "");
+    sleeping->Get<Popup>()->text = "late";
+    sleeping->Active(true);
+    EXPECT_EQ(told, "late.create late.enable ");
 }
 
 TEST_F(TemplateFiles, MistakesAreNamedWithFileAndLine)
