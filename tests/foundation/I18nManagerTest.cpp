@@ -1,8 +1,12 @@
 #include "foundation/I18nManager.h"
 
+#include "core/Log.h"
 #include "engine/TemporaryFolder.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
+#include "storage/Records.h"
+#include "text/Languages.h"
+#include "text/Utf.h"
 
 namespace
 {
@@ -35,4 +39,19 @@ TEST_F(Texts, TheChosenLanguageStays)
     I18nManager::CurrentLanguage("Vietnamese");
     EXPECT_EQ(I18nManager::GetTextI18n("Map"), "Bản đồ");
     EXPECT_EQ(Preferences::GetString("Language"), "Vietnamese");
+}
+
+TEST(TextFiles, AreReadableAndNameEachTermOnce)
+{
+    Log::Listen([](LogLevel level, const std::string& text) { EXPECT_EQ(level, LogLevel::Info) << text; });
+    std::map<std::string, std::filesystem::path> owners;
+    for (const auto& file : std::filesystem::directory_iterator(Files::ShippedFolder() / "Texts/English"))
+        for (const auto& [term, text] : FromText<Languages::Terms>(Files::Read(file).value()))
+        {
+            EXPECT_TRUE(owners.emplace(term, file).second) << term << " in " << file << " and " << owners[term];
+            EXPECT_FALSE(text.empty()) << term;
+            EXPECT_TRUE(Utf::IsValid(text)) << term;
+        }
+    I18nManager::LoadTexts();
+    EXPECT_EQ(I18nManager::GetTextI18n("Level", {{"0", "7"}}), "Level 7");
 }
