@@ -1,13 +1,25 @@
 #include "SunnyWard.h"
 
 #include "draw/DrawGroup.h"
+#include "foundation/I18nManager.h"
+#include "foundation/RegisterFoundation.h"
+#include "foundation/Services.h"
 #include "scene/Scenes.h"
+#include "ui/RegisterPopups.h"
 
 namespace
 {
+void RegisterComponents()
+{
+    RegisterFoundation();
+    RegisterPopups();
+}
+
 void SetUp()
 {
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
+    I18nManager::LoadTexts();
+    Services::Start();
 }
 
 bool Open(const std::string& name)
@@ -18,6 +30,10 @@ bool Open(const std::string& name)
 
 Game SunnyWard()
 {
-    return {
-        .name = "Sunny Ward", .registerComponents = {}, .setUp = SetUp, .open = Open, .checkContent = {}, .reload = {}};
+    return {.name = "Sunny Ward",
+            .registerComponents = RegisterComponents,
+            .setUp = SetUp,
+            .open = Open,
+            .checkContent = {},
+            .reload = {}};
 }
