@@ -5,9 +5,12 @@
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
 #include "levelflow/RegisterLevelFlow.h"
+#include "map/RegisterMap.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "server/RegisterServer.h"
+#include "startup/RegisterStartup.h"
+#include "startup/SceneName.h"
 #include "ui/RegisterPopups.h"
 #include "ui/UIController.h"
 
@@ -19,18 +22,21 @@ void RegisterComponents()
     RegisterPopups();
     RegisterLevelFlow();
     RegisterServer();
+    RegisterStartup();
+    RegisterMap();
 }
 
 void SetUp()
 {
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
     I18nManager::LoadTexts();
-    Services::Start();
     Templates::Create("UIController");
 }
 
 bool Open(const std::string& name)
 {
+    if (name != SceneName::SCENE_DOWNLOAD) // which starts them in its own time
+        Services::Start();
     if (Scenes::Exists(name))
         return static_cast<bool>(Scenes::Open(name));
     return UIController::Instance->OpenByName(name);
@@ -41,6 +47,7 @@ Game SunnyWard()
 {
     return {.name = "Sunny Ward",
             .registerComponents = RegisterComponents,
+            .firstScene = SceneName::SCENE_DOWNLOAD,
             .setUp = SetUp,
             .open = Open,
             .checkContent = {},

@@ -117,10 +117,11 @@ void HeartController::RestoreHearts()
     const auto passed = static_cast<std::int64_t>(DateTime::LocalNow() - StoredTime(KeyTimeHeart));
     if (passed < restoreTime)
         return;
-    AddHeart(Clamped(passed / restoreTime), true);
-    DeleteKeyCountTime();
-    if (!CheckMaxHeart())
+    const int restored = Clamped(passed / restoreTime);
+    DeleteKeyCountTime(); // before anybody hears of the new lives, and looks here again
+    if (restored < GetMaxHeart() - GetCurrentHeart())
         SetTimeHeart();
+    AddHeart(restored, true);
 }
 
 void HeartController::AddTimeSecondsInfinity(int secondsTime, bool raiseEvents)

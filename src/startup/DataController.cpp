@@ -8,6 +8,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
 #include "foundation/NotBuilt.h"
+#include "foundation/Services.h"
 #include "startup/ContentDatabase.h"
 #include "startup/SceneLoadingHandle.h"
 #include "startup/services/ByteBrewTracking.h"
@@ -70,6 +71,7 @@ void DataController::OnCreate()
 {
     Instance = Ref<DataController>(this);
     GameSetting::STATE_GAME = StateGame::DOWNLOAD;
+    Services::StartConnectivity();
     SetVersionOfPlayer();
     ChooseServer();
     SetLanguage();

@@ -16,9 +16,9 @@ void DownloadHandle::DownloadFile(const std::string& Url, const std::string& pat
 
 Routine DownloadHandle::Download(std::string pathName, int timeout, Progress shown)
 {
-    uwr = Http::Send(Ref<Entity>(this), {.url = UrlDown,
-                                         .timeout = static_cast<float>(timeout),
-                                         .file = Files::Inside(Files::DataFolder(), pathName)});
+    uwr = Http::Send(
+        Ref<Entity>(this),
+        {.url = UrlDown, .timeout = static_cast<float>(timeout), .file = Files::Inside(Files::DataFolder(), pathName)});
     while (!uwr.IsDone())
     {
         OnProgress(uwr.Progress(), shown);

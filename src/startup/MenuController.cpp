@@ -8,6 +8,7 @@
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
+#include "foundation/Services.h"
 #include "hospital/GameData.h"
 #include "startup/DeviceNotification.h"
 #include "startup/SceneLoadingHandle.h"
@@ -28,6 +29,7 @@ int DayOfYear(DateTime day)
 void MenuController::OnCreate()
 {
     GameSetting::STATE_GAME = StateGame::MAINMENU;
+    Services::Start();
     DeviceNotification::GetLastLocalNotificationEnum();
 }
 

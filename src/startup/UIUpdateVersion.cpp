@@ -3,8 +3,10 @@
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
+#include "foundation/IOUtils.h"
 #include "foundation/NotBuilt.h"
 #include "startup/MenuController.h"
+#include "storage/Files.h"
 #include "text/Utf.h"
 #include "ui/PopupSounds.h"
 
@@ -19,7 +21,9 @@ void UIUpdateVersion::ShowInfo(const std::string& forceUpdate)
     if (Utf::ToUpper(forceUpdate) == "YES")
         btnUpdateLater->Object()->Active(false);
     if (Preferences::HasKey("DownLoadSprUpdate" + GameSetting::strVersion))
-        NotBuilt("the downloaded picture of an update");
+        if (const auto bytes = Files::Read(Files::DataFolder() / "bg_content"))
+            if (const SpriteName picture = IOUtils::CreateSpriteFromBytes(*bytes))
+                imgContent->Sprite(picture);
     const std::string term = "AnnounementIOS/Content_";
     const std::string own = term + GameSetting::strVersion;
     txtContent->Term(I18nManager::CheckTermExist(own) ? own : "Announement/Content_Defauft");

@@ -34,11 +34,11 @@ void SendEconomy(const char* event, int idLevel, int value, TYPE_ECONOMY type, c
 {
     Parameters parameters{
         {"AppVersion", GameConstan::AppVersion}, {"Level", std::to_string(idLevel)}, {"User_ID", UserId()}};
-    const char* const key = type == TYPE_ECONOMY::EARN                                ? "Earned"
-                            : type == TYPE_ECONOMY::BOUGHT                            ? "Bought"
-                            : type == TYPE_ECONOMY::SPENT                             ? "Spent"
+    const char* const key = type == TYPE_ECONOMY::EARN                               ? "Earned"
+                            : type == TYPE_ECONOMY::BOUGHT                           ? "Bought"
+                            : type == TYPE_ECONOMY::SPENT                            ? "Spent"
                             : type == TYPE_ECONOMY::BOUGHTGEM && countsBoughtForGems ? "BoughtGem"
-                                                                                      : nullptr;
+                                                                                     : nullptr;
     if (key && value != 0)
     {
         parameters[key] = std::to_string(value);

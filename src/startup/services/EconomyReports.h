@@ -32,12 +32,14 @@ struct EconomyReports
     // What an endless mini-game and an Emergency Rush came to; callers leave out what they don't count.
     struct MinigameSummary
     {
-        std::string GemEarn, CoinEarn, Gempent, Boost, NumPlay, NumPlayGem, lose, win;
+        std::string GemEarn = {}, CoinEarn = {}, Gempent = {}, Boost = {}, NumPlay = {}, NumPlayGem = {}, lose = {},
+                    win = {};
     };
     static void TrackEventMinigameTimeUp(const MinigameSummary& summary, Parameters parameters = {});
     struct RushSummary
     {
-        std::string NumUser, GemEarn, CoinEarn, Gemspent, BoostEarn, BoostSpent, TimePlay, Coinspent;
+        std::string NumUser = {}, GemEarn = {}, CoinEarn = {}, Gemspent = {}, BoostEarn = {}, BoostSpent = {},
+                    TimePlay = {}, Coinspent = {};
     };
     static void TrackEventEmergencyRush(const RushSummary& summary, Parameters parameters = {});
 };

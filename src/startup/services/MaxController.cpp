@@ -1,5 +1,6 @@
 #include "startup/services/MaxController.h"
 
+#include "audio/Audio.h"
 #include "foundation/GameSetting.h"
 #include "startup/services/AppsflyerController.h"
 #include "startup/services/ByteBrewTracking.h"
@@ -35,6 +36,7 @@ void MaxController::ShowRewardedAd(const std::function<void(bool)>& action, cons
     AppsflyerController::CustomEvent("af_rewarded_show");
     const auto closed = [action, AdPlace](bool watched)
     {
+        Audio::MasterVolume(1);
         GameSetting::CountAdsReward(GameSetting::CountAdsReward() + 1);
         ReportRevenue("rewarded", "REWARDED", AdPlace);
         if (action)
@@ -42,6 +44,7 @@ void MaxController::ShowRewardedAd(const std::function<void(bool)>& action, cons
     };
     if (rewarded.Show(closed))
     {
+        Audio::MasterVolume(0); // the advert has sounds of its own
         ByteBrewTracking::TrackShowAdsReward({}, location);
         AppsflyerController::CustomEvent("af_rewarded_displayed");
     }

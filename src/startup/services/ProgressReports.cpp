@@ -82,8 +82,7 @@ void ProgressReports::TrackTutorial(int, int steptut)
 
 void ProgressReports::TrackTutorialGame(const std::string& tusName, int step, const std::string& stateTus)
 {
-    Analytics::Send(tusName,
-                    WithContext({{"Step", std::to_string(step)}, {"State", stateTus}}, kLevel | kHospital));
+    Analytics::Send(tusName, WithContext({{"Step", std::to_string(step)}, {"State", stateTus}}, kLevel | kHospital));
 }
 
 void ProgressReports::TrackUserOpenToCompleteLevel1(int setStep)
@@ -91,8 +90,7 @@ void ProgressReports::TrackUserOpenToCompleteLevel1(int setStep)
     if (GameData::OnGetLevel() != 1)
         return;
     step = setStep;
-    Analytics::Send("UserOpenToCompleteLevel1",
-                    WithContext({{"Step", std::to_string(setStep)}}, kLevel | kHospital));
+    Analytics::Send("UserOpenToCompleteLevel1", WithContext({{"Step", std::to_string(setStep)}}, kLevel | kHospital));
 }
 
 void ProgressReports::TrackLevelStart(Parameters parameters)
@@ -126,8 +124,7 @@ void ProgressReports::TrackLevelMiniComplete(Parameters parameters)
 void ProgressReports::TrackCompeteHos(int idHos)
 {
     const std::string hospital = std::to_string(idHos);
-    Analytics::Send("CompleteHos" + hospital,
-                    WithContext({{"Hospital", hospital}}, kLevel | kWorldMap | kUser));
+    Analytics::Send("CompleteHos" + hospital, WithContext({{"Hospital", hospital}}, kLevel | kWorldMap | kUser));
 }
 
 void ProgressReports::TrackChangeDecor(const std::string& type, Parameters parameters)
