@@ -5,7 +5,6 @@
 #include "core/Clocks.h"
 #include "core/Log.h"
 #include "core/World.h"
-#include "storage/Files.h"
 
 namespace
 {
@@ -15,7 +14,6 @@ protected:
     void SetUp() override
     {
         Clocks::SetByHand(0);
-        Files::ShippedFolder(ASSET_DIR);
         source = GameObject::Create("source")->Add<SoundSource>();
         source->sound = "Sound_coin";
     }
