@@ -1,23 +1,48 @@
 #include "SunnyWard.h"
 
 #include "draw/DrawGroup.h"
+#include "foundation/I18nManager.h"
+#include "foundation/RegisterFoundation.h"
+#include "foundation/Services.h"
+#include "levelflow/RegisterLevelFlow.h"
 #include "scene/Scenes.h"
+#include "scene/Templates.h"
+#include "server/RegisterServer.h"
+#include "ui/RegisterPopups.h"
+#include "ui/UIController.h"
 
 namespace
 {
+void RegisterComponents()
+{
+    RegisterFoundation();
+    RegisterPopups();
+    RegisterLevelFlow();
+    RegisterServer();
+}
+
 void SetUp()
 {
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
+    I18nManager::LoadTexts();
+    Services::Start();
+    Templates::Create("UIController");
 }
 
 bool Open(const std::string& name)
 {
-    return Scenes::Exists(name) && Scenes::Open(name);
+    if (Scenes::Exists(name))
+        return static_cast<bool>(Scenes::Open(name));
+    return UIController::Instance->OpenByName(name);
 }
 }
 
 Game SunnyWard()
 {
-    return {
-        .name = "Sunny Ward", .registerComponents = {}, .setUp = SetUp, .open = Open, .checkContent = {}, .reload = {}};
+    return {.name = "Sunny Ward",
+            .registerComponents = RegisterComponents,
+            .setUp = SetUp,
+            .open = Open,
+            .checkContent = {},
+            .reload = {}};
 }

@@ -7,5 +7,6 @@
 class TopbarMapController final : public Single<TopbarMapController>
 {
 public:
+    void HideInfoKeyCard() {} // the tip about keys and cards
     void UpdateCard() { NotBuilt("the top bar"); }
 };

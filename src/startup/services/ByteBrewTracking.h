@@ -22,6 +22,7 @@ public:
     {
         NotBuilt("analytics");
     }
+    static void TrackAdsRewardComplete(const Parameters&, const std::string&) { NotBuilt("analytics"); }
     static void TrackConnectServer(const std::string&, State_ConnectServer) { NotBuilt("analytics"); }
     static void TrackBoostChange(const std::string&, const std::string&, TYPE_ECONOMY, const Parameters& = {})
     {

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "core/Single.h"
+#include "foundation/NotBuilt.h"
+#include "ui/PopWindowsBase.h"
+
+// The pause of a level.
+class GamePauseController final : public Single<GamePauseController, PopWindowsBase>
+{
+public:
+    void OnClickBtnPlay() { NotBuilt("the pause"); }
+};
