@@ -1,8 +1,9 @@
 #include "SunnyWard.h"
 
 #include "draw/DrawGroup.h"
-#include "foundation/GameConfigManager.h"
 #include "foundation/I18nManager.h"
+#include "foundation/RegisterFoundation.h"
+#include "foundation/Services.h"
 #include "levelflow/RegisterLevelFlow.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
@@ -14,6 +15,7 @@ namespace
 {
 void RegisterComponents()
 {
+    RegisterFoundation();
     RegisterPopups();
     RegisterLevelFlow();
     RegisterServer();
@@ -23,6 +25,7 @@ void SetUp()
 {
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
     I18nManager::LoadTexts();
+    Services::Start();
     Templates::Create("UIController");
 }
 
@@ -30,8 +33,6 @@ bool Open(const std::string& name)
 {
     if (Scenes::Exists(name))
         return static_cast<bool>(Scenes::Open(name));
-    if (!GameConfigManager::Instance)
-        GameObject::Create("GameConfigManager")->Add<GameConfigManager>();
     return UIController::Instance->OpenByName(name);
 }
 }

@@ -1,6 +1,7 @@
 #include "RunningGame.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
+#include "hospital/McFashions.h"
 #include "ui/AreYouSure.h"
 #include "ui/MobileBlur.h"
 #include "ui/WarningController.h"
@@ -192,4 +193,34 @@ TEST_F(Popups, YesClosesQuietlyAndNoTellsTheOpener)
         EXPECT_FALSE(Question());
         EXPECT_EQ(closed, button == &AreYouSure::btnNo ? 1 : 0);
     }
+}
+
+TEST_F(Popups, ATapBesideTheWindowClosesIt)
+{
+    UIController::InitUIAreyouSure();
+    Play(0.3);
+    game.Tap("UIAreYouSure/dim");
+    EXPECT_TRUE(Question());
+    Play(0.3);
+    game.Tap("UIAreYouSure/window"); // which takes the tap
+    EXPECT_TRUE(Question());
+    game.Tap("UIAreYouSure/dim");
+    EXPECT_FALSE(Question());
+}
+
+TEST_F(Popups, TheNurseGoesHomeBeforeHerPopupIsGone)
+{
+    const auto figure = GameObject::Create("nurse", Interface().homeMcFashions);
+    Interface().McFashions_ = figure->Add<McFashions>();
+    UIController::InitUIAreyouSure();
+    Question()->objMcFashions = Question()->pointMove = Question()->root;
+    Question()->LoadMcFashions(false, 0, Question()->orderInLayer, "popup");
+    EXPECT_TRUE(figure->ActiveInTree());
+    UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
+    Warning()->OnHide(true); // has nothing to do with her
+    EXPECT_TRUE(figure->ActiveInTree());
+    Question()->OnHide(true);
+    Play();
+    ASSERT_TRUE(figure);
+    EXPECT_FALSE(figure->Active());
 }

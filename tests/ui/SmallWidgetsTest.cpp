@@ -4,6 +4,8 @@
 #include "foundation/GameSetting.h"
 #include "ui/ClickZoomButton.h"
 #include "ui/ContentFit.h"
+#include "ui/FlightArc.h"
+#include "ui/OneItemReward.h"
 #include "ui/ScalerObj.h"
 #include "ui/TextDot.h"
 #include "ui/UiScaler.h"
@@ -73,4 +75,25 @@ TEST_F(SmallWidgets, AQuickTapEndsAtTheOldScale)
     button->OnPointerUp({});
     Play(0.5);
     EXPECT_EQ(button->Object()->Scale(), (Vec2{1, 1}));
+}
+
+TEST_F(SmallWidgets, RewardsFlyOnAnArcAndLandExactly)
+{
+    const FlightArc arc({0, 0}, {1, 0});
+    EXPECT_NEAR(arc.At(0.5f).x, 0.5f, 1e-5f);
+    EXPECT_NEAR(arc.At(0.5f).y, 1 - std::sqrt(0.75f), 1e-5f);
+    EXPECT_EQ(arc.At(1), (Vec2{1, 0}));
+    EXPECT_EQ(FlightArc({2, 3}, {2, 3}).At(0), (Vec2{2, 3}));
+
+    const auto counter = GameObject::Create("counter");
+    counter->Position({4, 4});
+    const auto icon = GameObject::Create("icon")->Add<OneItemReward>();
+    icon->txtNumber = GameObject::Create("number", icon->Object())->Add<Label>();
+    Vec2 landed;
+    icon->SetupToFly(
+        {}, counter, 1, {}, [&] { landed = icon->Object()->Position(); }, true, false);
+    counter->Destroy();
+    Play(0.7);
+    EXPECT_EQ(landed, (Vec2{4, 4}));
+    EXPECT_FALSE(icon);
 }

@@ -6,6 +6,7 @@
 #include "app/Overlay.h"
 #include "app/StartLog.h"
 #include "app/Window.h"
+#include "audio/Audio.h"
 #include "core/Clocks.h"
 #include "core/Log.h"
 #include "core/World.h"
@@ -131,6 +132,8 @@ int Play(const Game& game, const Options& options)
     log.Done("the player's files");
     Player player(game, options);
     log.Done("the window, drawn by " + player.DrawnBy());
+    Audio::Open();
+    log.Done("the loudspeakers");
     RegisterAll(game);
     game.setUp();
     Open(game, options);
@@ -138,6 +141,7 @@ int Play(const Game& game, const Options& options)
     player.Run(log);
     World::Quit();
     World::Clear();
+    Audio::Close();
     Preferences::Close();
     return 0;
 }
