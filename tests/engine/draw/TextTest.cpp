@@ -22,7 +22,7 @@ TEST(Text, BreaksLinesWhereReadersExpectIt)
 {
     const float width = Text::Measure(kStyle, "Well done,").x;
     using Expected = std::vector<std::string>;
-    EXPECT_EQ(Lines("Well done, nurse", width), (Expected{"Well done, ", "nurse"}));
+    EXPECT_EQ(Lines("Well done, nurse", width), (Expected{"Well done,", "nurse"}));
     EXPECT_EQ(Lines("Well done, nurse", 0), (Expected{"Well done, nurse"}));
     EXPECT_EQ(Lines("a\n\nb", width), (Expected{"a", "", "b"}));
     EXPECT_EQ(Lines("", width), (Expected{""}));
