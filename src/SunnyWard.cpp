@@ -5,6 +5,7 @@
 #include "foundation/I18nManager.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
+#include "gallery/RegisterGallery.h"
 #include "levelflow/RegisterLevelFlow.h"
 #include "map/RegisterMap.h"
 #include "scene/Scenes.h"
@@ -25,6 +26,7 @@ void RegisterComponents()
     RegisterServer();
     RegisterStartup();
     RegisterMap();
+    RegisterGallery();
 }
 
 void SetUp()
