@@ -12,4 +12,4 @@ pkg_check_modules(STORAGE REQUIRED IMPORTED_TARGET sqlite3 libzip libutf8proc)
 
 add_library(libraries INTERFACE)
 target_link_libraries(libraries INTERFACE PkgConfig::SDL PkgConfig::TEXT PkgConfig::STORAGE OpenSSL::Crypto CURL::libcurl
-    nlohmann_json::nlohmann_json pugixml::pugixml box2d::box2d Threads::Threads)
+    nlohmann_json::nlohmann_json pugixml::pugixml box2d::box2d stb Threads::Threads)

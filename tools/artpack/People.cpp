@@ -13,13 +13,15 @@ struct Slot
     bool onHead = false;
 };
 
-// All parts from back to front.
+// All parts from back to front. Those that end in "rear" are seen when the person walks away from us.
 constexpr Slot kSkeleton[] = {
-    {"shadow", "shadow"},   {"hair-back", "hair", true}, {"arm-far", "clothes"},  {"hand-far", "clothes"},
-    {"leg-far", "clothes"}, {"shoe-far", "shoes"},       {"leg-near", "clothes"}, {"shoe-near", "shoes"},
-    {"body", "clothes"},    {"head", "hair", true},      {"face", "", true},      {"glasses", "glasses", true},
-    {"hair", "hair", true}, {"hat", "hat", true},        {"arm-near", "clothes"}, {"hand-near", "clothes"},
-    {"tray", "tray"},
+    {"shadow", "shadow"},         {"hair-back", "hair", true}, {"arm-far", "clothes"},
+    {"hand-far", "clothes"},      {"leg-far", "clothes"},      {"shoe-far", "shoes"},
+    {"leg-near", "clothes"},      {"shoe-near", "shoes"},      {"body", "clothes"},
+    {"body-rear", "clothes"},     {"head", "hair", true},      {"face", "", true},
+    {"glasses", "glasses", true}, {"hair", "hair", true},      {"hair-rear", "hair", true},
+    {"hat", "hat", true},         {"hat-rear", "hat", true},   {"tail-rear", "hair", true},
+    {"arm-near", "clothes"},      {"hand-near", "clothes"},    {"tray", "tray"},
 };
 
 // Children are small, with a head that is large for them.

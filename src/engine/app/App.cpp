@@ -4,6 +4,7 @@
 #include "app/Options.h"
 #include "app/StartLog.h"
 #include "app/Window.h"
+#include "audio/Audio.h"
 #include "core/Clocks.h"
 #include "core/Log.h"
 #include "core/World.h"
@@ -70,6 +71,8 @@ int Play(const Game& game, const Options& options)
     log.Done("the player's files");
     Window window(game.name, options.width, options.height);
     log.Done("the window, drawn by " + window.Drawer().Name());
+    Audio::Open();
+    log.Done("the loudspeakers");
     RegisterAll(game);
     game.setUp();
     Open(game, options);
@@ -104,6 +107,7 @@ int Play(const Game& game, const Options& options)
     }
     World::Quit();
     World::Clear();
+    Audio::Close();
     Preferences::Close();
     return 0;
 }

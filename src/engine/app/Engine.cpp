@@ -1,7 +1,9 @@
 #include "app/Engine.h"
 
+#include "audio/RegisterAudio.h"
 #include "core/World.h"
 #include "draw/RegisterDraw.h"
+#include "figure/RegisterFigures.h"
 #include "scene/RegisterScene.h"
 #include "storage/Preferences.h"
 #include "ui/Widgets.h"
@@ -10,6 +12,8 @@ void SetUpEngine()
 {
     RegisterScene();
     RegisterDraw();
+    RegisterFigures();
     RegisterWidgets();
+    RegisterAudio();
     World::AddStep(Phase::Preferences, Preferences::Flush);
 }

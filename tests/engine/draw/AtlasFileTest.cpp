@@ -70,7 +70,10 @@ TEST(AtlasFile, EveryPersonHasAllJointsAndExpressions)
     {
         const auto has = [&](std::string_view name)
         { return std::ranges::any_of(person.parts, [&](const AtlasPart& part) { return part.name == name; }); };
-        for (const char* name : {"body", "head", "hair", "hand-near", "shoe-far", "eyes-open", "mouth-smile"})
+        if (!has("head"))
+            continue; // something to be worn or carried
+        for (const char* name :
+             {"body", "head", "hair", "hair-rear", "hand-near", "shoe-far", "eyes-open", "mouth-smile"})
             EXPECT_TRUE(has(name)) << person.name << ' ' << name;
         for (const AtlasPart& part : person.parts)
             EXPECT_TRUE(part.parent.empty() || has(part.parent)) << person.name << ' ' << part.name;

@@ -1,0 +1,10 @@
+#pragma once
+
+// The loudspeakers. While they are closed everything is silent and otherwise the same.
+class Audio
+{
+public:
+    static void Open(); // a machine without sound is only worth a line in the log
+    static void Close();
+    static bool IsOpen();
+};

@@ -1,0 +1,4 @@
+#pragma once
+
+// Makes figures known to templates.
+void RegisterFigures();
