@@ -1,5 +1,6 @@
 #include "scene/ContentCheck.h"
 
+#include "SunnyWard.h"
 #include "app/Engine.h"
 
 #include <gmock/gmock.h>
@@ -7,5 +8,6 @@
 TEST(Content, EverythingThatIsShippedIsSound)
 {
     SetUpEngine();
+    SunnyWard().registerComponents();
     EXPECT_THAT(CheckContent(), testing::IsEmpty());
 }
