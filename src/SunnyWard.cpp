@@ -7,15 +7,21 @@
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
 #include "hospital/RegisterHospital.h"
+#include "levelflow/RegisterLevelFlow.h"
 #include "scene/Scenes.h"
+#include "scene/Templates.h"
+#include "server/RegisterServer.h"
 #include "staff/RegisterStaff.h"
 #include "ui/RegisterPopups.h"
+#include "ui/UIController.h"
 
 namespace
 {
 void RegisterComponents()
 {
     RegisterPopups();
+    RegisterLevelFlow();
+    RegisterServer();
     RegisterGameplay();
     RegisterStaff();
     RegisterDevices();
@@ -25,15 +31,22 @@ void RegisterComponents()
 void SetUp()
 {
     DrawLayers::Set({"Default", "Popup", "Effects"});
+    Templates::Create("UIController");
 }
 
 bool Open(const std::string& name)
 {
     if (!GameConfigManager::Instance)
-        GameObject::Create("GameConfigManager")->Add<GameConfigManager>();
+    {
+        const auto tables = GameObject::Create("GameConfigManager");
+        tables->Persistent(true);
+        tables->Add<GameConfigManager>();
+    }
     if (name == "SceneGameplay")
         LevelPreparation::Normal(GameData::OnGetLevel());
-    return Scenes::Exists(name) && Scenes::Open(name);
+    if (Scenes::Exists(name))
+        return static_cast<bool>(Scenes::Open(name));
+    return UIController::Instance->OpenByName(name);
 }
 }
 

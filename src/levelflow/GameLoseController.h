@@ -1,10 +1,9 @@
 #pragma once
 
+#include "core/Single.h"
 #include "ui/PopWindowsBase.h"
 
 // The popup of a lost level.
-class GameLoseController final : public PopWindowsBase
+class GameLoseController final : public Single<GameLoseController, PopWindowsBase>
 {
-public:
-    static inline Ref<GameLoseController> Instance;
 };

@@ -1,14 +1,13 @@
 #pragma once
 
+#include "core/Single.h"
 #include "foundation/NotBuilt.h"
 #include "ui/PopWindowsBase.h"
 
-// The popup of a paused level.
-class GamePauseController final : public PopWindowsBase
+// The pause of a level.
+class GamePauseController final : public Single<GamePauseController, PopWindowsBase>
 {
 public:
-    static inline Ref<GamePauseController> Instance;
-
-    void Destroy() { NotBuilt("the pause popup"); }
-    void OnClickBtnPlay() { NotBuilt("the pause popup"); }
+    void Destroy() { NotBuilt("the pause"); }
+    void OnClickBtnPlay() { NotBuilt("the pause"); }
 };

@@ -7,6 +7,7 @@
 
 namespace
 {
+constexpr const char* KeyTimeHeart = "KeyTimeHeart";
 constexpr const char* KeyTimeInfinity = "KeyTimeInfinity";
 constexpr const char* KeyTimeInfinityBackup = "KeyTimeInfinityBackup";
 }
@@ -18,6 +19,26 @@ int HeartController::GetMaxHeart()
     const TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
     const std::string goldPass = std::to_string(SeasonPassManager::ID()) + DataKey::IAPKey::GoldPassPurchased;
     return DataManager::GetDataModel().iap.GetInt(goldPass) == 1 ? config.MaxHeartSSP : config.MaxHeart;
+}
+
+int HeartController::GetRestoreTime()
+{
+    return GameConfigManager::Instance->tableGameConfig.RestoreTime;
+}
+
+int HeartController::GetCurrentHeart()
+{
+    return DataManager::m_DataCurrency().CurrentHeart();
+}
+
+bool HeartController::CheckMaxHeart()
+{
+    return GetCurrentHeart() >= GetMaxHeart();
+}
+
+std::string HeartController::GetTimeHeart()
+{
+    return DataManager::m_DataCurrency().GetString(KeyTimeHeart);
 }
 
 void HeartController::AddHeart(int numHeart, bool raiseEvents)

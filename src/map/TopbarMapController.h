@@ -12,6 +12,7 @@ public:
     Ref<Image> imgHeart, imgCoin, imgGem;
     Ref<GameObject> objbox; // where all others do
 
+    void HideInfoKeyCard() {} // the tip about keys and cards
     void UpdateCard() { NotBuilt("the top bar"); }
     void UpdateFullTopbar() { NotBuilt("the top bar"); }
 };

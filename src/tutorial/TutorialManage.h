@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Single.h"
 #include "foundation/NotBuilt.h"
 #include "tutorial/DataTutorial.h"
 
@@ -7,12 +8,13 @@
 #include <string_view>
 
 // Runs the tutorials. Until there are any, none runs and all count as done.
-class TutorialManage final
+class TutorialManage final : public Single<TutorialManage>
 {
 public:
     static inline std::vector<DataTutorialMap> TutorialMap;
     static inline std::vector<DataTutorialGamePlay> TutorialGamePlay; // of the hospital loaded last
 
+    bool hasTutorial = false;              // one runs
     static inline bool isTutorial = false; // a step runs: nobody comes, and nobody loses patience
 
     static bool HasTutorial(std::string_view) { return true; } // it was done

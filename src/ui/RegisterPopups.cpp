@@ -3,8 +3,15 @@
 #include "hospital/McFashions.h"
 #include "social/LoadSocial.h"
 #include "startup/LoadingController.h"
+#include "ui/AreYouSure.h"
+#include "ui/ClickZoomButton.h"
 #include "ui/EffectController.h"
+#include "ui/MobileBlur.h"
+#include "ui/ScalerObj.h"
+#include "ui/SelfDestruction.h"
+#include "ui/TodayAnimation.h"
 #include "ui/UIController.h"
+#include "ui/UiScaler.h"
 #include "ui/WarningController.h"
 
 void RegisterPopups()
@@ -12,6 +19,14 @@ void RegisterPopups()
     ComponentTypes::Add<UIController>("UIController");
     ComponentTypes::Add<EffectController>("EffectController");
     ComponentTypes::Add<WarningController>("WarningController");
+    ComponentTypes::Add<AreYouSure>("AreYouSure");
+    ComponentTypes::Add<MobileBlur>("MobileBlur");
+    ComponentTypes::Add<UiScaler>("UiScaler");
+    ComponentTypes::Add<ScalerObj>("ScalerObj");
+    ComponentTypes::Add<ClickZoomButton>("ClickZoomButton");
+    ComponentTypes::Add<ClickZoomOutButton>("ClickZoomOutButton");
+    ComponentTypes::Add<SelfDestruction>("SelfDestruction");
+    ComponentTypes::Add<TodayAnimation>("TodayAnimation");
     ComponentTypes::Add<LoadSocial>("LoadSocial");
     ComponentTypes::Add<LoadingController>("LoadingController");
 }

@@ -61,7 +61,7 @@ void UIController::OnFirstFrame()
 
 void UIController::OnFrame()
 {
-    BackKey::Read(*this);
+    BackKey(*this).Read();
 }
 
 void UIController::OpenPopupWindows(const std::string& popupName, const PopupLoaded& onLoaded, std::any args,

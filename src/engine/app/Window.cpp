@@ -12,12 +12,23 @@ namespace
 {
 Key KeyOf(int key)
 {
-    static const std::map<int, Key> keys{
-        {SDLK_ESCAPE, Key::Back},    {SDLK_AC_BACK, Key::Back},    {SDLK_RETURN, Key::Enter},
-        {SDLK_KP_ENTER, Key::Enter}, {SDLK_BACKSPACE, Key::Erase}, {SDLK_DELETE, Key::Delete},
-        {SDLK_LEFT, Key::Left},      {SDLK_RIGHT, Key::Right},     {SDLK_UP, Key::Up},
-        {SDLK_DOWN, Key::Down},      {SDLK_HOME, Key::Home},       {SDLK_END, Key::End},
-        {SDLK_TAB, Key::Tab},        {SDLK_SPACE, Key::Space},     {SDLK_LCTRL, Key::Control}};
+    static const std::map<int, Key> keys{{SDLK_ESCAPE, Key::Back},
+                                         {SDLK_AC_BACK, Key::Back},
+                                         {SDLK_RETURN, Key::Enter},
+                                         {SDLK_KP_ENTER, Key::Enter},
+                                         {SDLK_BACKSPACE, Key::Erase},
+                                         {SDLK_DELETE, Key::Delete},
+                                         {SDLK_LEFT, Key::Left},
+                                         {SDLK_RIGHT, Key::Right},
+                                         {SDLK_UP, Key::Up},
+                                         {SDLK_DOWN, Key::Down},
+                                         {SDLK_HOME, Key::Home},
+                                         {SDLK_END, Key::End},
+                                         {SDLK_TAB, Key::Tab},
+                                         {SDLK_SPACE, Key::Space},
+                                         {SDLK_LCTRL, Key::Control},
+                                         {SDLK_a, Key::A},
+                                         {SDLK_b, Key::B}};
     const auto found = keys.find(key);
     return found == keys.end() ? Key::None : found->second;
 }

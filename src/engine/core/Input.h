@@ -20,7 +20,9 @@ enum class Key
     End,
     Tab,
     Space,
-    Control
+    Control,
+    A,
+    B
 };
 
 enum class InputKind

@@ -36,16 +36,24 @@ void Canvas::Fit()
     const auto object = Object();
     const bool alone = !Outer();
     if (alone != fitted)
-        object->Scale(alone ? kUnitsPerPixel : 1);
+        object->Scale(alone ? kUnitsPerPixel * zoom : 1);
     if (fitted && !alone) // it was moved into another canvas
         object->Fill(0, 0, 0, 0);
     fitted = alone;
     if (!alone || object->Parent())
         return;
-    Vec2 size = View::CanvasSize();
+    Vec2 size = View::CanvasSize() / zoom;
     if (widest > 0)
         size.x = std::min(size.x, widest);
     object->Size(size);
+}
+
+void Canvas::Zoom(float value)
+{
+    zoom = value;
+    if (fitted)
+        Object()->Scale(kUnitsPerPixel * zoom);
+    Fit();
 }
 
 void Canvas::FitAll()

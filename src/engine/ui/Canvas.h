@@ -10,11 +10,13 @@ public:
     std::string layer; // empty: that of the canvas around it, with its order
     int order = 0;
     float widest = 0; // in a wider window the sides stay free; 0 is no limit
+    float zoom = 1;   // below 1 everything on it is smaller, and there is more room
 
     const std::string& Layer() const { return layer; }
     void Layer(std::string value) { layer = std::move(value); }
     int Order() const { return order; }
     void Order(int value) { order = value; }
+    void Zoom(float value);
 
     void OnEnable() override;
     void OnDisable() override;
@@ -32,4 +34,4 @@ private:
     static inline std::vector<Canvas*> all;
     bool fitted = false;
 };
-FIELDS(Canvas, layer, order, widest)
+FIELDS(Canvas, layer, order, widest, zoom)

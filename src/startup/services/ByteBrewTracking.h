@@ -22,6 +22,7 @@ public:
     {
         NotBuilt("analytics");
     }
+    static void TrackAdsRewardComplete(const Parameters&, const std::string&) { NotBuilt("analytics"); }
     static void TrackCusInit(const Parameters& = {}) { NotBuilt("analytics"); }
     static void TrackCusOut(const Parameters&) { NotBuilt("analytics"); }
     static void TrackCusServeDone(const Parameters& = {}) { NotBuilt("analytics"); }

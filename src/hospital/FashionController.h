@@ -1,0 +1,15 @@
+#pragma once
+
+#include "core/GameObject.h"
+#include "core/Single.h"
+#include "foundation/NotBuilt.h"
+#include "ui/PopWindowsBase.h"
+
+// The wardrobe.
+class FashionController final : public Single<FashionController, PopWindowsBase>
+{
+public:
+    Ref<GameObject> objBuyDone; // seen after a purchase
+
+    void CloseBuyComplete() { NotBuilt("the wardrobe"); }
+};

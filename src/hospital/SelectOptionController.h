@@ -1,0 +1,12 @@
+#pragma once
+
+#include "core/Single.h"
+#include "foundation/NotBuilt.h"
+#include "ui/PopWindowsBase.h"
+
+// Lets the player choose how a new piece of decoration looks.
+class SelectOptionController final : public Single<SelectOptionController, PopWindowsBase>
+{
+public:
+    void OnClickBackUnlock() { NotBuilt("the choice of decoration"); }
+};

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "core/Single.h"
+#include "foundation/NotBuilt.h"
+#include "ui/PopWindowsBase.h"
+
+// The upgrades before a level.
+class UpgradeController final : public Single<UpgradeController, PopWindowsBase>
+{
+public:
+    void OnClickBtnBackMap() { NotBuilt("the upgrades"); }
+};

@@ -1,0 +1,22 @@
+#include "levelflow/ItemReward.h"
+
+#include "foundation/GameUtils.h"
+#include "ui/ColorLineFlyBoost.h"
+
+void ItemReward::OnFirstFrame()
+{
+    if (const SpriteName icon = GameUtils::GetRewardIcon(typeBoost, REWARD_SIZE::LARGE))
+        imgBoost->Sprite(icon);
+    if (colorLineFly)
+        colorLineFly->SetColor(typeBoost);
+}
+
+void ItemReward::SetTextReward(REWARD_TYPE type, int quantity)
+{
+    if (type == REWARD_TYPE::FASHION || type == REWARD_TYPE::AVATAR || type == REWARD_TYPE::FRAME)
+        return;
+    SetNumberBoost(GameUtils::GetRewardQuantityFormat(type, quantity));
+    const bool lasts = type >= REWARD_TYPE::SUPERMACHINE_INFI && type <= REWARD_TYPE::ROBOTSERVICE_INFI;
+    if (lasts && iconInfBoost)
+        iconInfBoost->Active(true);
+}

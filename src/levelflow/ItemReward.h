@@ -1,0 +1,25 @@
+#pragma once
+
+#include "foundation/GameRewardItem.h"
+#include "ui/Image.h"
+#include "ui/Label.h"
+
+class ColorLineFlyBoost;
+
+// A reward in a popup: its picture and how much of it.
+class ItemReward final : public Component
+{
+public:
+    REWARD_TYPE typeBoost = REWARD_TYPE::NONE; // before the first frame
+    int idmap = 0;
+    Ref<Image> imgBoost;
+    Ref<Label> numberBoost;
+    Ref<GameObject> iconInfBoost; // marks boosters that last for a time
+    Ref<ColorLineFlyBoost> colorLineFly;
+
+    void OnFirstFrame() override;
+
+    void SetTextReward(REWARD_TYPE type, int quantity);
+    void SetNumberBoost(const std::string& text) { numberBoost->Text(text); }
+};
+FIELDS(ItemReward, typeBoost, idmap, imgBoost, numberBoost, iconInfBoost, colorLineFly)

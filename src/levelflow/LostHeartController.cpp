@@ -1,0 +1,184 @@
+#include "levelflow/LostHeartController.h"
+
+#include "data/DataManager.h"
+#include "foundation/DateTimeUtils.h"
+#include "foundation/EventDispatcher.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/MonoExtensions.h"
+#include "foundation/TimeUtils.h"
+#include "map/HeartController.h"
+#include "map/MapButtonController.h"
+#include "map/TopbarManager.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "startup/services/MaxController.h"
+#include "store/EventRacingIAPController.h"
+#include "store/StoreSmallController.h"
+#include "ui/PopupSounds.h"
+#include "ui/UIController.h"
+#include "ui/WARNING_TYPE.h"
+
+namespace
+{
+const TableGameConfig& Config()
+{
+    return GameConfigManager::Instance->tableGameConfig;
+}
+
+void SetIcon(const Ref<Image>& image, REWARD_TYPE type, REWARD_SIZE size)
+{
+    if (const SpriteName icon = GameUtils::GetRewardIcon(type, size))
+        image->Sprite(icon);
+}
+}
+
+void LostHeartController::OnFirstFrame()
+{
+    DataManagerEvent::onHeartChange += {this, &LostHeartController::UpdateUI};
+    if (TopbarManager::Instance)
+        TopbarManager::Instance->ShowTopbarFull(true, true, true);
+    const auto map = MapButtonController::Instance;
+    if (map && map->Object()->ActiveInTree())
+        EventDispatcher::Instance.Dispatch(EventName::HideNavi);
+}
+
+void LostHeartController::OnDestroy()
+{
+    PopWindowsBase::OnDestroy();
+    DataManagerEvent::onHeartChange -= {this, &LostHeartController::UpdateUI};
+}
+
+void LostHeartController::UpdateTopbar()
+{
+    if (TopbarManager::Instance)
+        TopbarManager::Instance->UpdateTopBarState();
+}
+
+void LostHeartController::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    btnBuy->AddListener({this, &LostHeartController::OnClickBtnBuy});
+    btnWatchAds->AddListener({this, &LostHeartController::OnClickBtnWatchAds});
+    btnOK->AddListener({this, &LostHeartController::OnClickBtnClose});
+}
+
+void LostHeartController::RemoveButtonEvents()
+{
+    PopWindowsBase::RemoveButtonEvents();
+    for (const auto& button : {btnBuy, btnWatchAds, btnOK})
+        button->RemoveListeners();
+}
+
+void LostHeartController::UpdateUI()
+{
+    PopWindowsBase::UpdateUI();
+    DataManager::CheckResetNewDay();
+    groupOK->Active(false);
+    groupBuy->Active(true);
+    groupWatchAds->Active(CanShowBtnWatchAds());
+    SetIcon(imgIconHeart, REWARD_TYPE::HEART, REWARD_SIZE::LARGE);
+    SetIcon(imgGem, REWARD_TYPE::GEM, REWARD_SIZE::SMALL);
+    if (iapController)
+        iapController->SetActionOnBuySuccess(Bound(this, [this] { OnClickBtnClose(); }));
+    countDownCoroutine.Stop();
+    countDownCoroutine = MonoExtensions::InvokeRepeatingSafe(
+        Ref<Component>(this), [this] { CountDown(); }, RealSeconds{1}, RealSeconds{1});
+    CountDown();
+}
+
+void LostHeartController::CountDown()
+{
+    txtHeartQuantity->Text(std::to_string(HeartController::GetCurrentHeart()));
+    if (HeartController::CheckMaxHeart())
+        return ShowFull();
+    if (!parsedRecoverTime)
+        parsedRecoverTime = DateTimeUtils::TryParseExactFormat(HeartController::GetTimeHeart(), recoverTime);
+    if (parsedRecoverTime)
+        ShowTimeLeft();
+    txtPriceGem->Text(std::to_string(Config().HeartPrice));
+}
+
+void LostHeartController::ShowFull()
+{
+    countDownCoroutine.Stop();
+    txtTimeCountdown->Term("Heart_full");
+    groupWatchAds->Active(false);
+    groupBuy->Active(false);
+    groupOK->Active(true);
+}
+
+void LostHeartController::ShowTimeLeft()
+{
+    const int left = HeartController::GetRestoreTime() - static_cast<int>(DateTime::LocalNow() - recoverTime);
+    if (left < 1)
+    {
+        parsedRecoverTime = false; // a new period has begun, or is about to
+        return;
+    }
+    Label::Values values;
+    values["0"] = GameUtils::GetTimeStringUIMap(left);
+    txtTimeCountdown->Term("Heart_egained", std::move(values));
+}
+
+void LostHeartController::OnClickBtnBuy()
+{
+    PlaySound(&AudioManager::PlaySoundClickBtn);
+    const int price = Config().HeartPrice;
+    int missing = 0;
+    if (GameUtils::CheckEnoughGem(price, missing))
+    {
+        DataManager::m_DataCurrency().MinusGem(price, "BuyHeart", "BuyHeart", true);
+        HeartController::AddHeart(1, true);
+    }
+    else
+    {
+        const auto fill = [missing](Ref<StoreSmallController> store) { store->SetData(missing); };
+        UIController::InitUIStoreSmall(fill, {}, {}, [] { UIController::InitUILostHeart(); });
+    }
+    OnHide(true);
+}
+
+bool LostHeartController::CanShowBtnWatchAds()
+{
+    DataCommon& common = DataManager::GetDataModel().common;
+    DateTime last;
+    DateTimeUtils::TryParseExactFormat(common.GetString(DataKey::CommonKey::HeartAdsNextTime), last);
+    return common.GetInt(DataKey::CommonKey::HeartAdsCount) < Config().HeartAdsQuantity &&
+           TimeUtils::GetStableServerTime() - last >= Config().HeartAdsTime;
+}
+
+void LostHeartController::SaveHeartAdsState()
+{
+    DataCommon& common = DataManager::GetDataModel().common;
+    common.SetInt(DataKey::CommonKey::HeartAdsCount, common.GetInt(DataKey::CommonKey::HeartAdsCount) + 1);
+    common.SetString(DataKey::CommonKey::HeartAdsNextTime,
+                     DateTimeUtils::ToStringFormatExact(TimeUtils::GetStableServerTime()));
+}
+
+void LostHeartController::OnClickBtnWatchAds()
+{
+    PlaySound(&AudioManager::PlaySoundClickBtn);
+    if (!GameUtils::CheckHasInternet())
+        return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
+    if (!MaxController::Instance)
+        return NotBuilt("adverts");
+    const auto reward = [](bool earned)
+    {
+        if (earned)
+            GiveHearts();
+    };
+    MaxController::Instance->ShowRewardedAd(reward, "HeartAds", "Click_PopupHeart");
+}
+
+void LostHeartController::GiveHearts()
+{
+    SaveHeartAdsState();
+    HeartController::AddHeart(Config().HeartAdsReward, true);
+    ByteBrewTracking::TrackAdsRewardComplete({}, "AdsPopupHeart");
+    DataManager::GetDataModel().happiness.AddTaskScore(3, 6, 1);
+    if (Instance && GameSetting::STATE_GAME == StateGame::GAMEPLAY)
+        Instance->OnHide(true);
+    else if (Instance)
+        Instance->groupWatchAds->Active(false);
+}

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "core/Single.h"
+#include "ui/PopWindowsBase.h"
+
+// The popup of a lost game of pins.
+class UIGameLosePullPin final : public Single<UIGameLosePullPin, PopWindowsBase>
+{
+};

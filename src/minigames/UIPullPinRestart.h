@@ -1,0 +1,9 @@
+#pragma once
+
+#include "core/Single.h"
+#include "ui/PopWindowsBase.h"
+
+// The pause of the game of pins.
+class UIPullPinRestart final : public Single<UIPullPinRestart, PopWindowsBase>
+{
+};

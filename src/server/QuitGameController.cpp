@@ -1,0 +1,30 @@
+#include "server/QuitGameController.h"
+
+#include "app/App.h"
+#include "ui/PopupSounds.h"
+
+void QuitGameController::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    btnCancel->AddListener({this, &QuitGameController::OnClickBtnCancel});
+    btnQuit->AddListener({this, &QuitGameController::OnClickBtnQuit});
+}
+
+void QuitGameController::RemoveButtonEvents()
+{
+    PopWindowsBase::RemoveButtonEvents();
+    btnCancel->RemoveListeners();
+    btnQuit->RemoveListeners();
+}
+
+void QuitGameController::OnClickBtnCancel()
+{
+    PlaySound(&AudioManager::PlaySoundClickBtn);
+    OnHide(false);
+}
+
+void QuitGameController::OnClickBtnQuit()
+{
+    PlaySound(&AudioManager::PlaySoundClickBtn);
+    App::Quit();
+}

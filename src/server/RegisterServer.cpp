@@ -1,0 +1,8 @@
+#include "server/RegisterServer.h"
+
+#include "server/QuitGameController.h"
+
+void RegisterServer()
+{
+    ComponentTypes::Add<QuitGameController>("QuitGameController");
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "ui/PopWindowsBase.h"
+
+// Changes a team.
+class EditController final : public PopWindowsBase
+{
+public:
+    static inline Ref<EditController> instance;
+
+    void OnClose() { OnClickBtnClose(); }
+};

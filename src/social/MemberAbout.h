@@ -1,0 +1,11 @@
+#pragma once
+
+#include "core/Single.h"
+#include "ui/PopWindowsBase.h"
+
+// Shows a member of a team.
+class MemberAbout final : public Single<MemberAbout, PopWindowsBase>
+{
+public:
+    void ClosePopup() { OnClickBtnClose(); }
+};

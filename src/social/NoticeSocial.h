@@ -1,0 +1,11 @@
+#pragma once
+
+#include "core/Single.h"
+#include "ui/PopWindowsBase.h"
+
+// Asks or tells something about the team.
+class NoticeSocial final : public Single<NoticeSocial, PopWindowsBase>
+{
+public:
+    void OnClose() { OnClickBtnClose(); }
+};

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "ui/PopWindowsBase.h"
+
+// The way to everything about teams.
+class SocialManager final : public PopWindowsBase
+{
+public:
+    static inline Ref<SocialManager> instance;
+};

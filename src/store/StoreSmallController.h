@@ -1,0 +1,12 @@
+#pragma once
+
+#include "core/Single.h"
+#include "foundation/NotBuilt.h"
+#include "ui/PopWindowsBase.h"
+
+// Sells gems where some are missing.
+class StoreSmallController final : public Single<StoreSmallController, PopWindowsBase>
+{
+public:
+    void SetData(int) { NotBuilt("the small gem store"); } // gems that are missing
+};
