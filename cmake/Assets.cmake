@@ -8,7 +8,8 @@ file(GLOB artpackSources CONFIGURE_DEPENDS tools/artpack/*.cpp)
 add_executable(artpack ${artpackSources} src/engine/draw/AtlasFile.cpp)
 target_include_directories(artpack PRIVATE src/engine)
 target_link_libraries(artpack PRIVATE PkgConfig::RSVG pugixml::pugixml nlohmann_json::nlohmann_json Threads::Threads)
-target_compile_options(artpack PRIVATE -O2)
+target_compile_options(artpack PRIVATE -O2 -fno-sanitize=all) # the libraries that it draws with leak on purpose
+target_link_options(artpack PRIVATE -fno-sanitize=all)
 
 # Fonts and icons come from packages, which are installed beside the build's other files.
 set(packages ${CMAKE_BINARY_DIR}/packages)

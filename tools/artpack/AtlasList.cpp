@@ -58,7 +58,7 @@ void AtlasList::AddDrawings(Contents& contents, pugi::xml_node node)
     if (!name.empty() && files.size() > 1)
         throw list.Error(node, "one name for several drawings");
 
-    const ColourSwaps swaps = palette.Swaps(node);
+    const ColourSwaps swaps = palette.Swaps(node, {"files", "name"});
     for (const std::string& file : files)
         contents.Add(name.empty() ? file.substr(0, file.rfind('.')) : name, folder.Load(file), swaps);
 }
@@ -66,10 +66,11 @@ void AtlasList::AddDrawings(Contents& contents, pugi::xml_node node)
 // Layers baked into one opaque picture, cut into columns when it is too wide for some graphics chips.
 void AtlasList::AddBackdrop(Contents& contents, pugi::xml_node node)
 {
+    const ColourSwaps swaps = palette.Swaps(node, {"name", "layers", "columns"});
     ImageRequest request{.whole = true, .opaque = true};
     std::istringstream files(list.Need(node, "layers"));
     for (std::string file; files >> file;)
-        request.layers.push_back({folder.Load(file), "", palette.Swaps(node)});
+        request.layers.push_back({folder.Load(file), "", swaps});
     if (request.layers.empty())
         throw list.Error(node, "a backdrop without layers");
 

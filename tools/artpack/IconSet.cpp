@@ -1,7 +1,6 @@
 #include "IconSet.h"
 
 #include <nlohmann/json.hpp>
-#include <regex>
 #include <sstream>
 
 namespace
@@ -24,12 +23,28 @@ ColourSwaps ReadSwaps(const std::string& text)
     return swaps;
 }
 
-// The same shapes, all in ink: widened by a line, they become the outline.
+// Makes the same shapes all ink: widened by a line, they become the outline.
+void TurnToInk(pugi::xml_node shapes)
+{
+    for (const pugi::xml_node shape : shapes.children())
+    {
+        TurnToInk(shape);
+        pugi::xml_node own = shape;
+        own.remove_attribute("opacity");
+        own.remove_attribute("fill-opacity");
+        if (pugi::xml_attribute fill = own.attribute("fill"); fill && std::string_view(fill.value()) != "none")
+            fill.set_value(kInk);
+    }
+}
+
 std::string Silhouette(const std::string& body)
 {
-    static const std::regex opacity("(fill-)?opacity=\"[^\"]*\""), fill("fill=\"(?!none)[^\"]*\"");
-    const std::string solid = std::regex_replace(body, opacity, "");
-    return std::regex_replace(solid, fill, "fill=\"" + std::string(kInk) + "\"");
+    pugi::xml_document shapes;
+    shapes.load_string(body.c_str(), pugi::parse_fragment);
+    TurnToInk(shapes);
+    std::ostringstream text;
+    shapes.save(text, "", pugi::format_raw | pugi::format_no_declaration);
+    return text.str();
 }
 }
 

@@ -72,11 +72,11 @@ void Palette::Swap(ColourSwaps& swaps, std::string_view from, std::string_view t
         swaps[source[i]] = target[std::clamp(i + FirstTone(source) - FirstTone(target), 0, last)];
 }
 
-ColourSwaps Palette::Swaps(pugi::xml_node node) const
+ColourSwaps Palette::Swaps(pugi::xml_node node, std::initializer_list<std::string_view> others) const
 {
     ColourSwaps swaps;
     for (const pugi::xml_attribute attribute : node.attributes())
-        if (rows.contains(attribute.name()))
+        if (std::ranges::find(others, attribute.name()) == others.end())
             Swap(swaps, attribute.name(), attribute.value());
     return swaps;
 }

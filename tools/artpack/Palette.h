@@ -23,13 +23,11 @@ class Palette
 public:
     explicit Palette(const std::filesystem::path& path);
 
-    bool Has(std::string_view material) const { return rows.contains(material); }
-
     // Replaces the whole row of one material by that of another.
     void Swap(ColourSwaps& swaps, std::string_view from, std::string_view to) const;
 
-    // Does so for every attribute that names a material: rose="green".
-    ColourSwaps Swaps(pugi::xml_node node) const;
+    // Does so for every attribute that names a material: rose="green". What isn't one must be among the others.
+    ColourSwaps Swaps(pugi::xml_node node, std::initializer_list<std::string_view> others) const;
 
     // Any hair can have any colour, whatever it was drawn in.
     ColourSwaps HairSwaps(std::string_view colour) const;

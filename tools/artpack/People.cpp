@@ -81,6 +81,8 @@ std::vector<People::Piece> People::PersonPieces(pugi::xml_node person) const
 {
     ColourSwaps skin;
     palette.Swap(skin, "skin", person.attribute("skin").as_string("skin"));
+    const ColourSwaps clothes = palette.Swaps(person, {"name", "hair", "hair-colour", "clothes", "shoes", "glasses",
+                                                       "hat", "tray", "skin", "lashes", "child"});
     std::vector<Piece> pieces;
     for (const Slot& slot : kSkeleton)
     {
@@ -97,7 +99,7 @@ std::vector<People::Piece> People::PersonPieces(pugi::xml_node person) const
         ColourSwaps swaps = skin;
         if (slot.onHead)
             swaps.merge(HairSwaps(person));
-        swaps.merge(palette.Swaps(person)); // hats and scarves go with the clothes
+        swaps.insert(clothes.begin(), clothes.end()); // hats and scarves go with the clothes
         if (const Drawing::Part* part = drawing->FindPart(slot.part))
             pieces.push_back({drawing, *part, swaps, slot.onHead});
     }
@@ -124,7 +126,7 @@ void People::AddFace(std::vector<Piece>& pieces, const ColourSwaps& skin, bool l
 std::vector<People::Piece> People::SkinPieces(pugi::xml_node skin) const
 {
     const std::shared_ptr<const Drawing> drawing = Load(table.Need(skin, "from"));
-    ColourSwaps swaps = palette.Swaps(skin);
+    ColourSwaps swaps = palette.Swaps(skin, {"name", "from", "parts", "hair-colour"});
     swaps.merge(HairSwaps(skin));
     std::istringstream names(table.Need(skin, "parts"));
     std::vector<Piece> pieces;

@@ -1,7 +1,9 @@
 #include "app/App.h"
 
+#include "app/Bench.h"
 #include "app/Engine.h"
 #include "app/Options.h"
+#include "app/Overlay.h"
 #include "app/StartLog.h"
 #include "app/Window.h"
 #include "audio/Audio.h"
@@ -55,12 +57,71 @@ private:
     double due = 0;
 };
 
-void SetPaused(bool paused)
+// The game in its window.
+class Player
 {
-    World::Pause(paused);
-    if (paused)
-        Preferences::FoldIn();
-}
+public:
+    Player(const Game& game, const Options& options) : game(game), window(game.name, options.width, options.height) {}
+
+    std::string DrawnBy() const { return window.Drawer().Name(); }
+
+    void Run(StartLog& log)
+    {
+        bool first = true;
+        while (!window.Closed() && !quitting)
+        {
+            window.ReadEvents();
+            if (paused != window.Hidden())
+                SetPaused(window.Hidden());
+            if (window.PressedReload())
+                Reload();
+            overlayShown ^= window.PressedOverlay();
+            if (!paused)
+                PlayFrame();
+            if (std::exchange(first, false))
+                log.Done("the first picture");
+            if (paused || !window.PacesItself())
+                pace.Wait();
+        }
+    }
+
+private:
+    void PlayFrame()
+    {
+        const double begin = Clocks::Real();
+        World::Frame();
+        Pictures::Scale(View::ScreenSize().y / View::kDesignHeight);
+        list.Begin(window.Width(), window.Height());
+        DrawWorld(list);
+        if (overlayShown)
+            overlay.Draw(list);
+        const DrawFrame& frame = list.Finish();
+        window.Show(frame);
+        overlay.Add((Clocks::Real() - begin) * 1000, frame);
+    }
+
+    void SetPaused(bool value)
+    {
+        paused = value;
+        World::Pause(paused);
+        if (paused)
+            Preferences::FoldIn();
+    }
+
+    void Reload()
+    {
+        Templates::Reload();
+        if (game.reload)
+            game.reload();
+    }
+
+    const Game& game;
+    Window window;
+    DrawList list;
+    Overlay overlay;
+    Pace pace;
+    bool paused = false, overlayShown = false;
+};
 
 int Play(const Game& game, const Options& options)
 {
@@ -69,42 +130,15 @@ int Play(const Game& game, const Options& options)
     Files::DataFolder(options.data.empty() ? Files::UserFolder(game.name) : std::filesystem::path(options.data));
     Preferences::Open(Files::DataFolder() / "preferences.db");
     log.Done("the player's files");
-    Window window(game.name, options.width, options.height);
-    log.Done("the window, drawn by " + window.Drawer().Name());
+    Player player(game, options);
+    log.Done("the window, drawn by " + player.DrawnBy());
     Audio::Open();
     log.Done("the loudspeakers");
     RegisterAll(game);
     game.setUp();
     Open(game, options);
     log.Done("the game");
-
-    DrawList list;
-    Pace pace;
-    bool paused = false, first = true;
-    while (!window.Closed() && !quitting)
-    {
-        window.ReadEvents();
-        if (paused != window.Hidden())
-            SetPaused(paused = window.Hidden());
-        if (window.PressedReload())
-        {
-            Templates::Reload();
-            if (game.reload)
-                game.reload();
-        }
-        if (!paused)
-        {
-            World::Frame();
-            Pictures::Scale(View::ScreenSize().y / View::kDesignHeight);
-            list.Begin(window.Width(), window.Height());
-            DrawWorld(list);
-            window.Show(list.Finish());
-            if (std::exchange(first, false))
-                log.Done("the first picture");
-        }
-        if (paused || !window.PacesItself())
-            pace.Wait();
-    }
+    player.Run(log);
     World::Quit();
     World::Clear();
     Audio::Close();
@@ -112,10 +146,20 @@ int Play(const Game& game, const Options& options)
     return 0;
 }
 
-// Without a display and as fast as the machine can: the same picture each time.
-int Shoot(const Game& game, const Options& options)
+void Shoot(const Options& options)
 {
-    const auto folder = std::filesystem::temp_directory_path() / ("shot-" + std::to_string(getpid()));
+    DrawList list;
+    list.Begin(options.width, options.height);
+    DrawWorld(list);
+    SoftwareRenderer renderer;
+    renderer.Draw(list.Finish());
+    renderer.Read().Save(options.shot);
+}
+
+// Without a display and as fast as the machine can: the same each time.
+int PlayUnseen(const Game& game, const Options& options)
+{
+    const auto folder = std::filesystem::temp_directory_path() / ("unseen-" + std::to_string(getpid()));
     Files::DataFolder(options.data.empty() ? folder : std::filesystem::path(options.data));
     if (!options.data.empty())
         Preferences::Open(Files::DataFolder() / "preferences.db");
@@ -130,12 +174,10 @@ int Shoot(const Game& game, const Options& options)
         Clocks::Step(kFrameLength);
         World::Frame();
     }
-    DrawList list;
-    list.Begin(options.width, options.height);
-    DrawWorld(list);
-    SoftwareRenderer renderer;
-    renderer.Draw(list.Finish());
-    renderer.Read().Save(options.shot);
+    if (options.bench > 0)
+        Bench(options.bench, options.width, options.height);
+    if (!options.shot.empty())
+        Shoot(options);
     World::Clear();
     Preferences::Close();
     std::filesystem::remove_all(folder);
@@ -168,8 +210,8 @@ int App::Run(const Game& game, std::span<char* const> arguments)
             std::cout << Options::Usage();
         else if (options.check)
             return Check(game);
-        else if (!options.shot.empty())
-            return Shoot(game, options);
+        else if (!options.shot.empty() || options.bench > 0)
+            return PlayUnseen(game, options);
         else
             return Play(game, options);
         return 0;

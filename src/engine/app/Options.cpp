@@ -25,6 +25,7 @@ const char* Options::Usage()
     --data FOLDER      keep the player's files there
     --shot FILE        write a picture and end; needs no display and plays a new game unless --data is given
     --after SECONDS    game time until the picture (2)
+    --bench FRAMES     measure that many frames and end; --after says when to begin
     --check            check all content and end
 While it runs, F5 reads tables and templates anew and F3 shows frame times.
 )";
@@ -50,6 +51,8 @@ Options Options::Read(std::span<char* const> arguments)
             options.data = value();
         else if (option == "--after")
             options.after = Number<double>(value(), option);
+        else if (option == "--bench")
+            options.bench = std::max(1, Number<int>(value(), option));
         else if (option == "--size")
         {
             const std::string_view size = value();

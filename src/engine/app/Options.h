@@ -11,6 +11,7 @@ struct Options
     std::string data; // where the player's files are, in place of the usual folder
     double after = 2; // game seconds until the picture
     int width = 1280, height = 720;
+    int bench = 0; // frames to measure
     bool check = false;
     bool help = false;
 

@@ -2,9 +2,20 @@
 
 #include <SDL.h>
 #include <SDL_opengl.h>
+#include <filesystem>
 
 namespace
 {
+// Asking the processor to play one takes half a second.
+bool HasCard()
+{
+#ifdef __linux__
+    return std::filesystem::exists("/dev/dri") || std::filesystem::exists("/dev/nvidiactl");
+#else
+    return true;
+#endif
+}
+
 bool IsPlayedByTheProcessor(const SDL_RendererInfo& info)
 {
     if (info.flags & SDL_RENDERER_SOFTWARE)
@@ -36,6 +47,8 @@ bool Fits(SDL_Texture* texture, const Texture& source)
 
 std::unique_ptr<SdlRenderer> SdlRenderer::Create(SDL_Window* window)
 {
+    if (!HasCard())
+        return nullptr;
     SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
     SDL_Renderer* const renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
     if (!renderer)

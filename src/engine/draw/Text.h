@@ -7,10 +7,10 @@ struct Lettering
 {
     FontName font = "Baloo2-ExtraBold";
     float size = 40;
-    Color color;
+    Color color{};
     float outline = 0; // width on each side of the letters
     Color outlineColor{0, 0, 0, 1};
-    Vec2 shadow; // how far it falls; y grows upwards
+    Vec2 shadow{}; // how far it falls; y grows upwards
     Color shadowColor{0, 0, 0, 0};
     float lineSpacing = 1; // 1 is a quarter more than the letters' size
 };

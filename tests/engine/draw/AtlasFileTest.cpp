@@ -89,3 +89,22 @@ TEST(AtlasFile, AChildIsSmallerButWearsTheSamePixels)
     EXPECT_NEAR(boy.pivotY, man.pivotY * 0.74, 0.1);
     EXPECT_NEAR(boy.place.width, boy.w * 0.74, 0.1);
 }
+
+TEST(AtlasFile, TwoColoursCanChangePlaces)
+{
+    const AtlasFile atlas = Open("people@1x.atlas");
+    const auto count = [&](uint32_t colour)
+    {
+        const AtlasPart& shirt = *std::ranges::find(atlas.Find("people/patient-6")->parts, "body", &AtlasPart::name);
+        const AtlasPage& page = atlas.Pages()[static_cast<size_t>(shirt.page)];
+        long found = 0;
+        for (int y = shirt.y; y < shirt.y + shirt.h; ++y)
+            found += std::ranges::count(
+                page.pixels.subspan(static_cast<size_t>(y * page.width + shirt.x), static_cast<size_t>(shirt.w)),
+                colour);
+        return found;
+    };
+    const uint32_t yellow = 0xffffd84d, red = 0xfff0475b; // the drawing has a yellow star on a red shirt
+    EXPECT_GT(count(red), 50);
+    EXPECT_GT(count(yellow), 3 * count(red));
+}
