@@ -30,7 +30,7 @@ void RegisterComponents()
 
 void SetUp()
 {
-    DrawLayers::Set({"Default", "Popup", "Effects"});
+    DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
     Templates::Create("UIController");
 }
 

@@ -2,5 +2,5 @@
 
 #include "app/Game.h"
 
-// The game, as the engine runs it.
+// This game, for the engine to run and for tests to play.
 Game SunnyWard();

@@ -70,6 +70,7 @@ bool DeviceKeys::Contains(std::string_view key)
         "DownloadBundleHos5",
         "DownloadBundleHos6",
         "DownloadBundleHos7",
+        "Language",
     };
     return keys.contains(key);
 }

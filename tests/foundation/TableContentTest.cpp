@@ -161,7 +161,7 @@ TEST(TableContent, RewardsAreOfAKnownTypeAndHaveAQuantity)
 
 TEST(TableContent, EveryTermHasAText)
 {
-    const auto texts = ParseJson(Files::Read(Files::ShippedFolder() / "Texts/tables.en.json").value());
+    const auto texts = ParseJson(Files::Read(Files::ShippedFolder() / "Texts/English/Tables.json").value());
     for (const auto& table : BuiltInTables())
         for (const auto& [name, member, before, after] : kTerms)
         {

@@ -34,7 +34,7 @@ def write(name, table):
 
 def add_texts(texts):
     """Puts the English texts of generated terms beside those written by hand."""
-    file = ASSETS / "Texts" / "tables.en.json"
+    file = ASSETS / "Texts" / "English" / "Tables.json"
     known = json.loads(file.read_text()) if file.exists() else {}
     known.update(texts)
     file.write_text(json.dumps(dict(sorted(known.items())), ensure_ascii=False, indent=2) + "\n")

@@ -347,8 +347,8 @@ template <class Key, class Value>
 struct Describe<OrderedMap<Key, Value>> : DescribeMap<OrderedMap<Key, Value>, Key, Value>
 {
 };
-template <class Key, class Value>
-struct Describe<std::map<Key, Value>> : DescribeMap<std::map<Key, Value>, Key, Value>
+template <class Key, class Value, class Less>
+struct Describe<std::map<Key, Value, Less>> : DescribeMap<std::map<Key, Value, Less>, Key, Value>
 {
 };
 }
