@@ -1,7 +1,10 @@
 # Pictures, fonts and sounds that the build makes ready for the game.
 set(builtAssets ${CMAKE_BINARY_DIR}/assets)
-target_compile_definitions(engine PUBLIC
-    ASSET_DIR="${CMAKE_SOURCE_DIR}/assets" BUILT_ASSET_DIR="${builtAssets}")
+# Only the files that read them: a path in every file's options would keep checkouts from sharing a compiler cache.
+set_source_files_properties(src/engine/storage/Files.cpp PROPERTIES
+    COMPILE_DEFINITIONS ASSET_DIR="${CMAKE_SOURCE_DIR}/assets")
+set_source_files_properties(src/engine/draw/BuiltFiles.cpp PROPERTIES
+    COMPILE_DEFINITIONS BUILT_ASSET_DIR="${builtAssets}")
 
 pkg_check_modules(RSVG REQUIRED IMPORTED_TARGET librsvg-2.0)
 file(GLOB artpackSources CONFIGURE_DEPENDS tools/artpack/*.cpp)

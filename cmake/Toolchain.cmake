@@ -7,12 +7,24 @@ if(NOT CMAKE_BUILD_TYPE)
     set(CMAKE_BUILD_TYPE Release)
 endif()
 
+# Checkouts in different folders share one cache: paths are kept out of it, and the precompiled header is known by
+# a checksum of its source instead of its own bytes, which differ in every folder.
 find_program(CCACHE ccache)
 if(CCACHE)
-    # The precompiled header carries times that ccache must not compare.
-    set(CMAKE_CXX_COMPILER_LAUNCHER ${CMAKE_COMMAND} -E env CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime ${CCACHE})
+    set(CMAKE_CXX_COMPILER_LAUNCHER ${CMAKE_COMMAND} -E env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1
+        CCACHE_PCH_EXTSUM=1 CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime ${CCACHE})
     add_compile_options($<$<CXX_COMPILER_ID:GNU>:-fpch-preprocess>)
 endif()
+
+# precompile(TARGET [more headers]): the headers that nearly every file reads
+function(precompile target)
+    set(header ${CMAKE_SOURCE_DIR}/src/engine/Precompiled.h)
+    target_precompile_headers(${target} PRIVATE ${header} ${ARGN})
+    file(MD5 ${header} sum)
+    set(folder ${CMAKE_CURRENT_BINARY_DIR}/CMakeFiles/${target}.dir)
+    file(CONFIGURE OUTPUT ${folder}/cmake_pch.hxx.gch.sum CONTENT "${sum} ${ARGN} ${CMAKE_CXX_COMPILER_VERSION}")
+    set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${header})
+endfunction()
 
 find_program(LLD ld.lld)
 if(LLD)

@@ -3,6 +3,7 @@
 #include "devices/RegisterDevices.h"
 #include "draw/DrawGroup.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/I18nManager.h"
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
@@ -31,6 +32,7 @@ void RegisterComponents()
 void SetUp()
 {
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
+    I18nManager::LoadTexts();
     Templates::Create("UIController");
 }
 

@@ -116,9 +116,7 @@ void LostHeartController::ShowTimeLeft()
         parsedRecoverTime = false; // a new period has begun, or is about to
         return;
     }
-    Label::Values values;
-    values["0"] = GameUtils::GetTimeStringUIMap(left);
-    txtTimeCountdown->Term("Heart_egained", std::move(values));
+    txtTimeCountdown->Term("Heart_egained", {{"0", GameUtils::GetTimeStringUIMap(left)}});
 }
 
 void LostHeartController::OnClickBtnBuy()

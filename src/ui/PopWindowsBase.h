@@ -17,10 +17,12 @@ public:
     static constexpr float kLockSeconds = 0.5f; // in which a new popup ignores taps
 
     float m_FadeBlur = 200.f / 255; // opacity of the darkness behind the window
-    bool m_PoolUI = false;          // is kept for the next time instead of destroyed
-    Ref<GameObject> objMcFashions;  // holds the nurse while the popup shows her
-    Ref<GameObject> pointMove;      // where she stands
-    Ref<Canvas> _imageFashions;     // drawn over her
+    // Is kept for the next time instead of destroyed. Not for popups that do something in their first frame, since that
+    // comes only once; changing the top bar is such a thing.
+    bool m_PoolUI = false;
+    Ref<GameObject> objMcFashions; // holds the nurse while the popup shows her
+    Ref<GameObject> pointMove;     // where she stands
+    Ref<Canvas> _imageFashions;    // drawn over her
 
     int orderInLayer = 0;
     bool isShow = false;

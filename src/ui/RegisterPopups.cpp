@@ -7,6 +7,7 @@
 #include "ui/ClickZoomButton.h"
 #include "ui/EffectController.h"
 #include "ui/MobileBlur.h"
+#include "ui/OneItemReward.h"
 #include "ui/ScalerObj.h"
 #include "ui/SelfDestruction.h"
 #include "ui/TodayAnimation.h"
@@ -22,6 +23,7 @@ void RegisterPopups()
     ComponentTypes::Add<AreYouSure>("AreYouSure");
     ComponentTypes::Add<MobileBlur>("MobileBlur");
     ComponentTypes::Add<UiScaler>("UiScaler");
+    ComponentTypes::Add<OneItemReward>("OneItemReward");
     ComponentTypes::Add<ScalerObj>("ScalerObj");
     ComponentTypes::Add<ClickZoomButton>("ClickZoomButton");
     ComponentTypes::Add<ClickZoomOutButton>("ClickZoomOutButton");

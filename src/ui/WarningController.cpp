@@ -93,9 +93,7 @@ void WarningController::SetTextContent(WARNING_TYPE warningType, int levelUnlock
     objWarning->Active(!isPurchase);
     if (isPurchase)
         return;
-    Label::Values values;
-    values["0"] = std::to_string(levelUnlock);
-    txtContent->Term(MessageOf(warningType), std::move(values));
+    txtContent->Term(MessageOf(warningType), {{"0", std::to_string(levelUnlock)}});
     if (warningType != WARNING_TYPE::NAME_LENGHT)
         return;
     btnOK->Get<Image>()->Sprite(sprBtnRed);

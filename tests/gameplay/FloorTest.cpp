@@ -1,3 +1,4 @@
+#include "SunnyWard.h"
 #include "app/TestGame.h"
 #include "core/World.h"
 #include "devices/DevicesBed.h"
@@ -11,6 +12,7 @@ namespace
 class Floor : public testing::Test
 {
 protected:
+    static void SetUpTestSuite() { TestGame::game = SunnyWard(); }
     void SetUp() override
     {
         TestGame::game.open("SceneGameplay");

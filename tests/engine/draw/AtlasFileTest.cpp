@@ -1,4 +1,5 @@
 #include "draw/AtlasFile.h"
+#include "draw/BuiltFiles.h"
 
 #include <filesystem>
 #include <fstream>
@@ -7,7 +8,7 @@ namespace
 {
 AtlasFile Open(const std::string& name)
 {
-    return AtlasFile(BUILT_ASSET_DIR "/atlases/" + name);
+    return AtlasFile(BuiltFolder("atlases") / name);
 }
 }
 
@@ -49,7 +50,7 @@ TEST(AtlasFile, AStretchingPictureFillsItsBounds)
 
 TEST(AtlasFile, RefusesWhatIsNoWholeAtlas)
 {
-    const std::filesystem::path whole = BUILT_ASSET_DIR "/atlases/people@1x.atlas";
+    const std::filesystem::path whole = BuiltFolder("atlases") / "people@1x.atlas";
     const std::filesystem::path broken = std::filesystem::temp_directory_path() / "broken.atlas";
     std::filesystem::copy_file(whole, broken, std::filesystem::copy_options::overwrite_existing);
     for (const uintmax_t size : {std::filesystem::file_size(whole) - 1, uintmax_t{5000}, uintmax_t{30}, uintmax_t{0}})

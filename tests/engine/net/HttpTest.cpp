@@ -29,7 +29,7 @@ protected:
         if (server == 0)
         {
             dup2(output[1], STDOUT_FILENO);
-            const auto script = std::filesystem::path(__FILE__).parent_path() / "server.py";
+            const std::filesystem::path script = "tests/engine/net/server.py"; // tests run in the root folder
             execlp("python3", "python3", script.c_str(), nullptr);
             _exit(1);
         }

@@ -1,9 +1,11 @@
 #include "scene/Pack.h"
+#include "draw/BuiltFiles.h"
 
 #include "../TemporaryFolder.h"
 #include "app/Engine.h"
 #include "core/Clocks.h"
 #include "core/World.h"
+#include "draw/BuiltFiles.h"
 #include "draw/Sprite.h"
 #include "scene/ClipPlayer.h"
 #include "scene/Problems.h"
@@ -91,7 +93,7 @@ TEST_F(Packs, AnOpenOneKeepsItsFileAndAClosedOneIsForgotten)
 TEST_F(Packs, TheirPicturesComeAndGoWithThem)
 {
     SetUpEngine();
-    const auto atlas = Files::Read(BUILT_ASSET_DIR "/atlases/ui@1x.atlas").value();
+    const auto atlas = Files::Read(BuiltFolder("atlases") / "ui@1x.atlas").value();
     WritePack({{"atlases/ui@1x.atlas", atlas},
                {"prefabs/heart.xml", "<Object><Sprite sprite='ui/heart'/><Sprite sprite='room/ward-1'/></Object>"}});
     auto pack = Pack::Open(folder / "hos4");

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "draw/Drawable.h"
+
+// A hole in the cover, as its object sees it.
+struct SpotHole
+{
+    Vec2 middle, reach; // reach: half its width and height
+};
+FIELDS(SpotHole, middle, reach)
+
+// Covers its object's rectangle and leaves round or square holes free.
+class Spotlight final : public Drawable
+{
+public:
+    Color color{0, 0, 0, 0.7f};
+    bool square = false;
+    std::vector<SpotHole> holes; // one or two; one without any reach is closed
+
+    void Draw(DrawList& list) override;
+};
+FIELDS(Spotlight, color, square, holes)

@@ -1,0 +1,68 @@
+#include "RunningGame.h"
+#include "core/Log.h"
+#include "data/DataManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/SharedRows.h"
+#include "startup/LoadingController.h"
+
+namespace
+{
+// Which template each opener asks for, as long as the popups are missing.
+class Openers : public RunningGame
+{
+protected:
+    void SetUp() override
+    {
+        config = GameObject::Create("config")->Add<GameConfigManager>();
+        Log::Listen(
+            [this](LogLevel, const std::string& text)
+            {
+                constexpr std::string_view kMissing = "not built yet: ";
+                if (text.starts_with(kMissing))
+                    asked = text.substr(kMissing.size());
+            });
+    }
+    void TearDown() override { Log::Listen({}); }
+
+    Ref<GameConfigManager> config;
+    std::string asked;
+};
+}
+
+TEST_F(Openers, GreatDealsLookLikeTheirPack)
+{
+    DataIAP& iap = DataManager::GetDataModel().iap;
+    auto& rows = config->tableGreatDealsABTest.datas;
+    rows.assign(3, {});
+    iap.SetInt("IDPackGreatDeal", 2);
+    for (const auto& [look, path] : {std::pair{0, "UIGreatDeals"}, {1, "UIGreatDeals1"}, {4, "UIGreatDeals4"}})
+    {
+        rows[1].TypeUI = look;
+        UIController::InitUIGreatDeals();
+        EXPECT_EQ(asked, std::string("Prefabs/UI/Map/") + path);
+    }
+    rows[2].TypeUI = 3;
+    iap.SetInt("NoAdsPackageNo_ads", 1);
+    UIController::InitUIGreatDeals();
+    EXPECT_EQ(asked, "Prefabs/UI/Map/UIGreatDeals3");
+}
+
+TEST_F(Openers, TheLevelPopupHasTwoForms)
+{
+    LoadingController::isShow = true;
+    config->tableGameConfig.ControlUpgrade_ABTest = 1;
+    UIController::InitUISellectLevel();
+    EXPECT_EQ(asked, "Prefabs/UI/Map/UISellectLevel_1");
+    EXPECT_FALSE(LoadingController::isShow);
+}
+
+TEST_F(Openers, AMissingScreenLetsItsChainGoOn)
+{
+    int steps = 0;
+    UIController::InitThankUpdate([&] { ++steps; });
+    UIController::InitNewItemDecor({}, [&] { ++steps; });
+    UIController::InitUnlockNewHos(2, {}, {}, [&] { ++steps; });
+    UIController::InitRewardBoxDecor(1, {}, {}, true, [&] { ++steps; });
+    EXPECT_EQ(steps, 4);
+    EXPECT_FALSE(Interface().imgOverlay->Active());
+}

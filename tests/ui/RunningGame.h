@@ -1,0 +1,24 @@
+#pragma once
+
+#include "SunnyWard.h"
+#include "app/TestGame.h"
+#include "core/Clocks.h"
+#include "core/World.h"
+#include "ui/UIController.h"
+
+// A test of the whole game, in which nothing is open yet.
+class RunningGame : public testing::Test
+{
+protected:
+    void Play(double seconds = TestGame::kFrameLength) { game.Seconds(seconds); }
+    static UIController& Interface() { return *UIController::Instance; }
+
+    TestGame game{Known()};
+
+private:
+    static std::uint64_t Known()
+    {
+        TestGame::game = SunnyWard();
+        return 1;
+    }
+};
