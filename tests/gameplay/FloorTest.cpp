@@ -1,25 +1,20 @@
-#include "SunnyWard.h"
-#include "app/TestGame.h"
-#include "core/World.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
 #include "staff/NurseController.h"
+#include "ui/RunningGame.h"
 
 namespace
 {
-class Floor : public testing::Test
+class Floor : public RunningGame
 {
 protected:
-    static void SetUpTestSuite() { TestGame::game = SunnyWard(); }
     void SetUp() override
     {
         TestGame::game.open("SceneGameplay");
         ASSERT_TRUE(game.Until([] { return static_cast<bool>(NurseController::Instance); }));
     }
-
-    TestGame game;
 };
 }
 

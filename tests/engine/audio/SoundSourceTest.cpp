@@ -15,7 +15,6 @@ protected:
     void SetUp() override
     {
         Clocks::SetByHand(0);
-        Files::ShippedFolder(ASSET_DIR);
         source = GameObject::Create("source")->Add<SoundSource>();
         source->sound = "Sound_coin";
     }
