@@ -2,8 +2,9 @@
 
 #include "devices/RegisterDevices.h"
 #include "draw/DrawGroup.h"
-#include "foundation/GameConfigManager.h"
 #include "foundation/I18nManager.h"
+#include "foundation/RegisterFoundation.h"
+#include "foundation/Services.h"
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
@@ -20,6 +21,7 @@ namespace
 {
 void RegisterComponents()
 {
+    RegisterFoundation();
     RegisterPopups();
     RegisterLevelFlow();
     RegisterServer();
@@ -33,17 +35,12 @@ void SetUp()
 {
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
     I18nManager::LoadTexts();
+    Services::Start();
     Templates::Create("UIController");
 }
 
 bool Open(const std::string& name)
 {
-    if (!GameConfigManager::Instance)
-    {
-        const auto tables = GameObject::Create("GameConfigManager");
-        tables->Persistent(true);
-        tables->Add<GameConfigManager>();
-    }
     if (name == "SceneGameplay")
         LevelPreparation::Normal(GameData::OnGetLevel());
     if (Scenes::Exists(name))

@@ -1,15 +1,43 @@
 #pragma once
 
-#include "foundation/NotBuilt.h"
+#include "audio/SoundSource.h"
+#include "foundation/AudioSounds.h"
 #include "foundation/SingletonPersistent.h"
+#include "foundation/TableAudio.h"
 
-// Plays music and sounds.
-class AudioManager final : public SingletonPersistent<AudioManager>
+// Plays all music and sounds, each through one source of its own: one that still plays begins anew.
+// Everything is silent while there is no manager, as in most tests.
+class AudioManager final : public SingletonPersistent<AudioManager>, public AudioSounds
 {
 public:
-    void PlaySoundClickBtn() { NotBuilt("sounds"); }
-    void PlaySoundClickClose() { NotBuilt("sounds"); }
-    void PlaySoundShowPopup() { NotBuilt("sounds"); }
-    void Sound_Load_MiniGame() { NotBuilt("sounds"); }
-    void StopAllMusic() { NotBuilt("music"); }
+    // Any sound by its type, or by name. It loops where the table or the caller says so.
+    static void PlayMusicNormal(AudioType audioType, bool loop = false) { PlayMusicNormal(AudioName(audioType), loop); }
+    static void PlayMusicNormal(const std::string& audioName, bool loop = false);
+    static void StopMusic(AudioType musicType);
+
+    static void StopAllMusic();                      // but for the click that closes a popup
+    static void PauseAllMusic();                     // from then on only a few sounds begin
+    static void UnPauseAllMusic(bool isResumePause); // true also begins the level's music anew
+
+    static void PlayMusicGameplay(); // of the current hospital, after stopping all
+    static void PlayMusicMap();
+    static void PlayMusicMiniGame();
+    static void PlayMusicRealtime(float volume); // the map's music while its slider moves
+
+    static void PlaySoundGamewin();
+    static void PlaySoundWinMiniGame();
+    static void PlaySoundGameLose();
+    static void PlaySoundLoseMiniGame() { PlaySoundGameLose(); }
+    static void Sound_Popup_SellectLevel(); // half a second later
+
+    void OnEnable() override;
+
+private:
+    float VolumeOf(const std::string& name) const;
+    bool MayBegin(const std::string& name) const;
+    void Begin(const std::string& name, bool loop);
+    Ref<SoundSource> Find(AudioType type) const;
+
+    TableAudio tableAudio;
+    std::map<std::string, Ref<SoundSource>> lstAudioPlay; // by sound, made at its first use
 };

@@ -2,9 +2,8 @@
 
 #include "foundation/AudioManager.h"
 
-// PlaySound(&AudioManager::PlaySoundClickBtn): silent where the game has no sounds, as in tests.
-inline void PlaySound(void (AudioManager::*sound)())
+// PlaySound(&AudioManager::PlaySoundClickBtn): silent where there is no AudioManager, as in tests.
+inline void PlaySound(void (*sound)())
 {
-    if (AudioManager::Instance)
-        ((*AudioManager::Instance).*sound)();
+    sound();
 }

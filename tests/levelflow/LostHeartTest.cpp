@@ -16,7 +16,7 @@ class Lives : public RunningGame
 protected:
     void SetUp() override
     {
-        TableGameConfig& config = GameObject::Create("config")->Add<GameConfigManager>()->tableGameConfig;
+        TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
         config.MaxHeart = 5;
         config.HeartPrice = 20;
         config.RestoreTime = 1800;

@@ -13,7 +13,7 @@ class Openers : public RunningGame
 protected:
     void SetUp() override
     {
-        config = GameObject::Create("config")->Add<GameConfigManager>();
+        config = GameConfigManager::Instance;
         Log::Listen(
             [this](LogLevel, const std::string& text)
             {

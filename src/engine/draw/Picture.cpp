@@ -3,6 +3,7 @@
 #include "core/Log.h"
 #include "draw/AtlasFile.h"
 #include "draw/BuiltFiles.h"
+#include "draw/ImagePixels.h"
 #include "draw/Texture.h"
 #include "scene/Pack.h"
 
@@ -34,11 +35,22 @@ struct Atlas
     std::vector<std::unique_ptr<Texture>> pages;
 };
 
+struct AddedPicture
+{
+    explicit AddedPicture(ImagePixels given)
+        : image(std::move(given)), texture(image.width, image.height, image.pixels.data())
+    {
+    }
+    ImagePixels image;
+    Texture texture;
+};
+
 struct Shelf
 {
     bool large = false, open = false;
     std::map<std::string, Atlas> atlases; // by file, those of a pack with its prefix
     std::map<std::string, Drawing, std::less<>> drawings;
+    std::map<std::string, AddedPicture> added;
     std::set<std::string> packs;                // prefixes of those that were opened
     std::vector<std::vector<Picture>> outgrown; // of drawings that have another number of pieces now
 };
@@ -178,6 +190,18 @@ std::span<const PicturePart> Pictures::Parts(std::string_view name)
 {
     const Drawing* const drawing = FindDrawing(name);
     return drawing ? std::span(drawing->parts) : std::span<const PicturePart>();
+}
+
+void Pictures::Add(const std::string& name, ImagePixels image)
+{
+    const auto [added, isNew] = TheShelf().added.try_emplace(name, std::move(image));
+    if (!isNew)
+        return;
+    Texture& texture = added->second.texture;
+    const Vec2 size{static_cast<float>(texture.Width()), static_cast<float>(texture.Height())};
+    const Rect rect{size * -0.5f, size};
+    TheShelf().drawings[name].pieces = {
+        {.texture = &texture, .uvMin = {0, 1}, .uvMax = {1, 0}, .rect = rect, .whole = rect}};
 }
 
 void Pictures::Scale(float windowScale)

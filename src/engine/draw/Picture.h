@@ -6,6 +6,7 @@
 #include <string_view>
 
 class Texture;
+struct ImagePixels;
 
 // One drawing as it lies in a texture. Sizes are in canvas pixels (100 are one world unit), whatever the atlas's scale.
 struct Picture
@@ -37,6 +38,9 @@ public:
 
     // The pieces of a drawing from back to front; empty when there is no such drawing. Known without a window, too.
     static std::span<const PicturePart> Parts(std::string_view name);
+
+    // Makes a picture findable that came while the game runs, such as a photo. It stays until the game ends.
+    static void Add(const std::string& name, ImagePixels image);
 
     // Those whose names begin so show nothing from now on, until such a pack is opened again.
     static void Forget(const std::string& prefix);

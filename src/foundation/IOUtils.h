@@ -1,0 +1,17 @@
+#pragma once
+
+#include "core/Fields.h"
+
+#include <filesystem>
+
+// Files that the game keeps so that it needn't fetch them again.
+class IOUtils
+{
+public:
+    static void SaveCache(const std::filesystem::path& folderPath, std::string_view fileName, std::string_view bytes);
+    // Throws std::runtime_error when there is no such file.
+    static std::string LoadCache(const std::filesystem::path& savePath);
+
+    // A picture from the content of a PNG or JPEG file; empty when it is none.
+    static SpriteName CreateSpriteFromBytes(std::string_view bytes);
+};
