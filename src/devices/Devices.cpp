@@ -38,11 +38,6 @@ void Devices::StoreShownLevel() const {}
 
 void Devices::ShowFirstUse() {}
 
-bool Devices::LevelRuns()
-{
-    return {};
-}
-
 Routine Devices::HideBubbleFirst()
 {
     co_return;

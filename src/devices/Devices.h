@@ -60,8 +60,6 @@ protected:
     void StoreShownLevel() const;
     void ShowFirstUse(); // once on this device
 
-    static bool LevelRuns(); // plays, and neither paused nor ended
-
 private:
     Routine HideBubbleFirst();
 };

@@ -10,6 +10,7 @@ struct GameSettingRun
 {
     // A level plays while the first is set and the others aren't.
     static inline bool isPlayGame = false, isPauseGame = false, isEndGame = false;
+    static bool LevelRuns() { return isPlayGame && !isPauseGame && !isEndGame; }
 
     // Set by whoever prepares a level, and back to Normal once its last popup has gone.
     static inline RunKind Run = RunKind::Normal;

@@ -29,7 +29,7 @@ void CusTreatment::LoadNurseServe(int) {}
 
 void CusTreatment::LoadNurseDoctorCheckup(int) {}
 
-void CusTreatment::MedicineFinish() {}
+void CusTreatment::MedicineFinish(int) {}
 
 Routine CusTreatment::IeOffCusOrderCheckUP()
 {

@@ -36,7 +36,7 @@ public:
 
     void LoadNurseServe(int place);
     void LoadNurseDoctorCheckup(int place);
-    void MedicineFinish();
+    void MedicineFinish(int revenue); // of the thing that was brought
     Routine IeOffCusOrderCheckUP();
     void UseBoostRobotService(Vec2 from);
     Routine CusFinishOrder();
