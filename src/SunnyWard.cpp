@@ -5,6 +5,7 @@
 #include "foundation/I18nManager.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
+#include "gallery/RegisterGallery.h"
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
@@ -25,6 +26,7 @@ void RegisterComponents()
     RegisterPopups();
     RegisterLevelFlow();
     RegisterServer();
+    RegisterGallery();
     RegisterGameplay();
     RegisterStaff();
     RegisterDevices();

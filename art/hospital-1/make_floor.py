@@ -1,6 +1,6 @@
 #!/usr/bin/env python3
 """Writes the floor's template and the nurse's routes for the game from the plan: make_floor.py [--check]
-How things look and move stands in assets/prefabs/hospital1; here are only places, numbers and what belongs together."""
+What stands there is described in assets/prefabs/ward; here are only places, numbers and what belongs together."""
 import json
 import os
 import sys
@@ -67,7 +67,7 @@ def looks(template, art):
 
 def device(d):
     template, order, upgrade, work, revenue = DEVICES[d['slot']]
-    put(2, 'Use', '', template='hospital1/' + template, name='device%d' % d['slot'], position=place(d['at']),
+    put(2, 'Use', '', template='ward/' + template, name='device%d' % d['slot'], position=place(d['at']),
         Id_Devices=d['code'], ID_Order=order, Name=upgrade, ID_TableDevices=work, ID_TableRevenue=revenue,
         PointDevices='#point%d' % d['stand'], PointCheckMask='#marker%d' % d['slot'], PointShowRing='#ring%d' % d['slot'], **looks(template, d['art']))
     point(3, 'marker%d' % d['slot'], d['marker'], d['at'])
@@ -77,17 +77,16 @@ def device(d):
 
 def bed(b):
     n, at = b['bed'], b['at']
-    put(2, 'Use', '', template='hospital1/bed', name='bed%d' % n, position=place(at), Id_Bed=n, Id_Devices=b['code'], Name=1,
+    put(2, 'Use', '', template='ward/bed', name='bed%d' % n, position=place(at), Id_Bed=n, Id_Devices=b['code'], Name=1,
         PointDevices='#point%d' % b['stand'], PointCheckMask='#bedMarker%d' % n, PointShowRing='#bedRing%d' % n,
-        PosOnBed='#lie%d' % n, PosOutBed='#getUp%d' % n, shadow__order=b['order'][0], back__order=b['order'][0], quilt__order=b['order'][1])
+        PosOnBed='#lie%d' % n, PosOutBed='#getUp%d' % n, shadow__order=b['order'][0], back__order=b['order'][0], front__order=b['order'][1])
     for name, key in (('bedMarker', 'marker'), ('bedRing', 'ring'), ('lie', 'lie'), ('getUp', 'getUp')):
         point(3, '%s%d' % (name, n), b[key], at)
     lines.append('        </Use>')
 
 
-def thing(name, picture, at, order, scale=PLAN['scale']['ward']):
-    put(2, 'Object', '', name=name, position=place(at), scale='%g %g' % (scale, scale))
-    lines[-1] += '<Sprite sprite="%s" order="%d"/></Object>' % (picture, order)
+def thing(name, art, at, order):
+    put(2, 'Use', template='hospital1/' + art.replace('comfort-', ''), name=name, position=place(at), order=order)
 
 
 def floor():
@@ -97,7 +96,7 @@ def floor():
     put(0, 'Object', '', name='Hospital1')
     put(1, 'GameController', NurseController='#nurse', DevicesController='#devices', DoctorController='#doctors',
         CusController='#patients')
-    put(1, 'Use', template='hospital1/room')
+    put(1, 'Use', template='ward/room')
 
     put(1, 'Object', '', name='points')
     for w in PLAN['waypoints']:
@@ -119,7 +118,7 @@ def floor():
     lines.append('    </Object>')
 
     counter, pharmacist = pharmacy['counter'], pharmacy['pharmacist']
-    put(1, 'Use', '', template='hospital1/pharmacy', name='pharmacy', Tuyp='#device1', LoThuoc='#device3', Vi='#device6',
+    put(1, 'Use', '', template='ward/pharmacy', name='pharmacy', Tuyp='#device1', LoThuoc='#device3', Vi='#device6',
         Point=names('work', range(3)), counter__position=place(counter['at']), counter__order=counter['order'],
         pharmacist__position=place(pharmacist['at']), pharmacist__order=pharmacist['order'])
     for i, work in enumerate(pharmacist['work']):
@@ -128,19 +127,19 @@ def floor():
 
     lights = {'light' + s: '#panel/light-%d-0 #panel/light-%d-1' % (i, i) for i, s in enumerate(SPECIALTIES, 1)}
     ways = {key: names(key + '-', range(1, len(beds) + 1)) for key in ('B2', 'B3', 'B4', 'BOff')}
-    put(1, 'Use', '', template='hospital1/doctors', name='doctors', **ways, pON='#start', psDoor='#doorInside',
+    put(1, 'Use', '', template='ward/doctors', name='doctors', **ways, pON='#start', psDoor='#doorInside',
         poDoor='#doorOutside', noticeDoctor=' '.join('#panel/notice-%d' % i for i in range(1, 6)), **lights,
-        AniDoor='#door', LayerHos='#doctors', layer=' '.join(['0'] * 23 + [str(doctors['orders']['lastLegBack'])]))
+        AniDoor='#door/leaves', LayerHos='#doctors', layer=' '.join(['0'] * 23 + [str(doctors['orders']['lastLegBack'])]))
     for name in ('start', 'doorInside', 'doorOutside'):
         ordered(2, name, doctors[name], doctors['orders'][name])
     for way in doctors['ways']:
         for key in ('B2', 'B3', 'B4', 'BOff'):
             ordered(2, '%s-%d' % (key, way['bed']), way[key], way['order'][key])
-    put(2, 'Use', template='hospital1/doctors-panel', name='panel', position=place(doctors['panel']['at']))
+    put(2, 'Use', template='ward/doctors-panel', name='panel', position=place(doctors['panel']['at']))
     put(2, 'Use', template='hospital1/doctors-door', name='door', position=place(doctors['door']['at']))
     lines.append('    </Use>')
 
-    put(1, 'Use', '', template='hospital1/patients', name='patients', LayerCusInts=patients['order'], NextPoint=names('queue', range(6)),
+    put(1, 'Use', '', template='ward/patients', name='patients', LayerCusInts=patients['order'], NextPoint=names('queue', range(6)),
         OffPoint=names('leave', range(6)), Chair=names('chair', range(2)), PointChair=names('seat', range(2)),
         Patience=names('comfort', range(2, 8)), _pointIns='#create', _pointIn='#entrance', PointOut='#exit',
         PointOutQK='#fromCheckup')
@@ -151,20 +150,20 @@ def floor():
         lines[-1] += '<CusPoint idPoint="%d"/></Object>' % i
         point(2, 'leave%d' % i, q['leave'])
     for i, c in enumerate(patients['chairs']):
-        thing('chair%d' % i, 'devices/' + c['art'], c['at'], c['order'])
+        thing('chair%d' % i, c['art'], c['at'], c['order'])
         point(2, 'seat%d' % i, c['seat'])
     for c in patients['comforts']:
         if 'art' in c:
-            thing('comfort%d' % c['upgrade'], 'devices/' + c['art'], c['at'], c['order'])
+            thing('comfort%d' % c['upgrade'], c['art'], c['at'], c['order'])
         else:
             point(2, 'comfort%d' % c['upgrade'], c['at'])
     for i, c in enumerate(patients['plants']):
-        thing('plant%d' % i, 'devices/' + c['art'], c['at'], c['order'])
+        thing('plant%d' % i, c['art'], c['at'], c['order'])
     lines.append('    </Use>')
 
     put(1, 'Object', '', name='nurse')
     put(2, 'NurseController', PstartNurse='#point%d' % PLAN['nurseStart']['waypoint'], List_Point=names('point', range(len(PLAN['waypoints']))),
-        List_PointCleanBlanket=by_index({b['bed']: '#make%d' % b['bed'] for b in beds}), objShowClick='hospital1/tap-mark',
+        List_PointCleanBlanket=by_index({b['bed']: '#make%d' % b['bed'] for b in beds}), objShowClick='ward/tap-mark',
         NursePointHos='#nurse', NurseSetLayer='#nurse')
     put(2, 'NursePointHos', hospital=1)
     put(2, 'NurseSetLayer', '', pointOrders=' '.join(str(w['order']) for w in PLAN['waypoints']))

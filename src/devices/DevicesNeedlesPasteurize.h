@@ -2,12 +2,13 @@
 
 #include "devices/Devices.h"
 #include "devices/HeartTime.h"
+#include "figure/Figure.h"
 
 // Makes a syringe sterile.
 class DevicesNeedlesPasteurize final : public Devices
 {
 public:
-    Ref<ClipPlayer> _animation, _aniUnlock;            // the machine, and what hides it while it is locked
+    Ref<Figure> _animation, _aniUnlock;                // the machine, and what hides it while it is locked
     std::vector<std::string> action, idle, idleFinish; // its clips, by level from 1
     std::string Ani_Lock, Ani_Unlock;
 

@@ -1,13 +1,14 @@
 #pragma once
 
 #include "devices/Devices.h"
+#include "figure/Figure.h"
 
 // Hands out a tool at every visit.
 class DevicesTools final : public Devices
 {
 public:
-    Ref<ClipPlayer> _animation, _aniUnlock; // the machine, and what hides it while it is locked
-    std::vector<std::string> active, idle;  // its clips, by level from 1
+    Ref<Figure> _animation, _aniUnlock;    // the machine, and what hides it while it is locked
+    std::vector<std::string> active, idle; // its clips, by level from 1
     std::string Ani_Lock, Ani_Unlock;
 
     bool isPause = false;

@@ -3,12 +3,13 @@
 #include "devices/Devices.h"
 #include "devices/HeartTime.h"
 #include "draw/Sprite.h"
+#include "figure/Figure.h"
 
 // Fills cups with water from one or two taps.
 class DevicesWater final : public Devices
 {
 public:
-    std::vector<Ref<ClipPlayer>> Water; // the taps
+    std::vector<Ref<Figure>> Water; // the taps
     Ref<Sprite> picture;
     std::vector<SpriteName> _imgLevel; // its look, by level; the first when locked
     std::vector<Ref<GameObject>> PointWater, Light;

@@ -2,6 +2,7 @@
 
 #include "data/DataManager.h"
 #include "draw/View.h"
+#include "foundation/I18nManager.h"
 #include "scene/Scenes.h"
 #include "server/APIChangeProfile.h"
 #include "server/APIServerManager.h"
@@ -10,6 +11,8 @@
 #include "startup/services/SkeletonIRVExample.h"
 #include "storage/Records.h"
 #include "text/Utf.h"
+#include "ui/Image.h"
+#include "ui/Label.h"
 
 namespace
 {
@@ -57,6 +60,20 @@ bool GameUtils::InSceneGameplay()
 bool GameUtils::IsSceneMiniGame()
 {
     return Scenes::Current() == "MiniGameRun";
+}
+
+void GameUtils::LoadImageHeaderPopup(const std::vector<SpriteName>& lstText, Ref<Image> imgHeader, Ref<Label> txtHeader)
+{
+    constexpr std::string_view kLanguages[] = {"English", "Japanese", "Korean", "Chinese", "Thai"};
+    const auto language = std::ranges::find(kLanguages, I18nManager::CurrentLanguage());
+    const auto index = static_cast<std::size_t>(language - kLanguages);
+    const bool isDrawn = language != std::end(kLanguages) && index < lstText.size();
+    imgHeader->Object()->Active(isDrawn);
+    txtHeader->Object()->Active(!isDrawn);
+    if (!isDrawn)
+        return;
+    imgHeader->Sprite(lstText[index]);
+    imgHeader->ToPictureSize();
 }
 
 bool GameUtils::CheckHasInternet()

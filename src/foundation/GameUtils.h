@@ -6,6 +6,8 @@
 #include "foundation/TimeTexts.h"
 
 struct ChangeProfileParam;
+class Image;
+class Label;
 
 // Small helpers that nearly every screen calls, under one name.
 class GameUtils final : public RewardGrants, public RewardPictures, public TimeTexts, public PlayerChecks
@@ -18,6 +20,11 @@ public:
     static std::string GetCurrentScene();
     static bool InSceneGameplay();
     static bool IsSceneMiniGame(); // the lane runner only
+
+    // A title as a drawing where the player's language has one, as a text elsewhere. The drawings are in English,
+    // Japanese, Korean, Chinese and Thai.
+    static void LoadImageHeaderPopup(const std::vector<SpriteName>& lstText, Ref<Image> imgHeader,
+                                     Ref<Label> txtHeader);
 
     static bool CheckHasInternet();
     static void SendProfile(); // to the game server

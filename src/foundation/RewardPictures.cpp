@@ -11,9 +11,12 @@ SpriteName Known(std::string name)
     return ResourceExists(ResourceKind::Sprite, name) ? SpriteName(std::move(name)) : SpriteName();
 }
 
-SpriteName FindIcon(REWARD_TYPE type, REWARD_SIZE size, const char* ending)
+// Most rewards have one picture for all sizes.
+SpriteName FindIcon(REWARD_TYPE type, const std::string& size)
 {
-    return Known("AslatFolder/Icons/" + EnumText(type) + "_" + EnumText(size) + ending);
+    const std::string name = "AslatFolder/Icons/" + EnumText(type);
+    const SpriteName own = Known(name + "_" + size);
+    return own ? own : Known(name);
 }
 
 SpriteName FindProfilePicture(const std::string& kind, int id)
@@ -55,13 +58,13 @@ SpriteName RewardPictures::GetRewardIcon(REWARD_TYPE rewardType, REWARD_SIZE rew
     case REWARD_TYPE::FRAME:
         return GetFrameIcon(id);
     default:
-        return FindIcon(rewardType, rewardSize, "");
+        return FindIcon(rewardType, EnumText(rewardSize));
     }
 }
 
 SpriteName RewardPictures::GetRewardIconLock(REWARD_TYPE rewardType, REWARD_SIZE rewardSize)
 {
-    return FindIcon(rewardType, rewardSize, "_LOCK");
+    return FindIcon(rewardType, EnumText(rewardSize) + "_LOCK");
 }
 
 SpriteName RewardPictures::GetAvatarIcon(int id)

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "draw/Sprite.h"
-#include "scene/ClipPlayer.h"
+#include "figure/Figure.h"
 #include "staff/LayerHos.h"
 
 #include <array>
@@ -21,7 +21,7 @@ public:
     Ref<Sprite> pON, psDoor, poDoor;           // where they start; the door from inside and outside
     std::vector<Ref<GameObject>> noticeDoctor; // on the panel, from specialty 1
     std::vector<Ref<Sprite>> lightXuong, lightGan, lightTim, lightDaDay, lightTai; // two lamps each
-    Ref<ClipPlayer> AniDoor, AniDoor2;                                             // the leaves; their state: open
+    Ref<Figure> AniDoor, AniDoor2;                                                 // the leaves: "open" and "close"
     Ref<LayerHos> LayerHos_;
     std::vector<std::string> ColorSick; // of each specialty's uniform, from specialty 1
 

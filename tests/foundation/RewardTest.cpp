@@ -1,6 +1,7 @@
 #include "core/Clocks.h"
 #include "core/Random.h"
 #include "data/DataManager.h"
+#include "draw/RegisterDraw.h"
 #include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
@@ -126,4 +127,18 @@ TEST(Reward, TheLabelFitsTheKind)
                                                 {REWARD_TYPE::FREEZE, 5, "x5"},
                                                 {REWARD_TYPE::AVATAR, 5, ""}})
         EXPECT_EQ(GameUtils::GetRewardQuantityFormat(type, quantity), label);
+}
+
+TEST(Reward, EveryKindHasAPictureOfItsOwn)
+{
+    RegisterDraw();
+    for (const auto& [name, value] : EnumNamesOf(static_cast<const REWARD_TYPE*>(nullptr)))
+    {
+        const auto type = static_cast<REWARD_TYPE>(value);
+        const bool isPart = type >= REWARD_TYPE::HEAD && type <= REWARD_TYPE::ACCESSORY;
+        if (isPart || type == REWARD_TYPE::NONE || type == REWARD_TYPE::AVATAR)
+            continue;
+        EXPECT_TRUE(GameUtils::GetRewardIcon(type, REWARD_SIZE::LARGE, 1)) << name;
+    }
+    EXPECT_EQ(GameUtils::GetFrameIcon(99), GameUtils::GetFrameIcon(1));
 }

@@ -17,3 +17,10 @@ void SetUpEngine()
     RegisterAudio();
     World::AddStep(Phase::Preferences, Preferences::Flush);
 }
+
+void SetUpEngine(const Game& game)
+{
+    SetUpEngine();
+    if (game.registerComponents)
+        game.registerComponents();
+}
