@@ -1,14 +1,20 @@
 #include "SunnyWard.h"
 
+#include "devices/RegisterDevices.h"
 #include "draw/DrawGroup.h"
 #include "foundation/I18nManager.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
 #include "gallery/RegisterGallery.h"
+#include "gameplay/LevelPreparation.h"
+#include "gameplay/RegisterGameplay.h"
+#include "hospital/GameData.h"
+#include "hospital/RegisterHospital.h"
 #include "levelflow/RegisterLevelFlow.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "server/RegisterServer.h"
+#include "staff/RegisterStaff.h"
 #include "ui/RegisterPopups.h"
 #include "ui/UIController.h"
 
@@ -21,6 +27,10 @@ void RegisterComponents()
     RegisterLevelFlow();
     RegisterServer();
     RegisterGallery();
+    RegisterGameplay();
+    RegisterStaff();
+    RegisterDevices();
+    RegisterHospital();
 }
 
 void SetUp()
@@ -33,6 +43,8 @@ void SetUp()
 
 bool Open(const std::string& name)
 {
+    if (name == "SceneGameplay")
+        LevelPreparation::Normal(GameData::OnGetLevel());
     if (Scenes::Exists(name))
         return static_cast<bool>(Scenes::Open(name));
     return UIController::Instance->OpenByName(name);

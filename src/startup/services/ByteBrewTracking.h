@@ -23,6 +23,9 @@ public:
         NotBuilt("analytics");
     }
     static void TrackAdsRewardComplete(const Parameters&, const std::string&) { NotBuilt("analytics"); }
+    static void TrackCusInit(const Parameters& = {}) { NotBuilt("analytics"); }
+    static void TrackCusOut(const Parameters&) { NotBuilt("analytics"); }
+    static void TrackCusServeDone(const Parameters& = {}) { NotBuilt("analytics"); }
     static void TrackConnectServer(const std::string&, State_ConnectServer) { NotBuilt("analytics"); }
     static void TrackBoostChange(const std::string&, const std::string&, TYPE_ECONOMY, const Parameters& = {})
     {

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "foundation/NotBuilt.h"
+
+// The race between players.
+class EventRacingManager
+{
+public:
+    static void AddScore(int, int) { NotBuilt("the race"); } // kind of race, points
+};
