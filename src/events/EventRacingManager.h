@@ -1,8 +1,11 @@
 #pragma once
 
-// The rules of the Racing event.
+#include "foundation/NotBuilt.h"
+
+// The race between players.
 class EventRacingManager
 {
 public:
-    static bool CanShowButton() { return false; } // there is no event yet
+    static bool CanShowButton() { return false; }            // there is none yet
+    static void AddScore(int, int) { NotBuilt("the race"); } // kind of race, points
 };
