@@ -46,18 +46,21 @@ void SetUp()
     Templates::Create("UIController");
 }
 
-bool Open(const std::string& name)
+// "SceneGameplay/UIGamePause" opens a popup over a scene.
+bool Open(const std::string& path)
 {
+    const std::size_t slash = path.find('/');
+    const std::string name = path.substr(0, slash);
     if (name != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
     {
         Services::Start();
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();
     }
-    if (name == SceneName::SCENE_GAMEPLAY)
-        LevelPreparation::Normal(GameData::OnGetLevel());
+    LevelPreparation::Normal(GameData::OnGetLevel());
     if (Scenes::Exists(name))
-        return static_cast<bool>(Scenes::Open(name));
+        return Scenes::Open(name) &&
+               (slash == std::string::npos || UIController::Instance->OpenByName(path.substr(slash + 1)));
     return UIController::Instance->OpenByName(name);
 }
 }

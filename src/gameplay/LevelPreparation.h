@@ -5,4 +5,6 @@ class LevelPreparation
 {
 public:
     static void Normal(int level); // of the current hospital
+    static void EndLess();         // after its last level
+    static void Next();            // what the player has reached
 };

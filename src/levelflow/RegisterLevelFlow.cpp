@@ -1,12 +1,20 @@
 #include "levelflow/RegisterLevelFlow.h"
 
+#include "levelflow/BoosterCard.h"
+#include "levelflow/DifficultyRewards.h"
 #include "levelflow/ItemReward.h"
 #include "levelflow/LostHeartController.h"
+#include "levelflow/ManageBoostLevel.h"
+#include "levelflow/SellectLevel.h"
 #include "store/EventRacingIAPController.h"
 #include "ui/ColorLineFlyBoost.h"
 
 void RegisterLevelFlow()
 {
     ComponentTypes::Add<ItemReward>("ItemReward");
+    ComponentTypes::Add<BoosterCard>("BoosterCard");
+    ComponentTypes::Add<DifficultyRewards>("DifficultyRewards");
+    ComponentTypes::Add<ManageBoostLevel>("ManageBoostLevel");
+    ComponentTypes::Add<SellectLevel>("SellectLevel");
     ComponentTypes::Add<LostHeartController>("LostHeartController");
 }

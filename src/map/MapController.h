@@ -10,6 +10,7 @@ public:
     void OnCreate() override;
     void OnFirstFrame() override;
 
+    static void CheckshowNotiAchievement() { NotBuilt("achievements"); }
     static void RandomMCPopup() { NotBuilt("the nurse's outfit of the day"); }
 };
 FIELDS(MapController)

@@ -12,7 +12,9 @@ public:
         NotBuilt("the patient album");
         return {};
     }
+    static void SetListUnlockedPatient(const std::vector<int>&) { NotBuilt("the patient album"); }
     static int newPatientCount() { return 0; }
+    static void newPatientCount(int) { NotBuilt("the patient album"); }
 
     static const IDPatientData* GetPatientData(int id) // nullptr when there is nobody of that number
     {

@@ -4,6 +4,7 @@
 #include "social/LoadSocial.h"
 #include "startup/LoadingController.h"
 #include "ui/AreYouSure.h"
+#include "ui/BubbleRewardController.h"
 #include "ui/ClickZoomButton.h"
 #include "ui/EffectController.h"
 #include "ui/MobileBlur.h"
@@ -21,6 +22,7 @@ void RegisterPopups()
     ComponentTypes::Add<EffectController>("EffectController");
     ComponentTypes::Add<WarningController>("WarningController");
     ComponentTypes::Add<AreYouSure>("AreYouSure");
+    ComponentTypes::Add<BubbleRewardController>("BubbleRewardController");
     ComponentTypes::Add<MobileBlur>("MobileBlur");
     ComponentTypes::Add<UiScaler>("UiScaler");
     ComponentTypes::Add<OneItemReward>("OneItemReward");

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "foundation/SingletonPersistent.h"
+#include "levelflow/LevelReplay.h"
+#include "ui/Bubbles.h"
 #include "ui/LoadingScreens.h"
 #include "ui/PopWindowsBase.h"
 #include "ui/PopupOpeners.h"
@@ -17,7 +19,9 @@ class UIController final : public SingletonPersistent<UIController>,
                            public PopupOpeners,
                            public ScreenOpeners,
                            public LoadingScreens,
-                           public Warnings
+                           public Warnings,
+                           public Bubbles,
+                           public LevelReplay
 {
 public:
     using Callback = std::function<void()>;

@@ -1,0 +1,43 @@
+#include "levelflow/LevelReplay.h"
+
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "gameplay/GameController.h"
+#include "gameplay/LevelPreparation.h"
+#include "gameplay/ManagerHospital.h"
+#include "map/TopbarManager.h"
+#include "ui/UIController.h"
+
+namespace
+{
+void OpenWhatComesBefore()
+{
+    const GameConfigManager& config = *GameConfigManager::Instance;
+    const bool hasUpgrades = GameUtils::CheckUnlockFeature(config.tableLevelUnlockFeature.Level_unlock_Upgrade);
+    if (hasUpgrades && config.tableGameConfig.ControlUpgrade_ABTest != 0)
+        UIController::InitUIUpgrade();
+    else
+        UIController::InitUISellectLevel();
+}
+
+// On the interface, since the popup that began it closes meanwhile.
+Routine Replay()
+{
+    if (GameController::Instance)
+        GameController::Instance->RestartGameplay();
+    const Until gone([] { return !GameController::Instance; });
+    co_await gone;
+    LevelPreparation::Next();
+    TopbarManager::Instance->HideTopbarMap();
+    ManagerHospital::Instance->InsHos();
+    const Until stands([] { return static_cast<bool>(GameController::Instance); });
+    co_await stands;
+    OpenWhatComesBefore();
+}
+}
+
+void LevelReplay::InitSellectGamePlay()
+{
+    UIController::Instance->StartRoutine(Replay());
+}

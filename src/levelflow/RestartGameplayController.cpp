@@ -1,0 +1,44 @@
+#include "levelflow/RestartGameplayController.h"
+
+#include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "gameplay/GameController.h"
+#include "levelflow/GamePauseController.h"
+#include "map/HeartController.h"
+#include "ui/UIController.h"
+
+void RestartGameplayController::OnClickBtnRestart()
+{
+    AudioManager::PlaySoundClickBtn();
+    if (WarnOfRace(EventRacingWarning::Kind::Restart))
+        return;
+    ForgetPoints();
+    if (GamePauseController::Instance)
+        GamePauseController::Instance->Destroy();
+    UIController::Instance->RemoveFormListPopup(Object());
+    if (GameSetting::isEmergencyRush())
+        return GoToMap();
+    if (GameSetting::isMiniEndLess())
+    {
+        NotBuilt("the endless mini-game");
+        return GoToMap();
+    }
+    StartRoutine(RestartLevel());
+}
+
+Routine RestartGameplayController::RestartLevel()
+{
+    const bool mayGoOn = HeartController::CheckHasTimeInfinity() || HeartController::GetCurrentHeart() > 0;
+    TakeHeart();
+    root->Active(false);
+    co_await Seconds{kHeartSeconds};
+    if (!mayGoOn)
+    {
+        GoToMap();
+        co_return;
+    }
+    UIController::InitSellectGamePlay();
+    Close();
+}
