@@ -28,9 +28,9 @@ void ShowAdsInterGamepause()
 {
     if (!GameUtils::CheckHasInternet())
         return;
-    const char* const place = GameSetting::IsEndLess ? "GamePause" : "Gamepause";
-    if (GameSetting::IsEndLess ? ConfigAdsInter::CheckShowAdsInterGameEndLess()
-                               : ConfigAdsInter::CheckShowAdsInterGamepause(GameSetting::Num_Levels))
+    const char* const place = GameSetting::IsEndLess() ? "GamePause" : "Gamepause";
+    if (GameSetting::IsEndLess() ? ConfigAdsInter::CheckShowAdsInterGameEndLess()
+                                 : ConfigAdsInter::CheckShowAdsInterGamepause(GameSetting::Num_Levels))
         MaxController::Instance->ShowInterstitial(place);
 }
 

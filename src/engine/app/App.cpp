@@ -28,17 +28,11 @@ constexpr double kFrameLength = 1.0 / 60;
 
 bool quitting = false;
 
-void RegisterAll(const Game& game)
-{
-    SetUpEngine();
-    if (game.registerComponents)
-        game.registerComponents();
-}
-
 void Open(const Game& game, const Options& options)
 {
-    if (!options.open.empty() && !(game.open && game.open(options.open)))
-        Log::Error("nothing to open is called \"" + options.open + "\"");
+    const std::string& name = options.open.empty() ? game.firstScene : options.open;
+    if (!name.empty() && !(game.open && game.open(name)))
+        Log::Error("nothing to open is called \"" + name + "\"");
 }
 
 // Waits until the next frame is due where the window doesn't do so by itself.
@@ -65,7 +59,7 @@ public:
 
     std::string DrawnBy() const { return window.Drawer().Name(); }
 
-    void Run(StartLog& log)
+    void Run()
     {
         bool first = true;
         while (!window.Closed() && !quitting)
@@ -79,7 +73,7 @@ public:
             if (!paused)
                 PlayFrame();
             if (std::exchange(first, false))
-                log.Done("the first picture");
+                StartLog::Done("the first picture");
             if (paused || !window.PacesItself())
                 pace.Wait();
         }
@@ -125,20 +119,19 @@ private:
 
 int Play(const Game& game, const Options& options)
 {
-    StartLog log;
-    log.Done("loading the program");
+    StartLog::Done("loading the program");
     Files::DataFolder(options.data.empty() ? Files::UserFolder(game.name) : std::filesystem::path(options.data));
     Preferences::Open(Files::DataFolder() / "preferences.db");
-    log.Done("the player's files");
+    StartLog::Done("the player's files");
     Player player(game, options);
-    log.Done("the window, drawn by " + player.DrawnBy());
+    StartLog::Done("the window, drawn by " + player.DrawnBy());
     Audio::Open();
-    log.Done("the loudspeakers");
-    RegisterAll(game);
+    StartLog::Done("the loudspeakers");
+    SetUpEngine(game);
     game.setUp();
     Open(game, options);
-    log.Done("the game");
-    player.Run(log);
+    StartLog::Done("the game");
+    player.Run();
     World::Quit();
     World::Clear();
     Audio::Close();
@@ -166,7 +159,7 @@ int PlayUnseen(const Game& game, const Options& options)
     Clocks::SetByHand(Clocks::Utc(), Clocks::LocalOffset());
     View::ScreenSize({static_cast<float>(options.width), static_cast<float>(options.height)});
     Pictures::Scale(View::ScreenSize().y / View::kDesignHeight);
-    RegisterAll(game);
+    SetUpEngine(game);
     game.setUp();
     Open(game, options);
     for (double time = 0; time < options.after && !quitting; time += kFrameLength)
@@ -186,7 +179,7 @@ int PlayUnseen(const Game& game, const Options& options)
 
 int Check(const Game& game)
 {
-    RegisterAll(game);
+    SetUpEngine(game);
     auto problems = CheckContent();
     if (game.checkContent)
         std::ranges::copy(game.checkContent(), std::back_inserter(problems));
@@ -203,23 +196,26 @@ void App::Quit()
 
 int App::Run(const Game& game, std::span<char* const> arguments)
 {
+    Options options;
     try
     {
-        const Options options = Options::Read(arguments);
-        if (options.help)
-            std::cout << Options::Usage();
-        else if (options.check)
-            return Check(game);
-        else if (!options.shot.empty() || options.bench > 0)
-            return PlayUnseen(game, options);
-        else
-            return Play(game, options);
-        return 0;
+        options = Options::Read(arguments);
     }
     catch (const std::invalid_argument& error)
     {
         std::cerr << error.what() << '\n' << Options::Usage();
         return 2;
+    }
+    if (options.help)
+    {
+        std::cout << Options::Usage();
+        return 0;
+    }
+    try
+    {
+        if (options.check)
+            return Check(game);
+        return options.shot.empty() && options.bench == 0 ? Play(game, options) : PlayUnseen(game, options);
     }
     catch (const std::exception& error)
     {

@@ -1,5 +1,6 @@
 #include "app/TestGame.h"
 
+#include "app/Browser.h"
 #include "app/Engine.h"
 #include "core/Clocks.h"
 #include "core/Random.h"
@@ -101,9 +102,8 @@ TestGame::TestGame(std::uint64_t seed)
     View::ScreenSize({1920, 1080});
     NetworkLink::SetByHand(false);
     Http::AnswerWith([](const HttpRequest&) { return HttpAnswer{.error = "there is no network"}; });
-    SetUpEngine();
-    if (game.registerComponents)
-        game.registerComponents();
+    Browser::OpenWith([](const std::string&) {});
+    SetUpEngine(game);
     if (game.setUp)
         game.setUp();
     Frames();

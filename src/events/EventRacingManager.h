@@ -1,0 +1,11 @@
+#pragma once
+
+#include "foundation/NotBuilt.h"
+
+// The race between players.
+class EventRacingManager
+{
+public:
+    static bool CanShowButton() { return false; }            // there is none yet
+    static void AddScore(int, int) { NotBuilt("the race"); } // kind of race, points
+};
