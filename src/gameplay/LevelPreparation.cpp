@@ -15,8 +15,10 @@ void Load(RunKind run, int row)
     for (auto* const orders : {&GameSetting::List_ID_OrderCheckUp, &GameSetting::Group1, &GameSetting::Group2,
                                &GameSetting::Group3, &GameSetting::List_ID_OrderMedicineStore})
         orders->clear(); // the devices enter theirs again
+    LevelPreparation::ClearBoosters();
     const int hospital = GameSetting::IDHospital();
     ConnectDB::LoadInfoLevel(row);
+    GameSetting::GoalLevel = GameSetting::Goal1; // until a difficulty is chosen
     ConnectDB::LoadInfoItem(hospital);
     ConnectDB::LoadInfoDoctor(hospital);
     GameConfigManager::Instance->upgradeData = UpgradeData::LoadLocalCfg(hospital);
@@ -44,4 +46,11 @@ void LevelPreparation::Next()
         EndLess();
     else
         Normal(level);
+}
+
+void LevelPreparation::ClearBoosters()
+{
+    GameSetting::isUsingFreeze = GameSetting::isUsingRobotService = GameSetting::isUsingCleanMachine = false;
+    GameSetting::isUsingRocket = GameSetting::isUsingSuperMachine = false;
+    GameSetting::isUsingDoubleRevenue = GameSetting::isUsingDoctorSkill = false;
 }

@@ -7,4 +7,5 @@ public:
     static void Normal(int level); // of the current hospital
     static void EndLess();         // after its last level
     static void Next();            // what the player has reached
+    static void ClearBoosters();
 };
