@@ -4,12 +4,13 @@
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
+#include "foundation/NotBuilt.h"
 #include "gameplay/GameController.h"
 #include "gameplay/UIGameplay.h"
 #include "hospital/GameData.h"
-#include "levelflow/LevelResult.h"
 #include "levelflow/ManageBoostLevel.h"
 #include "startup/services/AIHelpServiceManager.h"
 #include "ui/UIController.h"
@@ -26,7 +27,7 @@ void GamePauseController::OnEnable()
 void GamePauseController::OnDisable()
 {
     EventManager::onCheckNotiMessageAIHelp -= {this, &GamePauseController::CheckMessage};
-    twen1.Kill();
+    tween1.Kill();
     PopWindowsBase::OnDisable();
 }
 
@@ -55,6 +56,7 @@ void GamePauseController::UpdateUI()
     ShowVolumes();
     ShowPlace();
     ShowGoal();
+    manageBoost->Object()->Active(LevelBooster::At(0).IsUnlocked());
 }
 
 void GamePauseController::ShowPlace()
@@ -71,7 +73,7 @@ void GamePauseController::ShowPlace()
 
 void GamePauseController::ShowGoal()
 {
-    const int score = LevelResult::Score(), goal = GameSetting::GoalLevel;
+    const int score = GameController::Instance->Score(), goal = GameSetting::GoalLevel;
     txtGoal->Text(std::to_string(score) + " / " + std::to_string(goal));
     barGoal->Value(goal > 0 ? std::min(1.f, static_cast<float>(score) / static_cast<float>(goal)) : 0);
     if (const int type = GameSetting::Type; type >= 1 && type <= static_cast<int>(lstGoal.size()))
@@ -170,5 +172,5 @@ void GamePauseController::PlayAnimShowButton()
     constexpr float kFrom = 230;
     const Vec2 home = groupButton->Offset();
     groupButton->Offset({home.x + kFrom, home.y});
-    twen1 = SlideToOffset(groupButton, home, 0.5f).Curve(Ease::OutBack);
+    tween1 = SlideToOffset(groupButton, home, 0.5f).Curve(Ease::OutBack);
 }

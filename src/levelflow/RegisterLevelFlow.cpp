@@ -2,9 +2,13 @@
 
 #include "levelflow/BoosterCard.h"
 #include "levelflow/DifficultyRewards.h"
+#include "levelflow/GameLoseController.h"
+#include "levelflow/GamePauseController.h"
 #include "levelflow/ItemReward.h"
 #include "levelflow/LostHeartController.h"
 #include "levelflow/ManageBoostLevel.h"
+#include "levelflow/QuitGameplayController.h"
+#include "levelflow/RestartGameplayController.h"
 #include "levelflow/SellectLevel.h"
 #include "store/EventRacingIAPController.h"
 #include "ui/ColorLineFlyBoost.h"
@@ -16,5 +20,9 @@ void RegisterLevelFlow()
     ComponentTypes::Add<DifficultyRewards>("DifficultyRewards");
     ComponentTypes::Add<ManageBoostLevel>("ManageBoostLevel");
     ComponentTypes::Add<SellectLevel>("SellectLevel");
+    ComponentTypes::Add<GamePauseController>("GamePauseController");
+    ComponentTypes::Add<QuitGameplayController>("QuitGameplayController");
+    ComponentTypes::Add<RestartGameplayController>("RestartGameplayController");
+    ComponentTypes::Add<GameLoseController>("GameLoseController");
     ComponentTypes::Add<LostHeartController>("LostHeartController");
 }

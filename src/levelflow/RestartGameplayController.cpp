@@ -3,7 +3,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "foundation/GameUtils.h"
+#include "foundation/NotBuilt.h"
 #include "gameplay/GameController.h"
 #include "levelflow/GamePauseController.h"
 #include "map/HeartController.h"
