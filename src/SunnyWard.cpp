@@ -4,6 +4,7 @@
 #include "foundation/I18nManager.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
+#include "gallery/RegisterGallery.h"
 #include "levelflow/RegisterLevelFlow.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
@@ -19,6 +20,7 @@ void RegisterComponents()
     RegisterPopups();
     RegisterLevelFlow();
     RegisterServer();
+    RegisterGallery();
 }
 
 void SetUp()

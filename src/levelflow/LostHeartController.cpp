@@ -1,6 +1,7 @@
 #include "levelflow/LostHeartController.h"
 
 #include "data/DataManager.h"
+#include "foundation/AudioManager.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
@@ -15,7 +16,6 @@
 #include "startup/services/MaxController.h"
 #include "store/EventRacingIAPController.h"
 #include "store/StoreSmallController.h"
-#include "ui/PopupSounds.h"
 #include "ui/UIController.h"
 #include "ui/WARNING_TYPE.h"
 
@@ -121,7 +121,7 @@ void LostHeartController::ShowTimeLeft()
 
 void LostHeartController::OnClickBtnBuy()
 {
-    PlaySound(&AudioManager::PlaySoundClickBtn);
+    AudioManager::PlaySoundClickBtn();
     const int price = Config().HeartPrice;
     int missing = 0;
     if (GameUtils::CheckEnoughGem(price, missing))
@@ -156,7 +156,7 @@ void LostHeartController::SaveHeartAdsState()
 
 void LostHeartController::OnClickBtnWatchAds()
 {
-    PlaySound(&AudioManager::PlaySoundClickBtn);
+    AudioManager::PlaySoundClickBtn();
     if (!GameUtils::CheckHasInternet())
         return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
     if (!MaxController::Instance)

@@ -1,7 +1,7 @@
 #include "server/QuitGameController.h"
 
 #include "app/App.h"
-#include "ui/PopupSounds.h"
+#include "foundation/AudioManager.h"
 
 void QuitGameController::InitButtonEvents()
 {
@@ -19,12 +19,12 @@ void QuitGameController::RemoveButtonEvents()
 
 void QuitGameController::OnClickBtnCancel()
 {
-    PlaySound(&AudioManager::PlaySoundClickBtn);
+    AudioManager::PlaySoundClickBtn();
     OnHide(false);
 }
 
 void QuitGameController::OnClickBtnQuit()
 {
-    PlaySound(&AudioManager::PlaySoundClickBtn);
+    AudioManager::PlaySoundClickBtn();
     App::Quit();
 }

@@ -1,7 +1,7 @@
 #include "ui/AreYouSure.h"
 
+#include "foundation/AudioManager.h"
 #include "store/DontGiveUpController.h"
-#include "ui/PopupSounds.h"
 
 void AreYouSure::InitButtonEvents()
 {
@@ -19,13 +19,13 @@ void AreYouSure::RemoveButtonEvents()
 
 void AreYouSure::OnClickBtnYes()
 {
-    PlaySound(&AudioManager::PlaySoundClickBtn);
+    AudioManager::PlaySoundClickBtn();
     OnHide(false);
 }
 
 void AreYouSure::OnClickBtnNo()
 {
-    PlaySound(&AudioManager::PlaySoundClickBtn);
+    AudioManager::PlaySoundClickBtn();
     if (DontGiveUpController::Instance)
         DontGiveUpController::Instance->OnClickBtnClose();
     OnClickBtnClose();

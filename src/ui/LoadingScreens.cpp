@@ -1,11 +1,11 @@
 #include "ui/LoadingScreens.h"
 
+#include "foundation/AudioManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"
 #include "map/TopbarManager.h"
 #include "social/LoadSocial.h"
 #include "startup/LoadingController.h"
-#include "ui/PopupSounds.h"
 #include "ui/UIController.h"
 
 namespace
@@ -19,7 +19,7 @@ Ref<LoadingController> Cover()
 
 void LoadMiniGame(const std::string& sceneName, std::function<void()> onHide)
 {
-    PlaySound(&AudioManager::Sound_Load_MiniGame);
+    AudioManager::Sound_Load_MiniGame();
     if (LoadingScreens::isLoadingScene)
         return;
     const auto cover = Cover();
@@ -35,7 +35,7 @@ void LoadingScreens::CreatLoadingScene(const std::string& sceneName, Callback on
         return;
     ConnectDB::LoadDataDecorate();
     isLoadingScene = true;
-    PlaySound(&AudioManager::StopAllMusic);
+    AudioManager::StopAllMusic();
     const auto cover = Cover();
     cover->ShowTips(showTips);
     cover->LoadNextScene(
@@ -53,7 +53,7 @@ void LoadingScreens::CreatLoadingSceneGameplay(Callback onHideLoadingCallBack)
 {
     if (isLoadingScene)
         return;
-    PlaySound(&AudioManager::StopAllMusic);
+    AudioManager::StopAllMusic();
     const auto cover = Cover();
     LoadingController::isShow = true;
     cover->LoadNextScene("SceneGameplay", std::move(onHideLoadingCallBack), true);

@@ -1,5 +1,6 @@
 #include "ui/PopWindowsBase.h"
 
+#include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
 #include "hospital/McFashions.h"
@@ -7,7 +8,6 @@
 #include "scene/ClipPlayer.h"
 #include "ui/Image.h"
 #include "ui/MobileBlur.h"
-#include "ui/PopupSounds.h"
 #include "ui/UIController.h"
 
 namespace
@@ -71,7 +71,7 @@ void PopWindowsBase::OnShow()
 
 void PopWindowsBase::OnShowAnimation()
 {
-    PlaySound(&AudioManager::PlaySoundShowPopup);
+    AudioManager::PlaySoundShowPopup();
     OnFadeBlurShow();
     AddBlur();
     if (const auto player = Get<ClipPlayer>(); player && player->Has(kShowClip))
@@ -135,13 +135,13 @@ void PopWindowsBase::RemoveBlur()
 void PopWindowsBase::OnClickBtnClose()
 {
     if (!MiniGameLevel::Instance)
-        PlaySound(&AudioManager::PlaySoundClickClose);
+        AudioManager::PlaySoundClickClose();
     OnHide(true);
 }
 
 void PopWindowsBase::OnClickBtnOutside()
 {
-    PlaySound(&AudioManager::PlaySoundClickBtn);
+    AudioManager::PlaySoundClickBtn();
     OnHide(true);
 }
 

@@ -1,10 +1,10 @@
 #include "ui/WarningController.h"
 
+#include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
 #include "hospital/DecorateManager.h"
 #include "map/MapButtonController.h"
 #include "startup/services/AIHelpServiceManager.h"
-#include "ui/PopupSounds.h"
 #include "ui/UIConstants.h"
 
 namespace
@@ -108,7 +108,7 @@ void WarningController::ShowNotiMessage()
 
 void WarningController::OnClickBtnOK()
 {
-    PlaySound(&AudioManager::PlaySoundClickBtn);
+    AudioManager::PlaySoundClickBtn();
     if (_warningType == WARNING_TYPE::WARNING_DECOR)
     {
         DecorateManager::SortListDecor();
@@ -120,7 +120,7 @@ void WarningController::OnClickBtnOK()
 
 void WarningController::OnClickBtnHelp()
 {
-    PlaySound(&AudioManager::PlaySoundClickBtn);
+    AudioManager::PlaySoundClickBtn();
     const auto support = AIHelpServiceManager::Instance;
     if (!support)
         return NotBuilt("the support chat");

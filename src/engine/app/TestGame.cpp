@@ -5,6 +5,8 @@
 #include "core/Random.h"
 #include "core/World.h"
 #include "draw/View.h"
+#include "net/Http.h"
+#include "net/NetworkLink.h"
 #include "storage/Files.h"
 #include "ui/Canvas.h"
 #include "ui/TapArea.h"
@@ -97,6 +99,8 @@ TestGame::TestGame(std::uint64_t seed)
     Clocks::SetByHand(kStart);
     Random::Seed(seed);
     View::ScreenSize({1920, 1080});
+    NetworkLink::SetByHand(false);
+    Http::AnswerWith([](const HttpRequest&) { return HttpAnswer{.error = "there is no network"}; });
     SetUpEngine();
     if (game.registerComponents)
         game.registerComponents();

@@ -8,7 +8,8 @@
 #include <filesystem>
 
 // The whole game without window, sound and network, for tests and for tools that play. Time only passes in its calls,
-// as fast as the machine can, and the same seed and taps always end the same.
+// as fast as the machine can, and the same seed and taps always end the same. It is offline; NetworkLink::SetByHand and
+// Http::AnswerWith change that.
 //
 //     TestGame game;
 //     game.Tap("btnPlay");

@@ -1,5 +1,7 @@
 #include "draw/RasterFill.h"
 
+#include "draw/RasterWide.h"
+
 #include <algorithm>
 #include <cmath>
 #include <emmintrin.h>
@@ -169,6 +171,16 @@ void FillSmooth(const RasterShape& shape, Span span)
     while (inside > span.begin &&
            !sampler.Inside(at.u + (inside - 1 - span.begin) * at.stepU, at.v + (inside - 1 - span.begin) * at.stepV))
         --inside;
+    if (const int four = (inside - span.begin) & ~3; four > 0 && CanFillWide())
+    {
+        std::uint64_t parts = 0;
+        _mm_storel_epi64(reinterpret_cast<__m128i*>(&parts), tint);
+        FillWide({shape.texture->Pixels(), shape.texture->Width(), at.u, at.v, at.stepU, at.stepV}, parts,
+                 span.pixels + span.begin, four);
+        at.u += four * at.stepU;
+        at.v += four * at.stepV;
+        span.begin += four;
+    }
     while (span.begin + 1 < inside)
     {
         const int u = at.u;

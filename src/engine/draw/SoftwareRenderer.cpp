@@ -4,7 +4,7 @@
 
 namespace
 {
-constexpr int kTileSize = 64;
+constexpr int kTileWidth = 128, kTileHeight = 32; // wide ones jump less through textures
 constexpr std::uint32_t kBlack = 0xff000000;
 }
 
@@ -14,15 +14,15 @@ void SoftwareRenderer::Resize(int newWidth, int newHeight)
         return;
     width = newWidth;
     height = newHeight;
-    columns = (width + kTileSize - 1) / kTileSize;
+    columns = (width + kTileWidth - 1) / kTileWidth;
     picture.assign(static_cast<std::size_t>(width) * static_cast<std::size_t>(height), kBlack);
     copy = picture;
     tiles.clear();
-    for (int top = 0; top < height; top += kTileSize)
-        for (int left = 0; left < width; left += kTileSize)
+    for (int top = 0; top < height; top += kTileHeight)
+        for (int left = 0; left < width; left += kTileWidth)
         {
             Tile& tile = tiles.emplace_back();
-            tile.area = {left, top, std::min(left + kTileSize, width), std::min(top + kTileSize, height)};
+            tile.area = {left, top, std::min(left + kTileWidth, width), std::min(top + kTileHeight, height)};
         }
 }
 
@@ -39,9 +39,14 @@ void SoftwareRenderer::Draw(const DrawFrame& frame)
     }
     for (const DrawRun& run : frame.runs)
         AddRun(frame, run);
+    changed.clear();
     for (Tile& tile : tiles)
         if (tile.look != tile.lastLook)
-            Redraw(tile);
+        {
+            changed.push_back(&tile);
+            redrawn.push_back(tile.area);
+        }
+    workers.Run(static_cast<int>(changed.size()), [this](int i) { Redraw(*changed[static_cast<std::size_t>(i)]); });
 }
 
 void SoftwareRenderer::AddRun(const DrawFrame& frame, const DrawRun& run)
@@ -75,8 +80,8 @@ void SoftwareRenderer::Place(const RasterShape& shape)
 {
     const int number = static_cast<int>(shapes.size());
     shapes.push_back(shape);
-    for (int row = shape.bounds.top / kTileSize; row <= (shape.bounds.bottom - 1) / kTileSize; ++row)
-        for (int column = shape.bounds.left / kTileSize; column <= (shape.bounds.right - 1) / kTileSize; ++column)
+    for (int row = shape.bounds.top / kTileHeight; row <= (shape.bounds.bottom - 1) / kTileHeight; ++row)
+        for (int column = shape.bounds.left / kTileWidth; column <= (shape.bounds.right - 1) / kTileWidth; ++column)
         {
             Tile& tile = tiles[static_cast<std::size_t>(row * columns + column)];
             if (shape.Hides(tile.area))
@@ -115,7 +120,6 @@ void SoftwareRenderer::Redraw(Tile& tile)
         }
         Fill(shapes[static_cast<std::size_t>(tile.shapes[static_cast<std::size_t>(next)])], target);
     }
-    redrawn.push_back(tile.area);
 }
 
 void SoftwareRenderer::Copy(const std::vector<std::uint32_t>& from, std::vector<std::uint32_t>& to,

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "draw/RasterFill.h"
+#include "draw/Workers.h"
 
 // Draws without a graphics card. The picture is kept in tiles: one that looks as before isn't touched, and in the
 // others everything up to the first change comes from a copy.
@@ -35,5 +36,7 @@ private:
     std::vector<std::uint32_t> picture, copy;
     std::vector<Tile> tiles;
     std::vector<RasterShape> shapes;
+    std::vector<Tile*> changed;
     std::vector<ScreenRect> redrawn;
+    Workers workers;
 };

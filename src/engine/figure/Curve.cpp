@@ -33,6 +33,15 @@ Curve::Curve(std::vector<Key> given, float period) : keys(std::move(given))
         keys.front().slope = keys[keys.size() - 3].slope;
 }
 
+void Curve::Stretch(float factor)
+{
+    for (Key& key : keys)
+    {
+        key.time *= factor;
+        key.slope /= factor;
+    }
+}
+
 float Curve::At(float time) const
 {
     const auto next = std::ranges::upper_bound(keys, time, {}, &Key::time);

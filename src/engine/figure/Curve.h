@@ -17,6 +17,7 @@ public:
     Curve(std::vector<Key> keys, float period);
 
     float At(float time) const;
+    void Stretch(float factor); // makes it that many times as long
 
 private:
     std::vector<Key> keys;

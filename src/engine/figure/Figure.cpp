@@ -110,6 +110,11 @@ void Figure::OnAnimate()
     player.Advance(seconds, event);
 }
 
+int Figure::View() const
+{
+    return player.Lowest() ? player.Lowest()->view : FigureData::kPlain;
+}
+
 void Figure::Arrange()
 {
     if (arranged || !Data())
@@ -125,6 +130,8 @@ void Figure::Arrange()
     for (std::size_t i = 0; i < next.size(); ++i)
         next[i].look = data.parts[i].look;
     player.Apply(next);
+    if (const FigureAnimation* const lowest = player.Lowest(); lowest && lowest->level >= 0)
+        next[0].up += (lowest->levelHeight - body.Joint(lowest->level).y) * next[0].height;
     Blink(next);
     Blend(next);
     body.Arrange(next);
@@ -179,12 +186,12 @@ void Figure::Trail(Pose& next)
         body.Arrange(next);
 }
 
-Affine Figure::PartPlace(std::string_view part)
+std::optional<Affine> Figure::PartPlace(std::string_view part)
 {
     Arrange();
     const int index = Data() ? Data()->PartIndex(part) : -1;
-    if (index < 0)
-        return {};
+    if (index < 0 || !body.Shows(pose, View(), index))
+        return std::nullopt;
     Affine place = Affine{turned, 0, 0, 1, 0, 0} * body.Place(index);
     const Vec2 joint = place * body.Joint(index) * pixel;
     place.tx = joint.x;
@@ -197,5 +204,5 @@ void Figure::Draw(DrawList& list)
     pixel = list.Pixel();
     Arrange();
     if (!pose.empty())
-        body.Draw(pose, player.View(), Object()->World() * Affine{turned, 0, 0, 1, 0, 0}, tint, list);
+        body.Draw(pose, View(), Object()->World() * Affine{turned, 0, 0, 1, 0, 0}, tint, list);
 }

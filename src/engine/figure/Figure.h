@@ -5,6 +5,8 @@
 #include "figure/FigurePlayer.h"
 #include "figure/Swing.h"
 
+#include <optional>
+
 // A cut-out figure: parts with joints that animations move. Animations keep their time without pictures, too.
 class Figure final : public Drawable
 {
@@ -31,8 +33,8 @@ public:
     bool AddSkin(const std::string& name);
     void RemoveSkin(const std::string& name);
 
-    // Where a part's joint is now, in the space of this object. The middle of the feet when there is no such part.
-    Affine PartPlace(std::string_view part);
+    // Where a part's joint is now, in the space of this object; nothing while the part isn't shown.
+    std::optional<Affine> PartPlace(std::string_view part);
 
     void OnCreate() override;
     void OnAnimate() override;
@@ -40,6 +42,7 @@ public:
 
 private:
     const FigureData* Data() const;
+    int View() const;
     void Arrange();
     void Blink(Pose& next) const;
     void Blend(Pose& next) const;

@@ -1,5 +1,17 @@
 #include "figure/FigureAnimation.h"
 
+void FigureAnimation::Stretch(float factor)
+{
+    length *= factor;
+    for (Move& move : moves)
+        move.curve.Stretch(factor);
+    for (Look& look : looks)
+        for (auto& change : look.changes)
+            change.first *= factor;
+    for (Event& event : events)
+        event.time *= factor;
+}
+
 void FigureAnimation::Apply(float time, Pose& pose) const
 {
     for (const Move& move : moves)

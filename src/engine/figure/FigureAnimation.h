@@ -35,10 +35,13 @@ struct FigureAnimation
     float length = 0;
     bool loop = false; // made to be repeated: its end leads into its beginning
     Facing facing = Facing::Unchanged;
+    int level = -1; // a part whose joint is at the same height for small and large figures, as on a pillow
+    float levelHeight = 0;
     int view = 0; // the look of all parts that have it, for a figure seen from behind
     std::vector<Move> moves;
     std::vector<Look> looks;
     std::vector<Event> events;
 
+    void Stretch(float factor); // makes it that many times as long
     void Apply(float time, Pose& pose) const;
 };

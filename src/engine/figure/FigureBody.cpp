@@ -103,6 +103,12 @@ const Picture* FigureBody::Shown(const Slot& slot, int look, int view) const
     return found == end ? nullptr : found->second;
 }
 
+bool FigureBody::Shows(const Pose& pose, int view, int part) const
+{
+    const auto index = static_cast<std::size_t>(part);
+    return Shown(slots[index], pose[index].look, view) != nullptr;
+}
+
 void FigureBody::Draw(const Pose& pose, int view, const Affine& at, Color tint, DrawList& list) const
 {
     const float pixel = list.Pixel();

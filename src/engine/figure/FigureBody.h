@@ -18,6 +18,7 @@ public:
     const Affine& Place(int part) const { return slots[static_cast<std::size_t>(part)].place; }
     Vec2 Joint(int part) const { return slots[static_cast<std::size_t>(part)].joint; }
 
+    bool Shows(const Pose& pose, int view, int part) const;
     void Draw(const Pose& pose, int view, const Affine& at, Color tint, DrawList& list) const;
 
 private:

@@ -59,10 +59,10 @@ void FigurePlayer::Apply(Pose& pose) const
             track.animation->Apply(track.time, pose);
 }
 
-int FigurePlayer::View() const
+const FigureAnimation* FigurePlayer::Lowest() const
 {
     for (const Track& track : tracks)
         if (track.animation)
-            return track.animation->view;
-    return FigureData::kPlain;
+            return track.animation;
+    return nullptr;
 }

@@ -25,7 +25,7 @@ public:
     void Advance(float seconds, const std::function<void(const std::string&)>& event);
 
     void Apply(Pose& pose) const;
-    int View() const; // of the lowest track that runs
+    const FigureAnimation* Lowest() const; // which decides how the figure as a whole is seen; nullptr when none runs
 
 private:
     struct Track

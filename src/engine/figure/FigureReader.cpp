@@ -101,16 +101,18 @@ void FigureReader::ReadBlink(const pugi::xml_node& node)
 void FigureReader::ReadAnimation(const pugi::xml_node& node)
 {
     FigureAnimation animation;
+    animation.length = node.attribute("length").as_float();
     if (const auto names = node.attribute("like"))
         Inherit(animation, names);
-    animation.length = node.attribute("length").as_float(animation.length);
     animation.loop = node.attribute("loop").as_bool(animation.loop);
     if (const std::string_view facing = node.attribute("facing").value(); !facing.empty())
         animation.facing = facing == "left" ? Facing::Left : Facing::Right;
     if (const auto view = node.attribute("view"))
         animation.view = Look(view.value());
+    if (const auto level = node.attribute("level"))
+        ReadLevel(animation, level);
     if (animation.length <= 0)
-        file.Report(node, "an animation needs a length");
+        return file.Report(node, "an animation needs a length");
 
     for (const pugi::xml_node& child : node.children())
         if (child.name() == std::string_view("Event"))
@@ -120,8 +122,18 @@ void FigureReader::ReadAnimation(const pugi::xml_node& node)
     data.animations[node.attribute("name").value()] = std::move(animation);
 }
 
+void FigureReader::ReadLevel(FigureAnimation& animation, const pugi::xml_attribute& attribute)
+{
+    const auto words = Split(attribute.value(), ' ');
+    animation.level = words.size() == 2 ? data.PartIndex(words[0]) : -1;
+    if (animation.level < 0 || !ReadNumber(words[1], animation.levelHeight))
+        file.Report(attribute, "a part and its height expected");
+}
+
+// What it has from others is stretched to its own length. Facing and view are those of the first one.
 void FigureReader::Inherit(FigureAnimation& animation, const pugi::xml_attribute& names)
 {
+    bool first = true;
     for (const std::string_view name : Split(names.value(), ' '))
     {
         const FigureAnimation* const other = data.Animation(name);
@@ -130,12 +142,15 @@ void FigureReader::Inherit(FigureAnimation& animation, const pugi::xml_attribute
             file.Report(names, "no animation above is called " + std::string(name));
             continue;
         }
-        if (animation.length == 0)
-            animation = *other;
-        for (const auto& move : other->moves)
-            Put(animation, move);
-        for (const auto& look : other->looks)
-            Put(animation, look);
+        FigureAnimation copy = *other;
+        if (animation.length > 0)
+            copy.Stretch(animation.length / copy.length);
+        if (std::exchange(first, false))
+            animation = copy;
+        for (auto& move : copy.moves)
+            Put(animation, std::move(move));
+        for (auto& look : copy.looks)
+            Put(animation, std::move(look));
     }
 }
 

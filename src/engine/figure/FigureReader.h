@@ -25,6 +25,7 @@ private:
     void ReadPart(const pugi::xml_node& node);
     void ReadBlink(const pugi::xml_node& node);
     void ReadAnimation(const pugi::xml_node& node);
+    void ReadLevel(FigureAnimation& animation, const pugi::xml_attribute& attribute);
     void Inherit(FigureAnimation& animation, const pugi::xml_attribute& names);
     void ReadMoves(FigureAnimation& animation, const pugi::xml_node& node);
     void ReadEvent(FigureAnimation& animation, const pugi::xml_node& node);

@@ -5,7 +5,6 @@
 #include "core/Clocks.h"
 #include "core/Log.h"
 #include "core/World.h"
-#include "storage/Files.h"
 
 namespace
 {

@@ -8,6 +8,8 @@
 #include "scene/Problems.h"
 #include "storage/Files.h"
 
+#include <gmock/gmock.h>
+
 namespace
 {
 constexpr const char* kGate = R"(<Figure pictures="gates/">
@@ -156,6 +158,31 @@ TEST(FigureFile, FaultsAreReportedWithTheirLineAndLeftOut)
     EXPECT_TRUE(problems[0].starts_with("figures/gate.xml:4: ")) << problems[0];
     EXPECT_TRUE(problems[1].starts_with("figures/gate.xml:5: ")) << problems[1];
     EXPECT_TRUE(problems[2].starts_with("figures/gate.xml:6: ")) << problems[2];
+}
+
+TEST(FigureFile, WhatAnAnimationHasFromAnotherTakesItsOwnLength)
+{
+    const FigureData data = Read(R"(<Figure>
+<Part name="bar"/><Part name="lamp"/>
+<Animation name="slow" length="2"><bar turn="0 0, 2 20" up="4"/><lamp look="plain, 1 none"/></Animation>
+<Animation name="quick" length="1" like="slow"><bar up="6"/></Animation>
+</Figure>)");
+    Pose pose(3);
+    data.Animation("quick")->Apply(0.6f, pose);
+    EXPECT_NEAR(pose[1].turn, 12, 1);
+    EXPECT_FLOAT_EQ(pose[1].up, 6);
+    EXPECT_EQ(pose[2].look, FigureData::kNone);
+}
+
+TEST(FigureFile, TheShippedOnesAreWithoutFault)
+{
+    EXPECT_THAT(Problems::Gather(
+                    []
+                    {
+                        for (const auto& file : std::filesystem::directory_iterator(Files::ShippedFolder() / "figures"))
+                            EXPECT_TRUE(FigureData::Find(file.path().stem().string()));
+                    }),
+                testing::IsEmpty());
 }
 
 TEST(Curves, PassTheirKeysAndNeverGoBeyondThem)

@@ -5,7 +5,6 @@
 #include "app/Engine.h"
 #include "core/Clocks.h"
 #include "core/World.h"
-#include "draw/BuiltFiles.h"
 #include "draw/Sprite.h"
 #include "scene/ClipPlayer.h"
 #include "scene/Problems.h"

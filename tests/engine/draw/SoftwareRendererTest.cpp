@@ -1,0 +1,82 @@
+#include "draw/SoftwareRenderer.h"
+
+#include "core/Random.h"
+#include "draw/DrawList.h"
+#include "draw/Picture.h"
+
+#include <gtest/gtest.h>
+
+namespace
+{
+struct Thing
+{
+    const Picture* picture;
+    Vec2 at;
+    float angle, scale;
+    Color tint;
+};
+
+Thing AnyThing()
+{
+    constexpr const char* kNames[] = {"ui/heart", "ui/panel", "ui/coin", "devices/bed"};
+    return {Pictures::Find(kNames[Random::Int(4)]),
+            {Random::Float(-5, 5), Random::Float(-4, 4)},
+            Random::Int(2) ? Random::Float(0, 360) : 0,
+            Random::Float(0.2f, 3),
+            {1, 1, 1, Random::Int(3) ? 1 : 0.5f}};
+}
+
+void Show(SoftwareRenderer& renderer, const std::vector<Thing>& things)
+{
+    DrawList list;
+    list.Begin(501, 303);
+    list.Add(*Pictures::Find("room/ward-1"), Affine::Of({-9.6f, 5.4f}, 0, {1, 1}));
+    for (const Thing& thing : things)
+        list.Add(*thing.picture, Affine::Of(thing.at, thing.angle, {thing.scale, thing.scale}), thing.tint);
+    renderer.Draw(list.Finish());
+}
+}
+
+TEST(SoftwareRenderer, APictureChangedBitByBitLooksLikeOneDrawnAtOnce)
+{
+    Random::Seed(7);
+    std::vector<Thing> things;
+    for (int i = 0; i < 12; ++i)
+        things.push_back(AnyThing());
+    SoftwareRenderer kept;
+    for (int frame = 0; frame < 60; ++frame)
+    {
+        if (const int change = Random::Int(4); change == 0)
+            things.pop_back();
+        else if (change == 1)
+            things.insert(things.begin() + Random::Int(5), AnyThing());
+        else if (change == 2)
+            things[static_cast<std::size_t>(Random::Int(5))].at.x += 0.1f;
+        if (things.size() < 6)
+            things.push_back(AnyThing());
+        Show(kept, things);
+        SoftwareRenderer fresh;
+        Show(fresh, things);
+        ASSERT_EQ(kept.Read().pixels, fresh.Read().pixels) << "frame " << frame;
+    }
+}
+
+TEST(SoftwareRenderer, NeighboursLeaveNoGapAndNeverOverlap)
+{
+    // Two half-clear triangles that share a slanted side.
+    DrawList list;
+    list.Begin(200, 200);
+    const Color half{1, 1, 1, 0.5f};
+    const Vertex corners[] = {
+        {{-4, -4.1f}, {}, half}, {{4.3f, -3}, {}, half}, {{3.7f, 4}, {}, half}, {{-3, 4.2f}, {}, half}};
+    constexpr std::uint16_t kTriangles[] = {0, 1, 2, 2, 3, 0};
+    list.Mesh(nullptr, corners, kTriangles);
+    SoftwareRenderer renderer;
+    renderer.Draw(list.Finish());
+    std::set<std::uint32_t> colors;
+    for (const std::uint32_t pixel : renderer.Read().pixels)
+        colors.insert(pixel);
+    EXPECT_EQ(colors.size(), 2u) << "the ground and one grey";
+    const Screenshot shot = renderer.Read();
+    EXPECT_NE(shot.pixels[100 * 200 + 100], 0xff000000);
+}

@@ -1,0 +1,57 @@
+#include "draw/Text.h"
+
+#include "draw/Font.h"
+
+#include <gtest/gtest.h>
+
+namespace
+{
+const Lettering kStyle{.font = "Baloo2-ExtraBold", .size = 40};
+
+std::vector<std::string> Lines(const std::string& text, float width)
+{
+    std::vector<std::string> lines;
+    for (const auto& line : Text::Layout(kStyle, text, width).lines)
+        lines.push_back(
+            text.substr(static_cast<std::size_t>(line.begin), static_cast<std::size_t>(line.end - line.begin)));
+    return lines;
+}
+}
+
+TEST(Text, BreaksLinesWhereReadersExpectIt)
+{
+    const float width = Text::Measure(kStyle, "Well done,").x;
+    using Expected = std::vector<std::string>;
+    EXPECT_EQ(Lines("Well done, nurse", width), (Expected{"Well done,", "nurse"}));
+    EXPECT_EQ(Lines("Well done, nurse", 0), (Expected{"Well done, nurse"}));
+    EXPECT_EQ(Lines("a\n\nb", width), (Expected{"a", "", "b"}));
+    EXPECT_EQ(Lines("", width), (Expected{""}));
+    const auto cut = Text::Layout(kStyle, "Wonderfulwonderful", width);
+    EXPECT_TRUE(cut.broken);
+    for (const auto& line : cut.lines)
+        EXPECT_LE(line.width, width);
+}
+
+TEST(Text, AMissingLetterComesFromAnotherFont)
+{
+    const int baloo = Fonts::Index("Baloo2-ExtraBold");
+    const auto mixed = Text::Layout(kStyle, "aЖ");
+    ASSERT_EQ(mixed.letters.size(), 2u);
+    EXPECT_EQ(mixed.letters[0].font, baloo);
+    EXPECT_NE(mixed.letters[1].font, baloo);
+    EXPECT_NE(mixed.letters[1].glyph, 0u);
+    // What no font has, and bytes that are no text, still take their place.
+    for (const char* const odd : {"\U0001F600", "\xff\xfe", "e\u0301\u200d"})
+        EXPECT_GT(Text::Measure(kStyle, odd).x, 0) << odd;
+}
+
+TEST(Text, FitShrinksOnlyAsFarAsNeeded)
+{
+    const std::string text = "A rather long text";
+    const Vec2 full = Text::Measure(kStyle, text);
+    EXPECT_EQ(Text::Fit(kStyle, text, full, 10).scale, 1);
+    const auto smaller = Text::Fit(kStyle, text, {full.x * 0.7f, full.y}, 10, TextAlign::Middle, false);
+    EXPECT_EQ(smaller.lines.size(), 1u);
+    EXPECT_NEAR(smaller.scale, 0.7f, 0.03f);
+    EXPECT_FLOAT_EQ(Text::Fit(kStyle, text, {1, 1}, 20).scale, 0.5f);
+}
