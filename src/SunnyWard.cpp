@@ -5,10 +5,14 @@
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
 #include "gallery/RegisterGallery.h"
+#include "hospital/RegisterHospital.h"
 #include "levelflow/RegisterLevelFlow.h"
+#include "map/RegisterMap.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "server/RegisterServer.h"
+#include "startup/RegisterStartup.h"
+#include "startup/SceneName.h"
 #include "ui/RegisterPopups.h"
 #include "ui/UIController.h"
 
@@ -20,6 +24,9 @@ void RegisterComponents()
     RegisterPopups();
     RegisterLevelFlow();
     RegisterServer();
+    RegisterStartup();
+    RegisterHospital();
+    RegisterMap();
     RegisterGallery();
 }
 
@@ -27,12 +34,13 @@ void SetUp()
 {
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
     I18nManager::LoadTexts();
-    Services::Start();
     Templates::Create("UIController");
 }
 
 bool Open(const std::string& name)
 {
+    if (name != SceneName::SCENE_DOWNLOAD) // which starts them in its own time
+        Services::Start();
     if (Scenes::Exists(name))
         return static_cast<bool>(Scenes::Open(name));
     return UIController::Instance->OpenByName(name);
@@ -43,6 +51,7 @@ Game SunnyWard()
 {
     return {.name = "Sunny Ward",
             .registerComponents = RegisterComponents,
+            .firstScene = SceneName::SCENE_DOWNLOAD,
             .setUp = SetUp,
             .open = Open,
             .checkContent = {},

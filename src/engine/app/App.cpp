@@ -37,8 +37,9 @@ void RegisterAll(const Game& game)
 
 void Open(const Game& game, const Options& options)
 {
-    if (!options.open.empty() && !(game.open && game.open(options.open)))
-        Log::Error("nothing to open is called \"" + options.open + "\"");
+    const std::string& name = options.open.empty() ? game.firstScene : options.open;
+    if (!name.empty() && !(game.open && game.open(name)))
+        Log::Error("nothing to open is called \"" + name + "\"");
 }
 
 // Waits until the next frame is due where the window doesn't do so by itself.
@@ -65,7 +66,7 @@ public:
 
     std::string DrawnBy() const { return window.Drawer().Name(); }
 
-    void Run(StartLog& log)
+    void Run()
     {
         bool first = true;
         while (!window.Closed() && !quitting)
@@ -79,7 +80,7 @@ public:
             if (!paused)
                 PlayFrame();
             if (std::exchange(first, false))
-                log.Done("the first picture");
+                StartLog::Done("the first picture");
             if (paused || !window.PacesItself())
                 pace.Wait();
         }
@@ -125,20 +126,19 @@ private:
 
 int Play(const Game& game, const Options& options)
 {
-    StartLog log;
-    log.Done("loading the program");
+    StartLog::Done("loading the program");
     Files::DataFolder(options.data.empty() ? Files::UserFolder(game.name) : std::filesystem::path(options.data));
     Preferences::Open(Files::DataFolder() / "preferences.db");
-    log.Done("the player's files");
+    StartLog::Done("the player's files");
     Player player(game, options);
-    log.Done("the window, drawn by " + player.DrawnBy());
+    StartLog::Done("the window, drawn by " + player.DrawnBy());
     Audio::Open();
-    log.Done("the loudspeakers");
+    StartLog::Done("the loudspeakers");
     RegisterAll(game);
     game.setUp();
     Open(game, options);
-    log.Done("the game");
-    player.Run(log);
+    StartLog::Done("the game");
+    player.Run();
     World::Quit();
     World::Clear();
     Audio::Close();
