@@ -1,6 +1,7 @@
 #include "SunnyWard.h"
 
 #include "draw/DrawGroup.h"
+#include "foundation/ConnectDB.h"
 #include "foundation/I18nManager.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
@@ -39,8 +40,12 @@ void SetUp()
 
 bool Open(const std::string& name)
 {
-    if (name != SceneName::SCENE_DOWNLOAD) // which starts them in its own time
+    if (name != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
+    {
         Services::Start();
+        ConnectDB::LoadDataGame();
+        ConnectDB::LoadBoostData();
+    }
     if (Scenes::Exists(name))
         return static_cast<bool>(Scenes::Open(name));
     return UIController::Instance->OpenByName(name);

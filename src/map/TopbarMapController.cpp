@@ -360,7 +360,7 @@ void TopbarMapController::ShowInfoKeyCard(int id, bool showInfo)
     if (!showInfo)
         return;
     txtInfoKeyCard->Term(id == kInfoKeys ? "Key_topbar" : "Card_topbar");
-    panel->LocalPosition({-650, id == kInfoKeys ? -150.f : -50.f});
+    panel->Position({(id == kInfoKeys ? groupKey : groupCard)->Position().x, panel->Position().y});
     animInfoKeyCard->Play("InfoKeyCard");
     isShowInfo = true;
 }

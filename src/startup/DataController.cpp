@@ -159,7 +159,7 @@ void DataController::StartDownFileVersion()
         return;
     ByteBrewTracking::CustomEventTracking("StartDownloadFlagDB");
     IndexDownload = kVersionFile;
-    DownloadFile(Url_FileConfig, kFreshVersionDB, 10);
+    DownloadFile(Url_FileConfig, kFreshVersionDB, timeoutVersion);
 }
 
 void DataController::SetVersionInfo(bool isLocal)
@@ -187,7 +187,7 @@ void DataController::StartDownDatabase()
     if (Url_Database.empty())
         CheckNextScene();
     else
-        DownloadFile(Url_Database, GameConstan::dataName, 30);
+        DownloadFile(Url_Database, GameConstan::dataName, timeoutDatabase);
 }
 
 void DataController::OnSavedToDisk()
@@ -233,7 +233,7 @@ void DataController::CheckNextScene()
     if (assetServer.empty() || !WantsUpdatePicture())
         return LoadSceneMenu();
     IndexDownload = kUpdatePicture;
-    DownloadFile(assetServer + kUpdatePictureUrl, "bg_content", 10);
+    DownloadFile(assetServer + kUpdatePictureUrl, "bg_content", timeoutVersion);
 }
 
 void DataController::LoadSceneMenu()

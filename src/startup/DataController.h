@@ -13,6 +13,7 @@ public:
 
     STATEDATABASE stateDatabase = STATEDATABASE::LOCAL;
     std::string contentServer, assetServer; // "https://…"; empty: nothing is asked for
+    float timeoutVersion = 10, timeoutDatabase = 30; // seconds
     Ref<ProgressBar> progressBar;
     Ref<Label> txtPercent;
     int percentFake = 0;        // shown
@@ -45,4 +46,4 @@ private:
     void LoadSceneMenu();
     static void CountSession();
 };
-FIELDS(DataController, stateDatabase, contentServer, assetServer, progressBar, txtPercent, percentFake, speedLoadFake)
+FIELDS(DataController, stateDatabase, contentServer, assetServer, timeoutVersion, timeoutDatabase, progressBar, txtPercent, percentFake, speedLoadFake)

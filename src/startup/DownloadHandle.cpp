@@ -3,7 +3,7 @@
 #include "core/Log.h"
 #include "storage/Files.h"
 
-void DownloadHandle::DownloadFile(const std::string& Url, const std::string& pathName, int timeout, Progress shown)
+void DownloadHandle::DownloadFile(const std::string& Url, const std::string& pathName, float timeout, Progress shown)
 {
     if (CorotineDownload.Running())
         return;
@@ -14,11 +14,11 @@ void DownloadHandle::DownloadFile(const std::string& Url, const std::string& pat
     CorotineDownload = StartRoutine(Download(pathName, timeout, std::move(shown)));
 }
 
-Routine DownloadHandle::Download(std::string pathName, int timeout, Progress shown)
+Routine DownloadHandle::Download(std::string pathName, float timeout, Progress shown)
 {
     uwr = Http::Send(
         Ref<Entity>(this),
-        {.url = UrlDown, .timeout = static_cast<float>(timeout), .file = Files::Inside(Files::DataFolder(), pathName)});
+        {.url = UrlDown, .timeout = timeout, .file = Files::Inside(Files::DataFolder(), pathName)});
     while (!uwr.IsDone())
     {
         OnProgress(uwr.Progress(), shown);

@@ -37,12 +37,12 @@ public:
     HttpCall uwr;
 
     // The old file stays until the new one is there as a whole. Does nothing while another download runs.
-    virtual void DownloadFile(const std::string& Url, const std::string& pathName, int timeout, Progress shown = {});
+    virtual void DownloadFile(const std::string& Url, const std::string& pathName, float timeout, Progress shown = {});
     virtual void OnDownloadError();
     virtual void ResetProgress() { percentage = 0; }
     virtual void OnSavedToDisk() { CorotineDownload = {}; }
     virtual void OnProgress(float _progress, const Progress& shown);
 
 private:
-    Routine Download(std::string pathName, int timeout, Progress shown);
+    Routine Download(std::string pathName, float timeout, Progress shown);
 };

@@ -28,13 +28,6 @@ constexpr double kFrameLength = 1.0 / 60;
 
 bool quitting = false;
 
-void RegisterAll(const Game& game)
-{
-    SetUpEngine();
-    if (game.registerComponents)
-        game.registerComponents();
-}
-
 void Open(const Game& game, const Options& options)
 {
     const std::string& name = options.open.empty() ? game.firstScene : options.open;
@@ -134,7 +127,7 @@ int Play(const Game& game, const Options& options)
     StartLog::Done("the window, drawn by " + player.DrawnBy());
     Audio::Open();
     StartLog::Done("the loudspeakers");
-    RegisterAll(game);
+    SetUpEngine(game);
     game.setUp();
     Open(game, options);
     StartLog::Done("the game");
@@ -166,7 +159,7 @@ int PlayUnseen(const Game& game, const Options& options)
     Clocks::SetByHand(Clocks::Utc(), Clocks::LocalOffset());
     View::ScreenSize({static_cast<float>(options.width), static_cast<float>(options.height)});
     Pictures::Scale(View::ScreenSize().y / View::kDesignHeight);
-    RegisterAll(game);
+    SetUpEngine(game);
     game.setUp();
     Open(game, options);
     for (double time = 0; time < options.after && !quitting; time += kFrameLength)
@@ -186,7 +179,7 @@ int PlayUnseen(const Game& game, const Options& options)
 
 int Check(const Game& game)
 {
-    RegisterAll(game);
+    SetUpEngine(game);
     auto problems = CheckContent();
     if (game.checkContent)
         std::ranges::copy(game.checkContent(), std::back_inserter(problems));
@@ -203,23 +196,26 @@ void App::Quit()
 
 int App::Run(const Game& game, std::span<char* const> arguments)
 {
+    Options options;
     try
     {
-        const Options options = Options::Read(arguments);
-        if (options.help)
-            std::cout << Options::Usage();
-        else if (options.check)
-            return Check(game);
-        else if (!options.shot.empty() || options.bench > 0)
-            return PlayUnseen(game, options);
-        else
-            return Play(game, options);
-        return 0;
+        options = Options::Read(arguments);
     }
     catch (const std::invalid_argument& error)
     {
         std::cerr << error.what() << '\n' << Options::Usage();
         return 2;
+    }
+    if (options.help)
+    {
+        std::cout << Options::Usage();
+        return 0;
+    }
+    try
+    {
+        if (options.check)
+            return Check(game);
+        return options.shot.empty() && options.bench == 0 ? Play(game, options) : PlayUnseen(game, options);
     }
     catch (const std::exception& error)
     {

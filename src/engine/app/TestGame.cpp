@@ -101,9 +101,7 @@ TestGame::TestGame(std::uint64_t seed)
     View::ScreenSize({1920, 1080});
     NetworkLink::SetByHand(false);
     Http::AnswerWith([](const HttpRequest&) { return HttpAnswer{.error = "there is no network"}; });
-    SetUpEngine();
-    if (game.registerComponents)
-        game.registerComponents();
+    SetUpEngine(game);
     if (game.setUp)
         game.setUp();
     Frames();

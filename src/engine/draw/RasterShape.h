@@ -30,11 +30,11 @@ public:
 
     const Texture* texture = nullptr;
     ScreenRect bounds;
-    std::uint32_t color = 0;     // 0xAARRGGBB, alpha multiplied in, when all corners have the same
-    bool sameColor = true;       //
-    std::array<Slope, 4> colors; // otherwise blue, green, red, alpha, 0 to 255
-    bool copied = false;         // texels fall on pixels
+    bool sameColor = true;       // of all corners: `color`, else `colors`
+    std::uint32_t color = 0;     // 0xAARRGGBB, alpha multiplied in
+    std::array<Slope, 4> colors; // blue, green, red, alpha, 0 to 255
     Slope u, v;                  // texels
+    bool copied = false;         // they fall on pixels
     std::uint64_t hash = 0;      // of all that it looks like
 
 private:

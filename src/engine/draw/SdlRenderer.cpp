@@ -38,10 +38,8 @@ SDL_BlendMode AlphaMultipliedIn()
 bool Fits(SDL_Texture* texture, const Texture& source)
 {
     int width = 0, height = 0;
-    SDL_BlendMode mode = SDL_BLENDMODE_NONE;
     SDL_QueryTexture(texture, nullptr, nullptr, &width, &height);
-    SDL_GetTextureBlendMode(texture, &mode);
-    return width == source.Width() && height == source.Height() && (mode == SDL_BLENDMODE_NONE) == source.Opaque();
+    return width == source.Width() && height == source.Height();
 }
 }
 
@@ -88,7 +86,7 @@ SDL_Texture* SdlRenderer::TextureOf(const Texture& source)
             SDL_DestroyTexture(texture); // of one that is gone
         texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, source.Width(),
                                     source.Height());
-        SDL_SetTextureBlendMode(texture, source.Opaque() ? SDL_BLENDMODE_NONE : AlphaMultipliedIn());
+        SDL_SetTextureBlendMode(texture, AlphaMultipliedIn());
     }
     if (top < bottom)
     {

@@ -23,6 +23,9 @@ class Handler(BaseHTTPRequestHandler):
             self.answer(200, b"only the beginning", length=1000)
         elif kind == "large":
             self.answer(200, b"0123456789" * int(rest))
+        elif kind == "file":
+            with open("/" + unquote(rest), "rb") as file:
+                self.answer(200, file.read())
         elif kind == "slow":
             self.answer(200, b"0", length=10)
             for _ in range(9):
