@@ -7,7 +7,7 @@
 #include "foundation/GameSetting.h"
 #include "hospital/CameraController.h"
 #include "hospital/DecorateManager.h"
-#include "hospital/SelectOptionController.h"
+#include "scene/Pack.h"
 #include "scene/Templates.h"
 #include "startup/DownloadBundle.h"
 #include "tutorial/TutorialManage.h"

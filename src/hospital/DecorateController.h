@@ -3,8 +3,7 @@
 #include "core/Input.h"
 #include "draw/Camera.h"
 #include "hospital/ItemDecorate.h"
-
-class SelectOptionController;
+#include "hospital/SelectOptionController.h"
 
 // The hospital on the map with everything that was built there. A finger drags it.
 class DecorateController final : public Component

@@ -12,7 +12,7 @@ void SmileClick::MoveTopbar(float timeMove)
 {
     constexpr float kArc = 0.5f;
     constexpr Vec2 kBeside{-0.1f, 0};
-    AudioManager::PlaySoundSmileFlying();
+    AudioManager::PlaySoundSmileFly();
     Object()->MoveTo(UIController::Instance->Object(), true);
     const Vec2 stars = TopbarMapController::Instance->transformStars->Position();
     ArcTo(Object(), stars + kBeside, kArc, timeMove).OnEnd([this] { Arrive(); });

@@ -1,5 +1,6 @@
 #include "startup/UIUpdateVersion.h"
 
+#include "foundation/AudioManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
@@ -8,7 +9,6 @@
 #include "startup/MenuController.h"
 #include "storage/Files.h"
 #include "text/Utf.h"
-#include "ui/PopupSounds.h"
 
 void UIUpdateVersion::OnFirstFrame()
 {
@@ -31,13 +31,13 @@ void UIUpdateVersion::ShowInfo(const std::string& forceUpdate)
 
 void UIUpdateVersion::OnClickUpdate()
 {
-    PlaySound(&AudioManager::PlaySoundClickBtn);
+    AudioManager::PlaySoundClickBtn();
     NotBuilt("the way to the store page");
 }
 
 void UIUpdateVersion::OnClickUpdateLater()
 {
-    PlaySound(&AudioManager::PlaySoundClickBtn);
+    AudioManager::PlaySoundClickBtn();
     Object()->Active(false);
     MenuController::Instance->StartGame();
 }
