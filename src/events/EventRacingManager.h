@@ -4,5 +4,8 @@
 class EventRacingManager
 {
 public:
+    static inline bool isLoadEventDone = true;
+
+    static void GetData() {}
     static bool CanShowButton() { return false; } // there is no event yet
 };

@@ -41,6 +41,7 @@ void DecorateController::OnCreate()
     maxXDefault = maxX;
     minYDefault = minY;
     maxYDefault = maxY;
+    ConnectDB::LoadDataDecorate();
     DecorateManager::TakeOverOldSaves();
     for (const auto& [id, item] : ConnectDB::dictDecorate)
         if (DataManager::GetItemDecorUnlock(GameSetting::IDHospital(), item.ID))

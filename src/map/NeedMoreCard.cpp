@@ -1,0 +1,24 @@
+#include "map/NeedMoreCard.h"
+
+#include "map/MapButtonController.h"
+#include "retention/AchievementController.h"
+
+void NeedMoreCard::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    btnPlay->AddListener({this, &NeedMoreCard::onClickPlay});
+}
+
+void NeedMoreCard::RemoveButtonEvents()
+{
+    PopWindowsBase::RemoveButtonEvents();
+    btnPlay->RemoveListeners();
+}
+
+void NeedMoreCard::onClickPlay()
+{
+    OnHideAnimation(true, false);
+    if (AchievementController::Instance)
+        AchievementController::Instance->OnHideAnimation(true, false);
+    MapButtonController::Instance->ClickBtnPlay();
+}
