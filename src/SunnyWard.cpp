@@ -1,17 +1,22 @@
 #include "SunnyWard.h"
 
+#include "devices/RegisterDevices.h"
 #include "draw/DrawGroup.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/I18nManager.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
 #include "gallery/RegisterGallery.h"
+#include "gameplay/LevelPreparation.h"
+#include "gameplay/RegisterGameplay.h"
+#include "hospital/GameData.h"
 #include "hospital/RegisterHospital.h"
 #include "levelflow/RegisterLevelFlow.h"
 #include "map/RegisterMap.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "server/RegisterServer.h"
+#include "staff/RegisterStaff.h"
 #include "startup/RegisterStartup.h"
 #include "startup/SceneName.h"
 #include "ui/RegisterPopups.h"
@@ -26,9 +31,12 @@ void RegisterComponents()
     RegisterLevelFlow();
     RegisterServer();
     RegisterStartup();
-    RegisterHospital();
     RegisterMap();
     RegisterGallery();
+    RegisterGameplay();
+    RegisterStaff();
+    RegisterDevices();
+    RegisterHospital();
 }
 
 void SetUp()
@@ -46,6 +54,8 @@ bool Open(const std::string& name)
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();
     }
+    if (name == SceneName::SCENE_GAMEPLAY)
+        LevelPreparation::Normal(GameData::OnGetLevel());
     if (Scenes::Exists(name))
         return static_cast<bool>(Scenes::Open(name));
     return UIController::Instance->OpenByName(name);

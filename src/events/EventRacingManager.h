@@ -1,11 +1,14 @@
 #pragma once
 
-// The rules of the Racing event.
+#include "foundation/NotBuilt.h"
+
+// The race between players.
 class EventRacingManager
 {
 public:
     static inline bool isLoadEventDone = true;
 
     static void GetData() {}
-    static bool CanShowButton() { return false; } // there is no event yet
+    static bool CanShowButton() { return false; }            // there is none yet
+    static void AddScore(int, int) { NotBuilt("the race"); } // kind of race, points
 };

@@ -41,7 +41,7 @@ int SecondsToSeason(std::string_view date)
 
 int GameSetting::IDHospital()
 {
-    if (IsEndLess)
+    if (IsEndLess())
         return INTEndLess;
     if (!Preferences::HasKey(kHospital.key))
         return DataManager::GetInstance()->GetDataWorldmap(IDWorldMap).HospitalUnlocked();

@@ -18,7 +18,7 @@ struct GameSettingMiniGame
     static inline float SpeedRandom = 0;
 
     // Endless run of a hospital; its lists have one entry for each stage.
-    static inline bool isMiniEndLess = false, isBuyPlaysMini = false, isFreePlaysMini = false;
+    static inline bool isBuyPlaysMini = false, isFreePlaysMini = false;
     static inline int isAddCoinGemMinigame = 0; // stars reached, 0 to 3
     static inline int intStartGem = 0, IDMiniGameHosEndLess = 0, NumFree = 0;
     static inline int rewardCoinMinigameEndLess1 = 0, rewardCoinMinigameEndLess2 = 0, rewardGemMinigameEndLess = 0;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/RunKind.h"
 #include "text/DateTime.h"
 
 #include <vector>
@@ -9,10 +10,15 @@ struct GameSettingRun
 {
     // A level plays while the first is set and the others aren't.
     static inline bool isPlayGame = false, isPauseGame = false, isEndGame = false;
+    static bool LevelRuns() { return isPlayGame && !isPauseGame && !isEndGame; }
 
-    static inline bool IsEndLess = false; // an endless level of the hospital INTEndLess
+    // Set by whoever prepares a level, and back to Normal once its last popup has gone.
+    static inline RunKind Run = RunKind::Normal;
+    static bool IsEndLess() { return Run == RunKind::EndLess; } // in the hospital INTEndLess
+    static bool isMiniEndLess() { return Run == RunKind::MiniEndLess; }
+    static bool isEmergencyRush() { return Run == RunKind::EmergencyRush; }
     static inline int INTEndLess = 0, LvEndLessOld = 0, LvEndLessNew = 0, countEndLessMode = 0;
-    static inline bool isEmergencyRush = false, AutoEmergencyRush = false;
+    static inline bool AutoEmergencyRush = false;
     static inline int VariablePlus = 0, ControlPlus = 0; // stage of an endless or Emergency Rush run
 
     static inline std::vector<int> Lst_Sick, List_ID_OrderCheckUp, List_ID_OrderMedicineStore;

@@ -11,7 +11,7 @@ using State = GameSetting;
 template <class Row>
 OrderedMap<int, Row> OfHospital(const std::string& name, int hospital)
 {
-    const std::string endless = GameSetting::IsEndLess ? "EndLess_" : "_";
+    const std::string endless = GameSetting::IsEndLess() ? "EndLess_" : "_";
     return TableFiles::Load<OrderedMap<int, Row>>(name + endless + std::to_string(hospital));
 }
 

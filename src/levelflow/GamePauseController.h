@@ -8,5 +8,6 @@
 class GamePauseController final : public Single<GamePauseController, PopWindowsBase>
 {
 public:
+    void Destroy() { NotBuilt("the pause"); }
     void OnClickBtnPlay() { NotBuilt("the pause"); }
 };

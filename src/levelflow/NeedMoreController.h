@@ -1,9 +1,14 @@
 #pragma once
 
-#include "core/Single.h"
+#include "foundation/NotBuilt.h"
+#include "levelflow/DGU_TYPE.h"
 #include "ui/PopWindowsBase.h"
 
-// Offers to go on with a level that would be lost.
-class NeedMoreController final : public Single<NeedMoreController, PopWindowsBase>
+// Offers help for a level that is about to be lost.
+class NeedMoreController final : public PopWindowsBase
 {
+public:
+    static inline Ref<NeedMoreController> Instance;
+
+    void SetData(DGU_TYPE) { NotBuilt("help for a level"); }
 };

@@ -23,7 +23,7 @@ void TopbarLives::UpdateHeartQuantity()
         txtHeart->Term("Full_heart");
     else if (!HeartController::CheckHasTimeInfinity())
         txtHeart->Text(std::to_string(hearts) + "/" + std::to_string(most));
-    if (!isShowTopbarCustom)
+    if (!keepsButton)
         UpdateStateBtnAddHeart(CanShowAddHeartButton());
 }
 

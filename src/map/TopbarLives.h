@@ -10,7 +10,7 @@ struct TopbarLives
     Ref<Image> imgHeart, imgPlusHeart;
     Ref<Label> txtHeart;
     Ref<Button> btnHeart;
-    bool isShowTopbarCustom = false; // a popup says what is shown, and whether the button works
+    bool keepsButton = false; // the layout says whether it works, not the number of lives
 
     void UpdateHeartTime(); // once a second
     void UpdateHeartQuantity();

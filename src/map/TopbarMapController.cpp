@@ -135,11 +135,14 @@ void TopbarMapController::ShowTopbarDefault(bool flag)
     transformHeart->LocalPosition({39, 0});
     ShowGroups({.heart = true, .coin = true, .gem = true, .stars = true, .key = true, .card = true});
     ShowPlus(true);
-    UpdateStateBtnAddHeart(CanShowAddHeartButton());
     OnSetLayerTopbar(0);
     if (flag)
         UpdateKey();
-    EnableButtons(flag);
+    keepsButton = !flag;
+    UpdateStateBtnAddHeart(CanShowAddHeartButton());
+    for (const auto& button : {btnCoin, btnGem, btnUsd, btnStars, btnCard, btnKey})
+        button->Interactable(flag);
+    btnHeart->Interactable(flag && btnHeart->Interactable());
     SetPosTopBar(true, true);
 }
 
@@ -157,6 +160,7 @@ void TopbarMapController::ShowTopbarCustom(bool showCoin, bool showGem, bool sho
     transformHeart->LocalPosition({39, 0});
     ShowGroups({.heart = showHeart, .coin = showCoin, .gem = showGem, .usd = showUsd, .card = showCard});
     ShowPlus(!blockClick);
+    keepsButton = true;
     UpdateStateBtnAddHeart(false);
     btnHeart->Interactable(!blockClick);
     Raise();
@@ -188,12 +192,6 @@ void TopbarMapController::ShowPlus(bool shown)
 {
     imgPlusCoin->Object()->Active(shown);
     imgPlusGem->Object()->Active(shown);
-}
-
-void TopbarMapController::EnableButtons(bool enabled)
-{
-    for (const auto& button : {btnHeart, btnCoin, btnGem, btnUsd, btnStars, btnCard, btnKey})
-        button->Interactable(enabled);
 }
 
 void TopbarMapController::Raise()

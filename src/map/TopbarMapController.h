@@ -29,7 +29,7 @@ public:
     Ref<ClipPlayer> animInfoKeyCard;
     Ref<GameObject> weatherDecor;         // a season's, if there is one
     Ref<GameObject> objFree, obj1StBonus; // free gems; something new in the store
-    bool isShowInfoCard = false, isShowInfoKey = false, isShowInfo = false;
+    bool isShowInfoCard = false, isShowInfoKey = false, isShowInfo = false, isShowTopbarCustom = false;
 
     void OnCreate() override;
     void OnEnable() override;
@@ -67,7 +67,6 @@ private:
     void ShowGroups(Groups shown);
     void ShowPlus(bool shown);
     void ListenToButtons();
-    void EnableButtons(bool enabled);
     void Raise(); // above the popup that opens
 
     void OnHeartChange();

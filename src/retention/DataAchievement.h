@@ -10,4 +10,14 @@ class DataAchievement final : public DataManagerBase
 public:
     std::string StorageKeyPrefix() const override { return DataKey::DataCategory::Achievement; }
     void PlayForXHour(int) { NotBuilt("achievements"); }
+    void DoNotLetTheNusreStop(int) { NotBuilt("achievements"); }
+    void TheNurseWalk(int) { NotBuilt("achievements"); }
+    void StartAmbulanceTreatment(int) { NotBuilt("achievements"); }
+    void TakeCareOfPatients(int) { NotBuilt("achievements"); }
+    void TreatmentStartsInGreenPatientMeter(int) { NotBuilt("achievements"); }
+    void CompleteDiagnosticOrders(int) { NotBuilt("achievements"); }
+    void LeaveAPatientAtDiagnostic(int) { NotBuilt("achievements"); }
+    void HealPatients(int) { NotBuilt("achievements"); }
+    void UseFreezeOnTheLastPatient(int) { NotBuilt("achievements"); }
+    void PreventWeatherEffects(int) { NotBuilt("achievements"); }
 };

@@ -3,12 +3,18 @@
 #include "core/GameObject.h"
 #include "data/DataKey.h"
 #include "data/DataManagerBase.h"
+#include "foundation/NotBuilt.h"
 
 // The current Fashion Week and the player's part in it.
 class DataFashionWeek final : public DataManagerBase
 {
 public:
     std::string StorageKeyPrefix() const override { return DataKey::DataCategory::FashionWeek; }
+
+    // Emeralds for using a booster
+    void SetExcFreeze() { NotBuilt("Fashion Week"); }
+    void SetExcInstantCare() { NotBuilt("Fashion Week"); }
+    void SetExcAutoBed() { NotBuilt("Fashion Week"); }
 
     int IDBundle() { return GetInt("IDBundle"); }
     bool DownDoneFashionWeek() { return false; }

@@ -105,6 +105,7 @@ void DataController::OnFirstFrame()
     ByteBrewTracking::timeOpenGameToMap = Clocks::Real();
     ByteBrewTracking::isStartGame = true;
     CountSession();
+    ByteBrewTracking::Instance->StartRemoteConfig();
 }
 
 void DataController::CountSession()

@@ -12,7 +12,7 @@ public:
     static inline Ref<DataController> Instance;
 
     STATEDATABASE stateDatabase = STATEDATABASE::LOCAL;
-    std::string contentServer, assetServer; // "https://…"; empty: nothing is asked for
+    std::string contentServer, assetServer;          // "https://…"; empty: nothing is asked for
     float timeoutVersion = 10, timeoutDatabase = 30; // seconds
     Ref<ProgressBar> progressBar;
     Ref<Label> txtPercent;
@@ -46,4 +46,5 @@ private:
     void LoadSceneMenu();
     static void CountSession();
 };
-FIELDS(DataController, stateDatabase, contentServer, assetServer, timeoutVersion, timeoutDatabase, progressBar, txtPercent, percentFake, speedLoadFake)
+FIELDS(DataController, stateDatabase, contentServer, assetServer, timeoutVersion, timeoutDatabase, progressBar,
+       txtPercent, percentFake, speedLoadFake)

@@ -16,9 +16,8 @@ void DownloadHandle::DownloadFile(const std::string& Url, const std::string& pat
 
 Routine DownloadHandle::Download(std::string pathName, float timeout, Progress shown)
 {
-    uwr = Http::Send(
-        Ref<Entity>(this),
-        {.url = UrlDown, .timeout = timeout, .file = Files::Inside(Files::DataFolder(), pathName)});
+    uwr = Http::Send(Ref<Entity>(this),
+                     {.url = UrlDown, .timeout = timeout, .file = Files::Inside(Files::DataFolder(), pathName)});
     while (!uwr.IsDone())
     {
         OnProgress(uwr.Progress(), shown);

@@ -6,5 +6,7 @@
 class DontGiveUpManager
 {
 public:
+    static inline int typeLose = 0; // why the last level was lost
+
     static void ResetData() { NotBuilt("the offer Do Not Give Up"); }
 };

@@ -3,10 +3,10 @@
 #include "core/Input.h"
 #include "foundation/CheatQA.h"
 #include "foundation/GameSetting.h"
+#include "gameplay/UIGameplay.h"
 #include "hospital/FashionController.h"
 #include "hospital/SelectOptionController.h"
 #include "hospital/UpgradeController.h"
-#include "level/UIGameplay.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
@@ -80,7 +80,8 @@ void BackKey::Read()
 {
     if (!Input::WantsText())
         ReadShortcuts();
-    if (TopbarMapController::Instance && !Input::Touches().empty())
+    const bool touched = std::ranges::any_of(Input::Touches(), [](const Touch& touch) { return !touch.ended; });
+    if (TopbarMapController::Instance && touched)
         TopbarMapController::Instance->HideInfoKeyCard();
     if (Input::Pressed(Key::Back) && !IsBlocked())
         Press();

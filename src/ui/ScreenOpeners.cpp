@@ -28,8 +28,8 @@ void ShowAdsInterGamepause()
 {
     if (!GameUtils::CheckHasInternet())
         return;
-    const char* const place = GameSetting::IsEndLess ? "GamePause" : "Gamepause";
-    if (GameSetting::IsEndLess ? ConfigAdsInter::CheckShowAdsInterGameEndLess()
+    const char* const place = GameSetting::IsEndLess() ? "GamePause" : "Gamepause";
+    if (GameSetting::IsEndLess() ? ConfigAdsInter::CheckShowAdsInterGameEndLess()
                                : ConfigAdsInter::CheckShowAdsInterGamepause(GameSetting::Num_Levels))
         MaxController::Instance->ShowInterstitial(place);
 }

@@ -76,7 +76,7 @@ TEST_F(AudioTest, HospitalSixHasDevicesOfItsOwn)
     EXPECT_THAT(Playing(), ElementsAre("Machine_TestTube_End"));
     AudioManager::StopAllMusic();
 
-    GameSetting::IsEndLess = true;
+    GameSetting::Run = RunKind::EndLess;
     GameSetting::INTEndLess = 6;
     AudioManager::Machine_TestTube_End();
     EXPECT_THAT(Playing(), ElementsAre("Sound_DevicesCounterTest6_3", "Sound_DevicesCounterTest6_4"));

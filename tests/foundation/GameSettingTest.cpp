@@ -10,7 +10,7 @@ TEST(GameSetting, AHospitalWithoutAMapNeverBecomesCurrent)
     EXPECT_EQ(GameSetting::IDHospital(), 3);
     EXPECT_EQ(Preferences::GetInt("CurrentHosp"), 3);
 
-    GameSetting::IsEndLess = true;
+    GameSetting::Run = RunKind::EndLess;
     GameSetting::INTEndLess = 2;
     EXPECT_EQ(GameSetting::IDHospital(), 2);
 }

@@ -102,7 +102,7 @@ TEST_F(LevelTablesTest, ALevelCopiesItsRowAndItsHospital)
     ConnectDB::LoadInfoLevel(4000); // no such level: everything stays
     EXPECT_EQ(GameSetting::Level, 10);
 
-    GameSetting::IsEndLess = true;
+    GameSetting::Run = RunKind::EndLess;
     GameSetting::INTEndLess = 2;
     ConnectDB::LoadInfoLevel(1);
     EXPECT_EQ(GameSetting::Level, 1);

@@ -4,6 +4,7 @@
 #include "foundation/GameConfigManager.h"
 #include "server/TableLanguage.h"
 #include "social/ItemCategory.h"
+#include "staff/NursePointHos.h"
 #include "startup/ItemThankUpdate.h"
 #include "storage/Files.h"
 #include "tutorial/DataTutorial.h"
@@ -97,6 +98,7 @@ const std::vector<NamedType>& KnownTypes()
                                               As<Keyed<AchievementItemData>>("Achievement"),
                                               As<Keyed<PatientItemData>>("Patient_1"),
                                               As<Keyed<IDPatientData>>("Patient_ID"),
+                                              As<NursePointHos::Routes>("NurseRoutes_\\d"),
                                               As<Keyed<UnlockPatientData>>("Patient_Unlock"),
                                               As<Keyed<MemoryItemData>>("Memory"),
                                               As<Keyed<DailyBonusItemData>>("DailyBonus"),

@@ -47,6 +47,7 @@ protected:
     Start()
     {
         NetworkLink::SetByHand(true);
+        Http::AnswerWith({}); // the real network
         addresses = GameObject::Create("addresses")->Add<Addresses>();
     }
 
@@ -64,11 +65,12 @@ protected:
     {
         Scenes::Open("SceneDownload");
         const auto isThere = [] { return Scenes::Current() == "MapHos1"; };
-        for (int frame = 0; frame < 3000 && !isThere(); ++frame)
+        int frames = 3000;
+        do
         {
             game.Frames();
             std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        }
+        } while (--frames > 0 && !isThere());
         return isThere();
     }
 
@@ -171,8 +173,8 @@ TEST_F(Start, WaitsTenSecondsForTheRemoteConfiguration)
 TEST_F(Start, TheRemoteConfigurationMayNameOtherAddresses)
 {
     Files::Write(folder / "hospital.json", R"({"LevelUnlock_Social": "31"})");
-    Files::Write(folder / "remote.json", R"({"StateABTest100": "ON", "FileConfig_100": ")" + Served("hospital.json") +
-                                             R"("})");
+    Files::Write(folder / "remote.json",
+                 R"({"StateABTest100": "ON", "FileConfig_100": ")" + Served("hospital.json") + R"("})");
     addresses->versionFile = server.address + "status/404";
     RemoteConfiguration::Url = Served("remote.json");
     ASSERT_TRUE(ReachesMap());

@@ -3,7 +3,7 @@
 #include "core/Log.h"
 #include "foundation/CheatQA.h"
 #include "foundation/GameSetting.h"
-#include "level/UIGameplay.h"
+#include "gameplay/UIGameplay.h"
 #include "levelflow/GameWinController.h"
 #include "map/MapButtonController.h"
 #include "server/QuitGameController.h"

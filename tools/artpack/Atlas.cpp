@@ -13,7 +13,7 @@
 namespace
 {
 constexpr int kPageSize = 2048; // at scale 1
-constexpr int kSpacing = 1;     // between pictures that fill their rectangle
+constexpr int kSpacing = 4;     // between pictures, so that smaller copies of a page keep them apart
 
 size_t Hash(const Image& image)
 {

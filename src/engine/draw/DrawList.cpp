@@ -33,6 +33,25 @@ ScreenRect Around(const ScreenVertex* vertices, std::size_t count)
     return {whole(std::floor(left)), whole(std::floor(top)), whole(std::ceil(right)), whole(std::ceil(bottom))};
 }
 
+// Pictures shown much smaller than they are come from a smaller copy, or their lines would break up.
+// `size` says how many pixels of the window a pixel of the drawing takes.
+const Texture* TextureFor(const Picture& picture, Vec2 size)
+{
+    constexpr float kFinest = 1.75f; // texels to a pixel
+    const Texture* texture = picture.texture;
+    const Vec2 part = picture.uvMax - picture.uvMin;
+    const float across = std::abs(part.x) * static_cast<float>(texture->Width()) / (picture.rect.size.x * size.x);
+    const float down = std::abs(part.y) * static_cast<float>(texture->Height()) / (picture.rect.size.y * size.y);
+    for (float texels = std::min(across, down); texels > kFinest && texture->Width() > 8; texels /= 2)
+        texture = &texture->Half();
+    return texture;
+}
+
+Vec2 ScaleOf(const Affine& at)
+{
+    return {std::hypot(at.a, at.b), std::hypot(at.c, at.d)};
+}
+
 Affine CameraToScreen(Vec2 middle, float halfHeight, float width, float height)
 {
     const float scale = height / (2 * halfHeight);
@@ -102,11 +121,12 @@ void DrawList::Add(const Picture& picture, const Affine& at, Color tint)
     if (color == 0)
         return;
     const Affine screen = ToScreen(at);
+    const Vec2 size = ScaleOf(screen) * Pixel();
     for (const Picture* piece = &picture; piece; piece = piece->next)
     {
         const std::size_t firstVertex = vertices.size(), firstIndex = indices.size();
         Quad(screen, {piece->rect.min * Pixel(), piece->rect.size * Pixel()}, piece->uvMin, piece->uvMax, color);
-        Close(piece->texture, firstVertex, firstIndex);
+        Close(TextureFor(*piece, size), firstVertex, firstIndex);
     }
 }
 
@@ -115,22 +135,24 @@ void DrawList::AddIn(const Picture& picture, const Affine& at, const Rect& rect,
     const std::uint32_t color = Shade(tint);
     if (color == 0)
         return;
+    const Affine screen = ToScreen(at);
     for (const Picture* piece = &picture; piece; piece = piece->next)
     {
         const std::size_t firstVertex = vertices.size(), firstIndex = indices.size();
+        Vec2 stretch{Pixel(), Pixel()};
         if (piece->left + piece->top + piece->right + piece->bottom > 0)
-            AddSliced(*piece, at, rect, color);
+            AddSliced(*piece, screen, rect, color);
         else if (piece->whole.size.x > 0 && piece->whole.size.y > 0)
         {
-            const Vec2 stretch{rect.size.x / piece->whole.size.x, rect.size.y / piece->whole.size.y};
+            stretch = {rect.size.x / piece->whole.size.x, rect.size.y / piece->whole.size.y};
             const Rect place{rect.min + (piece->rect.min - piece->whole.min) * stretch, piece->rect.size * stretch};
-            Quad(ToScreen(at), place, piece->uvMin, piece->uvMax, color);
+            Quad(screen, place, piece->uvMin, piece->uvMax, color);
         }
-        Close(piece->texture, firstVertex, firstIndex);
+        Close(TextureFor(*piece, ScaleOf(screen) * stretch), firstVertex, firstIndex);
     }
 }
 
-void DrawList::AddSliced(const Picture& picture, const Affine& at, const Rect& rect, std::uint32_t color)
+void DrawList::AddSliced(const Picture& picture, const Affine& screen, const Rect& rect, std::uint32_t color)
 {
     const Vec2 full = picture.rect.size * Pixel();
     const float left = picture.left * Pixel(), right = picture.right * Pixel();
@@ -143,7 +165,6 @@ void DrawList::AddSliced(const Picture& picture, const Affine& at, const Rect& r
     const float u[] = {0, left / full.x, 1 - right / full.x, 1};
     const float v[] = {0, bottom / full.y, 1 - top / full.y, 1};
 
-    const Affine screen = ToScreen(at);
     const Vec2 uvSize = picture.uvMax - picture.uvMin;
     for (int row = 0; row < 3; ++row)
         for (int column = 0; column < 3; ++column)

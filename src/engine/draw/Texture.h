@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <memory>
 #include <utility>
 
 // Pixels that shapes are filled with: 0xAARRGGBB, alpha multiplied in. They live as long as the texture.
@@ -18,6 +19,9 @@ public:
     bool Opaque() const { return opaque; }
     int Id() const { return id; } // counts from 0, for a renderer's own list; a later texture may take it over
 
+    // The same at half the size, for when it is shown small; made at first use. Not for textures that change.
+    const Texture& Half() const;
+
     // Tells that rows were filled; `rewritten` when what was drawn before looks different now.
     void Changed(int top, int bottom, bool rewritten = false);
     std::uint32_t Rewrites() const { return rewrites; }
@@ -25,9 +29,12 @@ public:
     std::pair<int, int> TakeChanges() const;
 
 private:
+    struct Smaller;
+
     int width, height, id;
     const std::uint32_t* pixels;
     bool opaque;
     std::uint32_t rewrites = 0;
+    mutable std::unique_ptr<Smaller> half;
     mutable int changedTop = 0, changedBottom = 0;
 };

@@ -59,7 +59,7 @@ std::string_view WithoutHash(std::string_view text)
 
 void Point(void* value, const ValueType& type, std::string_view text, const FieldText::FindObject& find)
 {
-    if (text.empty())
+    if (text.empty() || text == "-") // the second one in lists, whose other entries keep their places
         return;
     GameObject& object = find(WithoutHash(text));
     if (type.toObject)

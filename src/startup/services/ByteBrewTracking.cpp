@@ -22,13 +22,10 @@ void ByteBrewTracking::OnEnable()
     ReportFirstOpen();
 }
 
-void ByteBrewTracking::OnFirstFrame()
+void ByteBrewTracking::StartRemoteConfig()
 {
-    const auto boot = DataController::Instance;
-    if (!boot) // developers opened another scene
-        return;
     if (DownloadHandle::Url_FileConfig.empty() || !GameUtils::CheckHasInternet())
-        return boot->SetVersionInfo(true);
+        return DataController::Instance->SetVersionInfo(true);
 
     timeOutRemote = 0;
     timeOut = MonoExtensions::InvokeRepeatingSafe(

@@ -27,7 +27,9 @@ public:
     }
 
     void OnEnable() override;
-    void OnFirstFrame() override;
+
+    // From the loading scene, which goes on as soon as it is known which version file counts.
+    void StartRemoteConfig();
 
 private:
     void ReportFirstOpen();

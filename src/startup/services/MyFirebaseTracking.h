@@ -17,4 +17,9 @@ public:
     {
         NotBuilt("the second analytics service");
     }
+
+    // The number of the patient in his level
+    static void TrackCusInit(int) { NotBuilt("the second analytics service"); }
+    static void TrackCusServe(int) { NotBuilt("the second analytics service"); }
+    static void TrackCusServeDone(int) { NotBuilt("the second analytics service"); }
 };

@@ -28,10 +28,13 @@ class Handler(BaseHTTPRequestHandler):
                 self.answer(200, file.read())
         elif kind == "slow":
             self.answer(200, b"0", length=10)
-            for _ in range(9):
-                time.sleep(float(rest))
-                self.wfile.write(b"0")
-                self.wfile.flush()
+            try:
+                for _ in range(9):
+                    time.sleep(float(rest))
+                    self.wfile.write(b"0")
+                    self.wfile.flush()
+            except OSError:  # nobody waits any more
+                pass
         else:
             self.answer(200, self.headers.get("X-Test", "none").encode())
 

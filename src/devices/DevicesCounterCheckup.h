@@ -1,0 +1,37 @@
+#pragma once
+
+#include "devices/Devices.h"
+#include "figure/Figure.h"
+
+// The counter where a doctor finds out what a patient has.
+class DevicesCounterCheckup final : public Devices
+{
+public:
+    Ref<Figure> _animation, _animationYT; // doctor and assistant
+    std::string kham, work_back, work_front, idle, work;
+    Ref<GameObject> _point_CusCheckup, _point_FinishCheckup; // where the patient sits, and stands afterwards
+    Ref<GameObject> _imgLock, _objManHinhYT;                 // when locked; the assistant's screen
+    std::vector<Ref<GameObject>> Lv_CounterCheckup;          // its look, by level from 1
+    Vec2 PosBB;                                              // of the bubble's orders, in pixels
+
+    bool _isCheckOrder = false;   // he needs something first
+    std::vector<int> Lst_IdOrder; // what he needs; 0 once it was brought
+    bool isAudio = false, isPause = false;
+    bool is1 = false, isr1 = false, is2 = false, isr2 = false; // changes of animation that are done
+    float _timeBs = 0, _timeYt = 0,
+          _timeDelay = 0; // seconds: end of the doctor's, end and begin of the assistant's part
+
+    void UsingBoostSuperMachine() override;
+    void LoadInfo() override;
+    void LoadLevelUp() override;
+    void PauseDevices() override;
+    void StartPauseDevices() override;
+    void OnFrame() override;
+
+    void StartDoctorCheckup();
+    void ResetDevices();
+    void ServeFinishOrder();      // the nurse brought something
+    void ServeFinishOrderBoost(); // Robot Service brought everything
+};
+FIELDS(DevicesCounterCheckup, _animation, _animationYT, kham, work_back, work_front, idle, work, _point_CusCheckup,
+       _point_FinishCheckup, _imgLock, _objManHinhYT, Lv_CounterCheckup, PosBB)

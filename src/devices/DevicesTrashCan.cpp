@@ -1,0 +1,5 @@
+#include "devices/DevicesTrashCan.h"
+
+void DevicesTrashCan::StartAni() {}
+
+void DevicesTrashCan::OffAni() {}

@@ -1,0 +1,4 @@
+#pragma once
+
+// Names this folder's components for the templates.
+void RegisterDevices();

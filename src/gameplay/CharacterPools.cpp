@@ -1,0 +1,8 @@
+#include "gameplay/CharacterPools.h"
+
+void CharacterPools::SetDataNewPatient() {}
+
+int CharacterPools::Draw(std::vector<int>&)
+{
+    return {};
+}

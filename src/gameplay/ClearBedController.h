@@ -1,0 +1,23 @@
+#pragma once
+
+#include "core/Single.h"
+#include "ui/PopWindowsBase.h"
+
+// Tells for a moment why a tap did nothing, with a hand at the bed that has to be made.
+class ClearBedController final : public Single<ClearBedController, PopWindowsBase>
+{
+public:
+    std::vector<Ref<GameObject>> objNotification; // by the notice's number
+
+    void OnFirstFrame() override;
+    void OnFrame() override;
+    void OnClickBtnClose() override;
+
+    void ShowHand(int ID);
+
+private:
+    void CheckShow();
+
+    float _time = 0, _wordTime = 0;
+};
+FIELDS(ClearBedController, objNotification)

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "scene/ClipPlayer.h"
+#include "ui/Button.h"
+#include "ui/Canvas.h"
+#include "ui/Image.h"
+#include "ui/Label.h"
+
+class CusObject;
+
+// The bubble over a patient and what it shows of him.
+class CusBubble : public Component
+{
+public:
+    // Set by the template
+    Ref<CusObject> _cus;
+    Ref<Canvas> canvas;
+    std::vector<Ref<GameObject>> ObjOrder; // illness, doctor, orders, check-up orders, coins, payment
+    Ref<Image> _imgBubble, _imgSick, _imgDoctor, _imgICoin, _imgIconOrder, _imgIconFinishOrder, _imgSuggest;
+    Ref<Image> _imgOrder, _imgOrder2, _imgOrder3;
+    Ref<Image> _imgOrderCheckup, _imgOrderCheckup2, _imgOrderCheckup3;
+    Ref<Image> _imgWeather, _imgProcess; // the second one is the ring of his patience
+    Ref<GameObject> GrOrder, objSmile, ShowOrderWater, EffBoot1;
+    Ref<ClipPlayer> ShowOBJ, aniBGObjSick; // a suggestion; the shaking of an angry one
+    Ref<Label> _txtCoin, _txtCoinWin;
+    Ref<Button> _btnOnBed, _btnOrder_Doctor, _btnOrder_Service, _btnOrder_CheckUp;
+
+    // Shows exactly these parts.
+    void SetShowObj(bool sick, bool doctor, bool order, bool checkUp, bool coin, bool finish);
+    void Show(bool shown); // the bubble as a whole
+    void ShowSick();
+    void ShowNotSick();
+
+    void OrderService(int n); // the patient needs something for the first, second or third time
+    void OrderCheck();
+    void DoctorCheckup();
+    int RobotCheckUp(bool isShowObjCoin, std::vector<int>& lst_random);
+    void OrderTest();     // the nurse took a sample
+    void OrderTubeTest(); // the laboratory has finished
+
+    Ref<Image> OrderImage(int place) const;   // empty beyond the third
+    Ref<Image> CheckupImage(int place) const; // likewise
+
+protected:
+    void ShowOrders(const std::vector<int>& orders);
+    void ShowCheckupOrders(const std::vector<int>& orders);
+    void OrderOrderMedicalRecords();
+};
+FIELDS(CusBubble, _cus, canvas, ObjOrder, _imgBubble, _imgSick, _imgDoctor, _imgICoin, _imgIconOrder,
+       _imgIconFinishOrder, _imgSuggest, _imgOrder, _imgOrder2, _imgOrder3, _imgOrderCheckup, _imgOrderCheckup2,
+       _imgOrderCheckup3, _imgWeather, _imgProcess, GrOrder, objSmile, ShowOrderWater, EffBoot1, ShowOBJ, aniBGObjSick,
+       _txtCoin, _txtCoinWin, _btnOnBed, _btnOrder_Doctor, _btnOrder_Service, _btnOrder_CheckUp)

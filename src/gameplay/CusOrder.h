@@ -1,0 +1,34 @@
+#pragma once
+
+#include "gameplay/CusPayment.h"
+
+class DevicesBed;
+
+// The buttons of a patient's bubble: call a doctor to him, or send him to a machine.
+class CusOrder final : public CusPayment
+{
+public:
+    bool isOderDoctor = false;      // asks for a doctor
+    bool isClickOderDoctor = false; // one was called
+    bool isCheckShowSuggest = false;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+    int GetMin() const; // doctors for his illness who are out
+    int GetMax() const; // and all of them
+    void SetImgOderDoctor();
+    void ShowOrderDoctor() override;
+    void ClickOderDoctor();
+    void ClickOderDoctorTutorials();
+    void ClickOderDevices();
+    void SetClickBBSos();
+    void ClickBBCheckUp();
+
+private:
+    void AddMin();
+    void InsDoctor(bool Idlight);
+    void CheckAddScoreAchievement();
+    Routine CloseDoctorButton();
+    Routine SuggestNotDevices(float time);
+};

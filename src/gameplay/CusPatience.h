@@ -1,0 +1,32 @@
+#pragma once
+
+#include "gameplay/CusWalk.h"
+
+// How long a patient still waits, how he feels about it, and what he pays for it.
+class CusPatience : public CusWalk
+{
+public:
+    int ID_Gender = 0; // whose voice he has: 1 old man, 2 boy, 3 man, 4 woman, 5 girl, 6 old woman
+
+    float TimeWait_Cus = 0, timeCus = 0; // seconds of patience, and those left
+    float _fillAmount = 0;               // the part that is left
+    bool isStartCusTimeWait = false;
+    bool isXtime = false; // a chair has doubled it
+    float timeWaterVending = 0;
+
+    bool isAcsionBlue = false, isAcsionYellow = false, isAcsionRed = false; // content, impatient, angry
+    bool isFreeze = false, isAnimBoost = false;
+
+    int CoinBed = 0, SmileBedvCheck = 0; // paid when he gets a bed; less when he is in a bad mood
+
+    void StartTimeWait(); // every frame
+    void SetSick();
+    void ResetTimeUsingFreeze();
+    void ResetMood(); // content again, with all his patience
+
+protected:
+    void UseBoostFreeze();
+    void TimeOut();
+    void ShowMood();
+};
+FIELDS(CusPatience, ID_Gender)

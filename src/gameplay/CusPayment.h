@@ -1,0 +1,23 @@
+#pragma once
+
+#include "gameplay/CusBubble.h"
+
+// What a patient pays, into the score of the level and over his head.
+class CusPayment : public CusBubble
+{
+public:
+    bool _isCheckAddCoin = false; // has paid for the bed already
+
+    Routine IEDelayShowObjCoinBed();
+    void IEDelayShowObjCoinMedicalRobot();
+    Routine IEDelayShowObjCoinCheckup(bool isCheckOrder);
+    void ShowObjCoinFinishOrder();
+    void ShowObjCoinMedicalRobot(bool isObjSick);
+
+    virtual void ShowOrderDoctor() = 0; // the next thing that he needs
+
+protected:
+    void ShowUICoinFinish(int coinWin, int idSpriteFinisOrder, int CoinFinish);
+    void ShowMoodIcon();
+    static int Doubled(int coins); // while Double Revenue is in use
+};

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "gameplay/CusPatience.h"
+
+// The way of a patient from the tap on him until he has paid.
+class CusTreatment : public CusPatience
+{
+public:
+    int Cus_NumOrder = 0;                                 // how often he will need something in bed
+    std::vector<int> LstOrder1, LstOrder2, LstOrder3;     // what, each time
+    std::vector<int> Lst_IdOrder;                         // what he needs now; 0 once it was brought
+    std::vector<int> Lst_OrderCheck;                      // the same at the check-up
+    float Bed_Order1 = 0, Bed_Order2 = 0, Bed_Order3 = 0; // seconds of treatment after which he needs it; 0 is never
+    bool isOrderDone_1 = false, isOrderDone_2 = false, isOrderDone_3 = false;
+    bool isCheckOrder = false;                  // his treatment waits for what he needs
+    double startOrderTime = 0;                  // real time
+    float TimeHospitalBed_Cus = 0, timeBed = 0; // seconds of treatment, and those done
+    int CountCoinCus = 0;                       // his bill
+    bool isAnimServe = false;                   // Robot Service is on its way
+    Ref<GameObject> effectNewPatient;           // over somebody who isn't in the album yet
+    bool isCheckNewPatient = false;
+
+    void OnRelease(const PointerEvent&) override;
+
+    void SetOnMouseDown(); // sends him on
+    void SetCusOnBed(bool isCusTut);
+    void SetLayer(int bed);
+    void SetBedSOS();
+
+    void FinishCheckup();
+    Routine FinishRobotCheckup(Ref<GameObject> finishPoint, int slot, int outcome);
+    void DevicesCDFIFinish(int slot);
+    void DevicesNoCarYesOrderFinish(int slot);
+    void DevicesECGFinish();
+    void ServeECGFinish();
+
+    void LoadNurseServe(int place);
+    void LoadNurseDoctorCheckup(int place);
+    void MedicineFinish(int revenue); // of the thing that was brought
+    Routine IeOffCusOrderCheckUP();
+    void UseBoostRobotService(Vec2 from);
+    Routine CusFinishOrder();
+
+    void SaveNewPatient();
+    void EnableEffectNewPatient();
+
+protected:
+    void SetCusCounterCheckup();
+    void SetCusRobotCheckup();
+    void CloseOrderMoments();
+    Routine FinishServe();
+    Routine IeOffCusOrder();
+};
+FIELDS(CusTreatment, effectNewPatient)

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "core/GameObject.h"
+#include "figure/Figure.h"
+#include "ui/TapArea.h"
+
+class CusController;
+class CusOrder;
+
+// What a patient is, how he moves, and how he leaves the hospital on foot.
+class CusWalk : public Component
+{
+public:
+    static constexpr int kSick = 0, kCheckup = 1, kSos = 2; // Type_Cus
+
+    // Set by the template
+    Ref<Figure> _animation;
+    Ref<CusOrder> CusOrder_; // his bubble
+    Ref<TapArea> tapArea;
+    std::string angry2, happy, lay, laywaiting, layangry, order2, order4, sit, sitwaiting, sitangry, waiting2;
+    std::string walkLeft, walkOut, walkRight, walkUp, idlehappy, Layhappy, Sithappy;
+
+    int Type_Cus = kSick;
+    int Index = 0;     // he is the level's so-manieth
+    int idPatient = 0; // in the album
+    int id_Sick = 0;   // 1 bone, 2 liver, 3 heart, 4 stomach, 5 ear: his illness, and the doctors who treat it
+    int id_Point = 0;  // his place in the queue
+    int id_Bed = 0;
+    int _IDrobotCheckup = 0;
+
+    bool isInBar = false; // stands at his place in the queue
+    bool isCheckChair = false, isInChair = false;
+    bool isSleep = false;      // lies in a bed
+    bool isCheckup = false;    // is being examined
+    bool isCusCheckup = false; // came through the check-up
+    bool isSoS = false;
+    bool isNotSick = false; // needs his check-up first
+    bool isDoctor = false;  // is being treated
+    bool isCallingDoctor = false;
+    bool isShowOrderProcess = false; // his bubble shows his illness
+    bool isNotOrder = false;         // has given up
+    bool isLeave = false;
+    bool isOutBed = false;
+    bool isMoveIn = false; // on the way to the entrance
+    bool isCheckMove = false;
+    bool isOutCusWin = false; // leaves because the level is over
+
+    void SetAnim(int track, const std::string& name, bool loop, float timeScale);
+    void SetRotation(Vec2 posCurrent, Vec2 posTarget);
+
+    // One step towards a point; true once he stands on it.
+    bool WalkTo(Vec2 target, float speed);
+
+    void CusMoveOut(); // one step after his patience has run out
+    void CusOutWin();  // one step at the end of the level
+
+    int Order() const;
+    void Order(int value);
+
+protected:
+    void CusOut();
+
+    std::string setnameAni; // the way he faces
+    std::string resumeAni;  // what he goes on with after a pause
+    bool isO = false, isP = false, isResetAnim = false;
+    int leg = 0;        // of the way out
+    bool begun = false; // he has turned to where this leg ends
+};
+FIELDS(CusWalk, _animation, CusOrder_, tapArea, angry2, happy, lay, laywaiting, layangry, order2, order4, sit,
+       sitwaiting, sitangry, waiting2, walkLeft, walkOut, walkRight, walkUp, idlehappy, Layhappy, Sithappy)

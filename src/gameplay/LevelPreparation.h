@@ -1,0 +1,8 @@
+#pragma once
+
+// Reads everything that a level needs before its scene opens, and says which kind of run it is.
+class LevelPreparation
+{
+public:
+    static void Normal(int level); // of the current hospital
+};

@@ -1,0 +1,3 @@
+#include "gameplay/NotBedController.h"
+
+void NotBedController::OnFrame() {}

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "core/Single.h"
+#include "ui/PopWindowsBase.h"
+
+// Tells for a moment that no bed is free.
+class NotBedController final : public Single<NotBedController, PopWindowsBase>
+{
+public:
+    void OnFrame() override;
+
+private:
+    float _time = 0, _wordTime = 2.5f;
+};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "core/Single.h"
+#include "foundation/EventDispatcher.h"
+#include "gameplay/HudBoosters.h"
+
+// The screen over a level.
+class UIGameplay final : public Single<UIGameplay, HudBoosters>
+{
+public:
+    Ref<Button> btnPause, btnStop;
+
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnFirstFrame() override;
+
+    void PauseGame();
+    void OnClickBtnStop();
+    void ScaleIconTyleAfterGoal(EventName evn, const EventData& ob);
+};
+FIELDS(UIGameplay, btnPause, btnStop)

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "figure/Figure.h"
+#include "hospital/FASHION.h"
+
+// Puts the nurse's outfit together out of skins.
+class LoadSkinMCFashion final : public Component
+{
+public:
+    FASHION type_Fashion{};
+    Ref<Figure> skeletonAnimation;
+    std::string baseSkin = "Skin/Full";
+    std::vector<std::string> tray; // by number of places
+
+    int headIndex = 0, bodyIndex = 0, shoesIndex = 0, accessoryIndex = 0, trayIndex = 0;
+
+    void LoadSkeletonMc();
+    void UpdateCharacterSkin(); // the plain outfit where a part is missing
+
+    static bool CheckHaveFile(); // the outfits that are downloaded
+};
+FIELDS(LoadSkinMCFashion, type_Fashion, skeletonAnimation, baseSkin, tray)

@@ -1,0 +1,3 @@
+#include "hospital/NurseFashions.h"
+
+void NurseFashions::LoadIndexSkin() {}

@@ -1,0 +1,11 @@
+#pragma once
+
+// A part of an outfit.
+enum class TYPE_FASHION
+{
+    NONE,
+    HEAD,
+    BODY,
+    SHOES,
+    ACCESSORY
+};

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "core/Single.h"
+#include "devices/RouteCode.h"
+#include "staff/NurseMovement.h"
+#include "staff/NursePointHos.h"
+#include "staff/NurseSetLayer.h"
+
+class StairAnimation;
+
+// Sends the nurse to what was tapped, one after another, and marks it in the ward.
+class NurseController final : public Single<NurseController>
+{
+public:
+    // Set by the floor
+    Ref<GameObject> PstartNurse;
+    std::vector<Ref<GameObject>> List_Point;             // which her ways and drawing orders name by index
+    std::vector<Ref<GameObject>> List_PointCleanBlanket; // where she makes a bed, by its number
+    TemplateName objShowClick;                           // the mark of a tap
+    Ref<NursePointHos> NursePointHos_;
+    Ref<NurseSetLayer> NurseSetLayer_;
+    Ref<StairAnimation> animThang; // where there are some
+
+    Ref<GameObject> Nurse;
+    Ref<NurseMovement> nurseMovement;
+    RouteCode intStart = RouteCode::Start, intEnd = RouteCode::Start; // where she stands and where she goes
+    Ref<GameObject> pointEnd;
+    std::vector<RouteCode> _l_End;               // what was tapped; the first is where she goes
+    std::vector<Ref<GameObject>> L_ObjShowClick; // the marks, in the same order
+    bool isRemoveAll = false;
+    int movingTime = 0; // seconds for which there has been something to do
+
+    void OnCreate() override;
+
+    void Add(RouteCode target, Ref<GameObject> mark); // at the end
+    void LoadInfo();
+    void RestartNurse();
+    void StartMoveNurse();
+    void SetPoint();
+    void RemoveListPoint(); // she has arrived
+    void RemoveAllListPoint();
+    void LoadAniRemoveAll();
+    void LoadTxtClick();
+    void NursePause();
+    void LoadNursePause();
+    bool GetHaveOrder(int idOrder) const; // on her tray
+
+private:
+    RoutineHandle _countMovingTime;
+};
+FIELDS(NurseController, PstartNurse, List_Point, List_PointCleanBlanket, objShowClick, NursePointHos_, NurseSetLayer_,
+       animThang)

@@ -1,0 +1,3 @@
+#include "staff/NurseMask.h"
+
+void NurseMask::OnFirstFrame() {}

@@ -1,0 +1,3 @@
+#include "staff/NurseRemoveClick.h"
+
+void NurseRemoveClick::OnRelease(const PointerEvent&) {}

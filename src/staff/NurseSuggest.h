@@ -1,0 +1,24 @@
+#pragma once
+
+#include "scene/ClipPlayer.h"
+#include "ui/Image.h"
+
+// The bubble over the nurse when she came for nothing, and the rings round the devices that would have helped.
+class NurseSuggest final : public Component
+{
+public:
+    Ref<ClipPlayer> OrderSuggest;
+    Ref<Image> _imgOrder;
+
+    bool isCheckShowSuggest = false;
+
+    void OnFirstFrame() override;
+
+    void StartSuggestTimeDevices();
+    void NotificationOrder(const std::vector<int>& Lst_IdOrder, float time);
+
+private:
+    Routine SuggestTimeDevices();
+    Routine LoadOrderSuggest(std::vector<int> Lst_IdOrder, float time);
+};
+FIELDS(NurseSuggest, OrderSuggest, _imgOrder)

@@ -1,0 +1,30 @@
+#include "staff/RegisterStaff.h"
+
+#include "devices/StairAnimation.h"
+#include "hospital/NurseFashions.h"
+#include "staff/DoctorController.h"
+#include "staff/DoctorMovement.h"
+#include "staff/LayerHos.h"
+#include "staff/NurseController.h"
+#include "staff/NurseMask.h"
+#include "staff/NurseMovement.h"
+#include "staff/NursePointHos.h"
+#include "staff/NurseRemoveClick.h"
+#include "staff/NurseSetLayer.h"
+#include "staff/NurseShowClick.h"
+#include "staff/NurseSuggest.h"
+
+void RegisterStaff()
+{
+    ComponentTypes::Add<DoctorController>("DoctorController");
+    ComponentTypes::Add<DoctorMovement>("DoctorMovement");
+    ComponentTypes::Add<LayerHos>("LayerHos");
+    ComponentTypes::Add<NurseController>("NurseController");
+    ComponentTypes::Add<NurseMask>("NurseMask");
+    ComponentTypes::Add<NurseMovement>("NurseMovement");
+    ComponentTypes::Add<NursePointHos>("NursePointHos");
+    ComponentTypes::Add<NurseRemoveClick>("NurseRemoveClick");
+    ComponentTypes::Add<NurseSetLayer>("NurseSetLayer");
+    ComponentTypes::Add<NurseShowClick>("NurseShowClick");
+    ComponentTypes::Add<NurseSuggest>("NurseSuggest");
+}
