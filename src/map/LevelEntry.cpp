@@ -24,33 +24,19 @@ const GameConfigManager& Config()
     return *GameConfigManager::Instance;
 }
 
-// What every kind of run needs of its hospital, after the level's own row.
-void LoadHospital()
-{
-    const int hospital = GameSetting::IDHospital();
-    ConnectDB::LoadInfoItem(hospital);
-    ConnectDB::LoadInfoDoctor(hospital);
-    GameConfigManager::Instance->upgradeData = UpgradeData::LoadLocalCfg(hospital);
-    LevelEntry::LoadGroup();
-}
-
-int LastNormalLevel()
-{
-    return std::min(GameData::OnGetLevel(), GameSetting::TotalLevelHos(GameSetting::IDHospital()));
-}
-
 void OpenUpgrades()
 {
-    UIController::InitUIUpgrade();
+    UIController::Instance->OpenPopupWindows(UIConstants::UIUpgrade + std::to_string(GameSetting::IDHospital()));
 }
 
+// The popup stands in the level's scene, and starts it.
 void OpenLevelStart()
 {
     UIController::InitUISellectLevel();
     TopbarManager::Instance->UpdateTopBarState();
 }
 
-void AddRewardsOfEasiestLevel()
+void SetRewardsOfEasiestLevel()
 {
     GameSetting::rewardCoin = GameSetting::rewardGem = GameSetting::collectedKey = 0;
     const auto& rows = Config().tableRewardLevel.datas;
@@ -69,27 +55,10 @@ void AddRewardsOfEasiestLevel()
 bool FindMap(int hospital, std::shared_ptr<Pack>& pack)
 {
     const std::string id = std::to_string(hospital);
-    if (hospital != GameSetting::IDHospital() && hospital > kLastBuiltIn &&
-        Preferences::HasKey("DownloadBundleHos" + id))
+    const bool other = hospital != GameSetting::IDHospital();
+    if (other && hospital > kLastBuiltIn && Preferences::HasKey("DownloadBundleHos" + id))
         pack = DownloadBundle::LoadBundle("hos" + id);
     return Scenes::Exists(SceneName::SCENE_MAP + id);
-}
-
-void LoadEmergencyRush(int hospital)
-{
-    GameSetting::isMiniEndLess = false;
-    GameSetting::isEmergencyRush = true;
-    ConnectDB::LoadInfoLevel(LastNormalLevel());
-    ConnectDB::LoadInfoEmergencyRush(hospital);
-    GameSetting::Mode = GameSetting::Event_Mode;
-    GameSetting::Type = GameSetting::Event_Type;
-    GameSetting::Condition1 = GameSetting::Event_Condition1;
-    GameSetting::Condition2 = GameSetting::Event_Condition2;
-    GameSetting::ControlPlus = 0;
-    const std::string key = "Difficulty_EndLess" + std::to_string(hospital);
-    const int stored = DataManager::GetDataModel().tableEndLess.GetInt(key, GameSetting::Difficulty);
-    GameSetting::Difficulty = std::max(GameSetting::Difficulty, stored);
-    LoadHospital();
 }
 
 Analytics::Parameters ReportOf(int level)
@@ -98,24 +67,11 @@ Analytics::Parameters ReportOf(int level)
 }
 }
 
-void LevelEntry::LoadGroup()
-{
-    for (auto* const orders : {&GameSetting::List_ID_OrderCheckUp, &GameSetting::Group1, &GameSetting::Group2,
-                               &GameSetting::Group3, &GameSetting::List_ID_OrderMedicineStore})
-        orders->clear();
-}
-
 void LevelEntry::ClickBtnPlay()
 {
-    GameSetting::isMiniEndLess = false;
-    GameSetting::isEmergencyRush = false;
-    const int level = GameData::OnGetLevel(), hospital = GameSetting::IDHospital();
-    GameSetting::IsEndLess = GameSetting::TotalLevelHos(hospital) < level;
-    if (GameSetting::IsEndLess)
-    {
-        GameSetting::INTEndLess = hospital;
+    const int level = GameData::OnGetLevel();
+    if (GameSetting::TotalLevelHos(GameSetting::IDHospital()) < level)
         return ClickBtnPlayEndLessLevel();
-    }
     AudioManager::PlaySoundClickPlay();
     if (isPlayMiniGame)
         PlayMiniGame(level);
@@ -125,65 +81,43 @@ void LevelEntry::ClickBtnPlay()
 
 void LevelEntry::PlayMiniGame(int level)
 {
+    GameSetting::Run = RunKind::Normal;
     const auto& rows = Config().tableGamePullPin.datas;
     const auto row = std::ranges::find(rows, level, [](const auto& candidate) { return candidate.LevelUnlock; });
     ConnectDB::LoadInfoMiniGamePullPin(row == rows.end() ? 0 : row->Level);
     UIController::InitUIInfoMinigame();
-    auto place = ReportOf(level);
-    place["LevelMiniGame"] = std::to_string(DataManager::m_DataCurrency().TotalLevelMiniGamePullPin());
-    ByteBrewTracking::CustomEventTracking("ClickMiniGame", place);
+    auto report = ReportOf(level);
+    report["LevelMiniGame"] = std::to_string(DataManager::m_DataCurrency().TotalLevelMiniGamePullPin());
+    ByteBrewTracking::CustomEventTracking("ClickMiniGame", report);
 }
 
 void LevelEntry::PlayLevel(int level)
 {
-    GameSetting::Num_Levels = level;
-    ConnectDB::LoadInfoLevel(level);
-    LoadHospital();
+    LevelPreparation::Normal(level);
     GameSetting::collectedKey = 0;
-    if (level < Config().tableLevelUnlockFeature.Level_unlock_Upgrade)
+    if (level >= Config().tableLevelUnlockFeature.Level_unlock_Upgrade)
+        OpenUpgrades();
+    else
     {
-        GameSetting::isPlayGame = false;
         GameSetting::GoalLevel = GameSetting::Goal1;
         UIController::CreatLoadingSceneGameplay(
             []
             {
-                AddRewardsOfEasiestLevel();
+                SetRewardsOfEasiestLevel();
                 OpenLevelStart();
             });
     }
-    else
-        OpenUpgrades();
     ByteBrewTracking::CustomEventTracking("ClickBtnPlayMap", ReportOf(level));
 }
 
 void LevelEntry::ClickBtnPlayEndLessLevel()
 {
     AudioManager::PlaySoundClickPlay();
-    ConnectDB::LoadInfoLevel(1);
-    ConnectDB::LoadDataAdsInterEndLess();
-    LoadHospital();
-    UIController::SetInforEndLessLevel();
+    LevelPreparation::EndLess(GameSetting::IDHospital());
     if (Config().tableGameConfig.ControlUpgrade_ABTest != 0)
-        return OpenUpgrades();
-    GameSetting::isPlayGame = false;
-    UIController::CreatLoadingSceneGameplay(OpenLevelStart); // the popup starts the level that stands behind it
-}
-
-void LevelEntry::LoadDBMinigameEndless()
-{
-    GameSetting::IsEndLess = false;
-    GameSetting::isMiniEndLess = true;
-    ConnectDB::LoadInfoLevel(LastNormalLevel());
-    ConnectDB::LoadInfoMiniGameEndless(GameSetting::IDHospital());
-    GameSetting::Mode = GameSetting::M_Mode;
-    GameSetting::Type = GameSetting::M_Type;
-    GameSetting::Condition1 = GameSetting::M_Condition1;
-    GameSetting::Condition2 = GameSetting::M_Condition2;
-    GameSetting::Time = static_cast<float>(GameSetting::M_Time);
-    GameSetting::Goal1 = GameSetting::M_Goal1;
-    GameSetting::Goal2 = GameSetting::M_Goal2;
-    GameSetting::Goal3 = GameSetting::M_Goal3;
-    LoadHospital();
+        OpenUpgrades();
+    else
+        UIController::CreatLoadingSceneGameplay(OpenLevelStart);
 }
 
 void LevelEntry::StartEmergencyRush()
@@ -194,9 +128,9 @@ void LevelEntry::StartEmergencyRush()
         return;
     if (pack)
         DownloadBundle::assetBundleHos = std::move(pack);
-    GameSetting::IsEndLess = false; // which decides on the hospital, too
+    GameSetting::Run = RunKind::EmergencyRush; // an endless run would decide on the hospital
     GameSetting::IDHospital(hospital);
-    LoadEmergencyRush(hospital);
+    LevelPreparation::EmergencyRush();
     GameSetting::GetCurrentSceneMap();
     UIController::CreatLoadingScene(
         GameSetting::CurrentSceneMap,

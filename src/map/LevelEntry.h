@@ -1,6 +1,8 @@
 #pragma once
 
-// Prepares what is played next and leads there from the map.
+#include "gameplay/LevelPreparation.h"
+
+// Leads from the map into what is played next.
 class LevelEntry
 {
 public:
@@ -9,9 +11,8 @@ public:
     void ClickBtnPlay();
     static void ClickBtnPlayEndLessLevel();
     static void StartEmergencyRush();
-    static void LoadDBMinigameEndless();
-
-    static void LoadGroup(); // empties the lists in which a level's devices enter their orders
+    static void LoadDBMinigameEndless() { LevelPreparation::MiniEndLess(); }
+    static void LoadGroup() { LevelPreparation::LoadGroup(); }
 
 private:
     static void PlayMiniGame(int level);

@@ -115,7 +115,7 @@ void MapController::ShowMapButtons()
         UIController::InitUIMapButtons();
     const auto hub = MapButtonController::Instance;
     hub->isPlayMiniGame = CheckUnlockMiniGame();
-    if (GameSetting::IsEndLess)
+    if (GameSetting::IsEndLess())
         hub->SetTextLevel("");
     StartRoutine(DelayUpdateUi());
 
@@ -141,7 +141,8 @@ Routine MapController::DelayUpdateUi()
     {
         hub->SetTextLevel("");
         GameSetting::INTEndLess = hospital;
-        GameSetting::IsEndLess = !GameSetting::isMiniEndLess;
+        if (!GameSetting::isMiniEndLess())
+            GameSetting::Run = RunKind::EndLess;
     }
     else if (hospital == top && level > GameSetting::TotalLevelComplete())
     {
@@ -150,7 +151,8 @@ Routine MapController::DelayUpdateUi()
     }
     else
     {
-        GameSetting::IsEndLess = false;
+        if (GameSetting::IsEndLess())
+            GameSetting::Run = RunKind::Normal;
         if (!hub->isPlayMiniGame)
             hub->SetTextLevel(std::to_string(level));
     }

@@ -2,11 +2,11 @@
 
 #include "data/DataManager.h"
 #include "foundation/AudioManager.h"
-#include "foundation/ConnectDB.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "gameplay/LevelPreparation.h"
 #include "hospital/GameData.h"
 #include "retention/AchievementController.h"
 #include "social/SocialDataManager.h"
@@ -48,13 +48,10 @@ void MapFeatures::OnClickUpgrade(Callback onHide)
 {
     AudioManager::PlaySoundClickBtn();
     const int level = GameData::OnGetLevel(), hospital = GameSetting::IDHospital();
-    GameSetting::IsEndLess = GameSetting::TotalLevelHos(hospital) < level;
-    GameSetting::INTEndLess = hospital;
-    ConnectDB::LoadInfoLevel(GameSetting::IsEndLess ? 1 : level);
-    if (GameSetting::IsEndLess)
-        UIController::SetInforEndLessLevel();
-    ConnectDB::LoadInfoItem(hospital);
-    ConnectDB::LoadInfoDoctor(hospital);
+    if (GameSetting::TotalLevelHos(hospital) < level)
+        LevelPreparation::EndLess(hospital);
+    else
+        LevelPreparation::Normal(level);
     UIController::Instance->OpenPopupWindows(UIConstants::UIUpgrade + std::to_string(hospital), {}, {}, {},
                                              std::move(onHide));
 }
