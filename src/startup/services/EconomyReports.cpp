@@ -46,7 +46,7 @@ void SendEconomy(const char* event, int idLevel, int value, TYPE_ECONOMY type, c
     }
     if (type == TYPE_ECONOMY::BALANCE)
         parameters["Balance"] = std::to_string(value);
-    if (GameSetting::isMiniEndLess)
+    if (GameSetting::isMiniEndLess())
         parameters["Resources"] = "MinigameEndless";
     Analytics::Send(event, parameters);
 }
@@ -77,11 +77,11 @@ void EconomyReports::TrackGemChange(const std::string& changeType, TYPE_ECONOMY 
                                     int value, Parameters parameters)
 {
     const int gems = DataManager::m_DataCurrency().CurrentGem();
-    if (GameSetting::isMiniEndLess && value > 0)
+    if (GameSetting::isMiniEndLess() && value > 0)
         TrackEventMinigameTimeUp({.Gempent = std::to_string(gems - value)});
     if (value == 0)
         return;
-    AddChange(parameters, GameSetting::isMiniEndLess ? "MinigameEndles" : changeType, type, detail, gems, value);
+    AddChange(parameters, GameSetting::isMiniEndLess() ? "MinigameEndles" : changeType, type, detail, gems, value);
     Analytics::Send("GemChange", WithContext(std::move(parameters), kWhereAndWho));
     GemEconomy(GameData::OnGetLevel(), value, type, changeType);
 }
@@ -97,10 +97,10 @@ void EconomyReports::TrackCoinChange(const std::string& changeType, TYPE_ECONOMY
 void EconomyReports::TrackBoostChange(const std::string& changeType, const std::string& detail, TYPE_ECONOMY type,
                                       Parameters parameters)
 {
-    if (GameSetting::isMiniEndLess)
+    if (GameSetting::isMiniEndLess())
         TrackEventMinigameTimeUp({.Boost = EnumText(type)});
     parameters["ChangeType"] = changeType;
-    parameters["Detail"] = detail + (GameSetting::isMiniEndLess ? "MinigameEndless" : "");
+    parameters["Detail"] = detail + (GameSetting::isMiniEndLess() ? "MinigameEndless" : "");
     parameters["Type"] = EnumText(type);
     Analytics::Send("BoostChange", WithContext(std::move(parameters), kWhereAndWho));
 }
@@ -162,7 +162,7 @@ void EconomyReports::TrackEventMinigameTimeUp(const MinigameSummary& summary, Pa
 
 void EconomyReports::TrackEventEmergencyRush(const RushSummary& summary, Parameters parameters)
 {
-    if (!GameSetting::isEmergencyRush)
+    if (!GameSetting::isEmergencyRush())
         return;
     parameters.insert({{"NumUser", summary.NumUser},
                        {"GemEarn", summary.GemEarn},

@@ -95,20 +95,20 @@ void ProgressReports::TrackUserOpenToCompleteLevel1(int setStep)
 
 void ProgressReports::TrackLevelStart(Parameters parameters)
 {
-    SendLevel("started", GameSetting::isMiniEndLess ? "Started_MinigameEndless" : "Started", "LevelWhenOpenEvent",
+    SendLevel("started", GameSetting::isMiniEndLess() ? "Started_MinigameEndless" : "Started", "LevelWhenOpenEvent",
               std::move(parameters));
 }
 
 void ProgressReports::TrackLevelComplete(Parameters parameters)
 {
     parameters["TypeLevel"] = std::to_string(GameSetting::Type);
-    SendLevel("completed", GameSetting::isMiniEndLess ? "Completed_MinigameEndless" : "Completed",
+    SendLevel("completed", GameSetting::isMiniEndLess() ? "Completed_MinigameEndless" : "Completed",
               "LevelCompletedWhenEventOpen", std::move(parameters));
 }
 
 void ProgressReports::TrackLevelFail(Parameters parameters)
 {
-    SendLevel("failed", GameSetting::isMiniEndLess ? "Failed_Minigame" : "Failed", "LevelFailedWhenEventOpen",
+    SendLevel("failed", GameSetting::isMiniEndLess() ? "Failed_Minigame" : "Failed", "LevelFailedWhenEventOpen",
               std::move(parameters));
 }
 
