@@ -29,7 +29,7 @@ public:
     void OnCreate() override;
     void OnFrame() override;
 
-    // Places an item that is about to be bought.
+    // Places an item that is about to be bought; its row of the table says where, too.
     void InitDecor(Vec2 position, int ID);
     // The bounds follow the camera.
     void UpdateSize(Ref<GameObject> camera);

@@ -7,9 +7,9 @@
 const std::string& AnimCusMap::GetNameAnim(AnimationCusMap kind) const
 {
     static constexpr std::string AnimCusMap::*kNames[] = {
-        &AnimCusMap::Angry,    &AnimCusMap::Happy,     &AnimCusMap::Lay,     &AnimCusMap::Order1, &AnimCusMap::Order2,
-        &AnimCusMap::Order3,   &AnimCusMap::Order4,    &AnimCusMap::Sit,     &AnimCusMap::Waiting,
-        &AnimCusMap::WalkLeft, &AnimCusMap::WalkRight, &AnimCusMap::WalkOut, &AnimCusMap::WalkUp};
+        &AnimCusMap::Angry,     &AnimCusMap::Happy,   &AnimCusMap::Lay,   &AnimCusMap::Order1,  &AnimCusMap::Order2,
+        &AnimCusMap::Order3,    &AnimCusMap::Order4,  &AnimCusMap::Sit,   &AnimCusMap::Waiting, &AnimCusMap::WalkLeft,
+        &AnimCusMap::WalkRight, &AnimCusMap::WalkOut, &AnimCusMap::WalkUp};
     static const std::string none;
     const bool named = kind != AnimationCusMap::None && kind != AnimationCusMap::Idle;
     return named ? this->*kNames[static_cast<std::size_t>(kind) - 1] : none;

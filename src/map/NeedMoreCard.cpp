@@ -1,7 +1,13 @@
 #include "map/NeedMoreCard.h"
 
+#include "foundation/EventDispatcher.h"
 #include "map/MapButtonController.h"
 #include "retention/AchievementController.h"
+
+void NeedMoreCard::OnFirstFrame()
+{
+    EventDispatcher::Instance.Dispatch(EventName::HideNavi);
+}
 
 void NeedMoreCard::InitButtonEvents()
 {

@@ -9,6 +9,7 @@ class NeedMoreCard final : public Single<NeedMoreCard, PopWindowsBase>
 public:
     Ref<Button> btnPlay;
 
+    void OnFirstFrame() override;
     void InitButtonEvents() override;
     void RemoveButtonEvents() override;
 
