@@ -23,11 +23,20 @@ void LevelPreparation::LoadGroup()
         orders->clear();
 }
 
+void LevelPreparation::ClearBoosters()
+{
+    GameSetting::isUsingFreeze = GameSetting::isUsingRobotService = GameSetting::isUsingCleanMachine = false;
+    GameSetting::isUsingRocket = GameSetting::isUsingSuperMachine = false;
+    GameSetting::isUsingDoubleRevenue = GameSetting::isUsingDoctorSkill = false;
+}
+
 void LevelPreparation::Load(int level)
 {
     GameSetting::isPlayGame = GameSetting::isPauseGame = GameSetting::isEndGame = false;
+    ClearBoosters();
     const int hospital = GameSetting::IDHospital();
     ConnectDB::LoadInfoLevel(level);
+    GameSetting::GoalLevel = GameSetting::Goal1; // until a difficulty is chosen
     ConnectDB::LoadInfoItem(hospital);
     ConnectDB::LoadInfoDoctor(hospital);
     GameConfigManager::Instance->upgradeData = UpgradeData::LoadLocalCfg(hospital);

@@ -9,6 +9,7 @@ public:
     static void MiniEndLess();
     static void EmergencyRush();
 
+    static void ClearBoosters();
     // Empties the lists in which the devices of a level enter their orders.
     static void LoadGroup();
 

@@ -98,15 +98,12 @@ void LevelEntry::PlayLevel(int level)
     if (level >= Config().tableLevelUnlockFeature.Level_unlock_Upgrade)
         OpenUpgrades();
     else
-    {
-        GameSetting::GoalLevel = GameSetting::Goal1;
         UIController::CreatLoadingSceneGameplay(
             []
             {
                 SetRewardsOfEasiestLevel();
                 OpenLevelStart();
             });
-    }
     ByteBrewTracking::CustomEventTracking("ClickBtnPlayMap", ReportOf(level));
 }
 

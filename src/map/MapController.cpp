@@ -25,8 +25,7 @@ constexpr SavedInt kMiniGamesUpdated{"UpdateKeyMinigame"};
 
 void ForgetBoosters()
 {
-    GameSetting::isUsingRocket = GameSetting::isUsingSuperMachine = false;
-    GameSetting::isUsingDoubleRevenue = GameSetting::isUsingDoctorSkill = false;
+    LevelPreparation::ClearBoosters();
     ManageBoostLevel::isInfinityBoost1 = ManageBoostLevel::isInfinityBoost2 = false;
     ManageBoostLevel::isInfinityBoost3 = ManageBoostLevel::isInfinityBoost4 = false;
     GameSetting::watchedAdsPatience = GameSetting::watchedAdsNMC = false;

@@ -2,6 +2,7 @@
 
 #include "scene/Scenes.h"
 #include "startup/SceneName.h"
+#include "ui/Canvas.h"
 
 void ControlSplash::OnCreate()
 {
@@ -25,6 +26,7 @@ void ControlSplash::OnSceneLoaded(const std::string& scene)
     constexpr float kSeconds = 0.4f;
     if (scene == SceneName::SCENE_DOWNLOAD || scene == SceneName::SCENE_MAINMENU)
         return;
+    Get<Canvas>()->Layer("Effects"); // over the map
     const auto group = Get<CanvasGroup>();
     group->takesTaps = false;
     group->FadeTo(0, kSeconds).OnEnd([object = Object()] { object->Destroy(); });

@@ -41,6 +41,7 @@ void MenuController::OnEnable()
 
 void MenuController::OnFirstFrame()
 {
+    UpdateProgress(GameSetting::_currentProcessValue); // where the loading scene left it
     if (DataManager::GetDataModel().common.GetString("type_user", "").empty())
         CheckNextDay();
     if (GameSetting::strState == "ON" && GameConstan::CompareString(GameConstan::AppVersion, GameSetting::strVersion))

@@ -1,11 +1,11 @@
 #include "startup/UIUpdateVersion.h"
 
+#include "app/Browser.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
 #include "foundation/IOUtils.h"
-#include "foundation/NotBuilt.h"
 #include "startup/MenuController.h"
 #include "storage/Files.h"
 #include "text/Utf.h"
@@ -32,7 +32,7 @@ void UIUpdateVersion::ShowInfo(const std::string& forceUpdate)
 void UIUpdateVersion::OnClickUpdate()
 {
     AudioManager::PlaySoundClickBtn();
-    NotBuilt("the way to the store page");
+    Browser::Open(GameConstan::Link_App);
 }
 
 void UIUpdateVersion::OnClickUpdateLater()
