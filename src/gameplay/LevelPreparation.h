@@ -5,7 +5,15 @@ class LevelPreparation
 {
 public:
     static void Normal(int level); // of the current hospital
-    static void EndLess();         // after its last level
-    static void Next();            // what the player has reached
+    static void EndLess(int hospital);
+    static void Next(); // one of these two: what the player has reached
+    static void MiniEndLess();
+    static void EmergencyRush();
+
     static void ClearBoosters();
+    // Empties the lists in which the devices of a level enter their orders.
+    static void LoadGroup();
+
+private:
+    static void Load(int level);
 };

@@ -11,11 +11,19 @@
 
 namespace
 {
+void Prepare()
+{
+    if (GameSetting::isMiniEndLess())
+        LevelPreparation::MiniEndLess();
+    else
+        LevelPreparation::Next();
+}
+
 void OpenWhatComesBefore()
 {
     const GameConfigManager& config = *GameConfigManager::Instance;
     const bool hasUpgrades = GameUtils::CheckUnlockFeature(config.tableLevelUnlockFeature.Level_unlock_Upgrade);
-    if (hasUpgrades && config.tableGameConfig.ControlUpgrade_ABTest != 0)
+    if (GameSetting::isMiniEndLess() || (hasUpgrades && config.tableGameConfig.ControlUpgrade_ABTest != 0))
         UIController::InitUIUpgrade();
     else
         UIController::InitUISellectLevel();
@@ -28,7 +36,7 @@ Routine Replay()
         GameController::Instance->RestartGameplay();
     const Until gone([] { return !GameController::Instance; });
     co_await gone;
-    LevelPreparation::Next();
+    Prepare();
     TopbarManager::Instance->HideTopbarMap();
     ManagerHospital::Instance->InsHos();
     const Until stands([] { return static_cast<bool>(GameController::Instance); });

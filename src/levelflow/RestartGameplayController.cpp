@@ -3,7 +3,6 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "foundation/NotBuilt.h"
 #include "gameplay/GameController.h"
 #include "levelflow/GamePauseController.h"
 #include "map/HeartController.h"
@@ -20,12 +19,7 @@ void RestartGameplayController::OnClickBtnRestart()
     UIController::Instance->RemoveFormListPopup(Object());
     if (GameSetting::isEmergencyRush())
         return GoToMap();
-    if (GameSetting::isMiniEndLess())
-    {
-        NotBuilt("the endless mini-game");
-        return GoToMap();
-    }
-    StartRoutine(RestartLevel());
+    StartRoutine(GameSetting::isMiniEndLess() ? RestartRun() : RestartLevel());
 }
 
 Routine RestartGameplayController::RestartLevel()
@@ -39,6 +33,16 @@ Routine RestartGameplayController::RestartLevel()
         GoToMap();
         co_return;
     }
+    UIController::InitSellectGamePlay();
+    Close();
+}
+
+// It costs no life, and begins with the upgrades.
+Routine RestartGameplayController::RestartRun()
+{
+    root->Active(false);
+    co_await Seconds{1};
+    AudioManager::PlaySoundClickPlay();
     UIController::InitSellectGamePlay();
     Close();
 }

@@ -16,5 +16,6 @@ protected:
 
 private:
     Routine RestartLevel();
+    Routine RestartRun();
 };
 FIELDS(RestartGameplayController)
