@@ -12,7 +12,7 @@ public:
     static void GetData() {}
 
     static bool CanPlayEvent() { return false; }
-    static void PushScore() { NotBuilt("the race"); } // of the level that was won
+    static void PushScore() { NotBuilt("the race"); }        // of the level that was won
     static bool CanShowButton() { return false; }            // there is none yet
     static void AddScore(int, int) { NotBuilt("the race"); } // kind of race, points
 };

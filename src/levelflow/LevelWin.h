@@ -14,8 +14,8 @@ class LevelWin
 public:
     static LevelPay Settle();
 
-    static void Report();                // once the popup shows
-    static void ReportEnd(int earned);   // once the player leaves
+    static void Report();              // once the popup shows
+    static void ReportEnd(int earned); // once the player leaves
 
 private:
     static void Pay(const LevelPay& pay);

@@ -4,12 +4,14 @@
 #include "levelflow/DifficultyRewards.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GamePauseController.h"
+#include "levelflow/GameWinController.h"
 #include "levelflow/ItemReward.h"
 #include "levelflow/LostHeartController.h"
 #include "levelflow/ManageBoostLevel.h"
 #include "levelflow/QuitGameplayController.h"
 #include "levelflow/RestartGameplayController.h"
 #include "levelflow/SellectLevel.h"
+#include "levelflow/WinItem.h"
 #include "store/EventRacingIAPController.h"
 #include "ui/ColorLineFlyBoost.h"
 
@@ -24,5 +26,7 @@ void RegisterLevelFlow()
     ComponentTypes::Add<QuitGameplayController>("QuitGameplayController");
     ComponentTypes::Add<RestartGameplayController>("RestartGameplayController");
     ComponentTypes::Add<GameLoseController>("GameLoseController");
+    ComponentTypes::Add<GameWinController>("GameWinController");
+    ComponentTypes::Add<WinItem>("WinItem");
     ComponentTypes::Add<LostHeartController>("LostHeartController");
 }

@@ -13,6 +13,7 @@
 #include "retention/PatientData.h"
 #include "seasonal/SeasonPassManager.h"
 #include "server/APIServerManager.h"
+#include "server/DataLoginUtils.h"
 #include "store/GreatDealsManager.h"
 #include "store/PiggyBankManager.h"
 
@@ -54,7 +55,8 @@ void WinFeeds::RenewOffers()
 void WinFeeds::OfferLogin()
 {
     constexpr int kDevice = 0; // the player has no other login
-    const bool open = GameData::OnGetLevel() > GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_Facebook;
+    const bool open =
+        GameData::OnGetLevel() > GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_Facebook;
     if (open && DataLoginUtils::SyncLoginType() == kDevice)
         ++APIServerManager::CountLevelShowFaceBook;
 }

@@ -24,11 +24,6 @@ const GameConfigManager& Config()
     return *GameConfigManager::Instance;
 }
 
-void OpenUpgrades()
-{
-    UIController::Instance->OpenPopupWindows(UIConstants::UIUpgrade + std::to_string(GameSetting::IDHospital()));
-}
-
 // The popup stands in the level's scene, and starts it.
 void OpenLevelStart()
 {
@@ -81,7 +76,7 @@ void LevelEntry::PlayLevel(int level)
     LevelPreparation::Normal(level);
     GameSetting::collectedKey = 0;
     if (level >= Config().tableLevelUnlockFeature.Level_unlock_Upgrade)
-        OpenUpgrades();
+        UIController::InitUIUpgrade();
     else
         UIController::CreatLoadingSceneGameplay(OpenLevelStart);
     ByteBrewTracking::CustomEventTracking("ClickBtnPlayMap", ReportOf(level));
@@ -92,7 +87,7 @@ void LevelEntry::ClickBtnPlayEndLessLevel()
     AudioManager::PlaySoundClickPlay();
     LevelPreparation::EndLess(GameSetting::IDHospital());
     if (Config().tableGameConfig.ControlUpgrade_ABTest != 0)
-        OpenUpgrades();
+        UIController::InitUIUpgrade();
     else
         UIController::CreatLoadingSceneGameplay(OpenLevelStart);
 }
@@ -114,7 +109,7 @@ void LevelEntry::StartEmergencyRush()
         []
         {
             GameSetting::isCheckAutoShowPopup = true;
-            OpenUpgrades();
+            UIController::InitUIUpgrade();
         },
         true, false);
 }
