@@ -1,44 +1,120 @@
 #include "devices/Devices.h"
 
-void Devices::OnEnable() {}
+#include "data/DataManager.h"
+#include "foundation/AudioManager.h"
+#include "foundation/EventManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "hospital/GameData.h"
+#include "staff/NurseController.h"
+#include "storage/Preferences.h"
+#include "ui/Selection.h"
 
-void Devices::OnDisable() {}
+namespace
+{
+int UnlockLevel(int order, int otherwise)
+{
+    for (const auto& [row, item] : GameSetting::LoadInfoItem_)
+        if (item.ID_Order_Item == order)
+            return item.Lv_unlock_Item;
+    return otherwise;
+}
+}
 
-void Devices::OnFirstFrame() {}
+void Devices::OnEnable()
+{
+    LevelUnlock = UnlockLevel(ID_Order, LevelUnlock);
+    LoadInfo();
+    EventManager::onUsingBoostSuperMachine += {this, &Devices::UsingBoostSuperMachine};
+}
 
-void Devices::OnRelease(const PointerEvent&) {}
+void Devices::OnDisable()
+{
+    EventManager::onUsingBoostSuperMachine -= {this, &Devices::UsingBoostSuperMachine};
+}
 
-void Devices::UsingBoostSuperMachine() {}
+void Devices::OnFirstFrame()
+{
+    AddGroup();
+}
 
-void Devices::ClickDevices() {}
+void Devices::OnRelease(const PointerEvent&)
+{
+    if (GameSetting::LevelRuns() && !isStart && !Selection::Current())
+        ClickDevices();
+}
 
-void Devices::LoadLevel() {}
+void Devices::UsingBoostSuperMachine()
+{
+    if (GameSetting::isUsingSuperMachine)
+        _wordTime = 0;
+}
+
+void Devices::ClickDevices()
+{
+    AudioManager::PlaySoundClickDevice();
+    const auto nurse = NurseController::Instance;
+    nurse->Add(Id_Devices, PointCheckMask);
+    if (!nurse->L_ObjShowClick.empty())
+        objShowClick = nurse->L_ObjShowClick.back();
+}
+
+std::string Devices::ShownLevelKey() const
+{
+    return "LV_Unlock" + std::to_string(GameSetting::IDHospital()) + std::to_string(static_cast<int>(Id_Devices));
+}
+
+void Devices::LoadLevel()
+{
+    const std::string key = DataKey::DataUpgradeKey::RankDeviceItem + std::to_string(GameSetting::IDHospital()) + Name;
+    LevelDevices = static_cast<int>(GameData::GetRankUpgrade(key, 1));
+    const auto row = static_cast<std::size_t>(std::stoi(Name) - 1);
+    LevelDevices = std::min(LevelDevices, GameConfigManager::Instance->upgradeData.Device.at(row).MaxRank);
+    LevelDevices_Old = DataManager::GetDataModel().tableDevices.GetInt(ShownLevelKey(), 0);
+}
 
 bool Devices::IsLocked() const
 {
-    return {};
+    return GameData::OnGetLevel() < LevelUnlock;
 }
 
 int Devices::TableRevenue() const
 {
-    return {};
+    const auto row = static_cast<std::size_t>(ID_TableRevenue);
+    const auto coins = static_cast<float>(GameSetting::RevenueCoin.at(row));
+    return static_cast<int>(GameData::GetRevenue(GameSetting::RevenueID.at(row), coins));
 }
 
 float Devices::WorkTime() const
 {
-    return {};
+    const auto row = static_cast<std::size_t>(ID_TableDevices);
+    return GameData::GetSpeed(GameSetting::DeviceID.at(row), std::trunc(GameSetting::DeviceSpeed.at(row)));
 }
 
 int Devices::Slots() const
 {
-    return {};
+    const auto row = static_cast<std::size_t>(ID_TableDevices);
+    const auto slots = static_cast<float>(GameSetting::DeviceSlot.at(row));
+    return static_cast<int>(GameData::GetSlot(GameSetting::DeviceID.at(row), slots));
 }
 
-void Devices::StoreShownLevel() const {}
+void Devices::StoreShownLevel() const
+{
+    DataManager::GetDataModel().tableDevices.SetInt(ShownLevelKey(), LevelDevices);
+}
 
-void Devices::ShowFirstUse() {}
+void Devices::ShowFirstUse()
+{
+    const std::string key = "FirstTimeUseDevice" + std::to_string(static_cast<int>(Id_Devices));
+    if (!bubbleFirstTimeUse || Preferences::HasKey(key))
+        return;
+    bubbleFirstTimeUse->Active(true);
+    StartRoutine(HideBubbleFirst());
+    Preferences::SetString(key, "Ok");
+}
 
 Routine Devices::HideBubbleFirst()
 {
-    co_return;
+    co_await Seconds{2.5};
+    bubbleFirstTimeUse->Active(false);
 }

@@ -61,6 +61,7 @@ protected:
     void ShowFirstUse(); // once on this device
 
 private:
+    std::string ShownLevelKey() const;
     Routine HideBubbleFirst();
 };
 FIELDS(Devices, Id_Devices, ID_Order, ID_TableRevenue, ID_TableDevices, Name, LevelUnlock, PointDevices, PointCheckMask,

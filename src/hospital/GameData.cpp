@@ -1,7 +1,11 @@
 #include "hospital/GameData.h"
 
 #include "data/DataManager.h"
+#include "data/StoredJson.h"
+#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+
+#include <cmath>
 
 namespace
 {
@@ -14,6 +18,26 @@ void Write(const char* key, int id, float value)
 {
     DataManager::GetDataHospital(GameSetting::IDHospital()).SetFloat(key + std::to_string(id), value);
 }
+
+std::string DoctorKey(int id)
+{
+    return DataKey::HospitalKey::Doctor + std::to_string(id);
+}
+
+// One of the nurse's two upgrades, with the value that counts at its present rank. Never beyond the table's last one.
+struct NurseUpgrade
+{
+    explicit NurseUpgrade(int id) : values(GameConfigManager::Instance->upgradeData.Nurse.at(id - 1).Property1)
+    {
+        const std::string key =
+            DataKey::DataUpgradeKey::RankNurseItem + std::to_string(GameSetting::IDHospital()) + std::to_string(id);
+        rank = std::clamp(static_cast<int>(GameData::GetRankUpgrade(key, 1)), 1, static_cast<int>(values.size()));
+    }
+    int Value() const { return values.at(rank - 1); }
+
+    const std::vector<int>& values;
+    int rank;
+};
 }
 
 int GameData::OnGetLevel()
@@ -31,21 +55,30 @@ float GameData::GetRankUpgrade(const std::string& key, float Default, int idHos)
     return DataManager::GetDataHospital(idHos).GetFloat(key, Default);
 }
 
-void GameData::SetRankUpgrade(const std::string&, float) {}
+void GameData::SetRankUpgrade(const std::string& key, float SetRank)
+{
+    const DataWorldmap& map = DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
+    map.CountUpgrade(map.CountUpgrade() + 1);
+    DataManager::GetDataHospital(GameSetting::IDHospital()).SetFloat(key, SetRank);
+}
 
 int GameData::GetNumTray()
 {
-    return 1;
+    return NurseUpgrade(1).Value();
 }
 
 float GameData::GetSpeedNurse()
 {
-    return 5;
+    const NurseUpgrade upgrade(2);
+    const float base = static_cast<float>(upgrade.Value()) / 100 + 1;
+    return static_cast<float>(upgrade.values.front()) * static_cast<float>(std::pow(double{base}, upgrade.rank - 1));
 }
 
 float GameData::GetMoreAdsNurseSpeed()
 {
-    return 0;
+    if (GameSetting::MoreAdsNurseSpeed == 0)
+        return 0;
+    return GameSetting::MoreAdsNurseSpeed / 100 * GetSpeedNurse();
 }
 
 float GameData::GetSpeedHealing(int IDDoctor, float DefaultSpeedHealing)
@@ -106,4 +139,22 @@ float GameData::GetDeviceAuto(int IDDeviceAuto, int DefaultDeviceAuto)
 void GameData::SetDeviceAuto(int IDDeviceAuto, int SetDeviceAuto)
 {
     Write("DeviceAutoDeviceAuto", IDDeviceAuto, static_cast<float>(SetDeviceAuto));
+}
+
+DoctorItem GameData::GetDataDoctor(int IDDoctor)
+{
+    DataHospital& hospital = DataManager::GetDataHospital(GameSetting::IDHospital());
+    const std::string key = DoctorKey(IDDoctor);
+    const std::string text = hospital.GetString(key);
+    if (text.empty())
+        hospital.SetString(key, R"({"numDoctor":0,"IdGender":null})");
+    return StoredJson::Load<DoctorItem>(key, text);
+}
+
+void GameData::SetDataDoctor(int IDDoctor, int GenderDoctor)
+{
+    DoctorItem item = GetDataDoctor(IDDoctor);
+    ++item.numDoctor;
+    item.IdGender.push_back(GenderDoctor);
+    DataManager::GetDataHospital(GameSetting::IDHospital()).SetString(DoctorKey(IDDoctor), ToText(item));
 }

@@ -1,8 +1,7 @@
 #pragma once
 
-#include "foundation/NotBuilt.h"
+#include "core/Fields.h"
 
-#include <map>
 #include <string>
 #include <vector>
 
@@ -12,8 +11,9 @@ struct DoctorItem
     int numDoctor = 0;
     std::vector<int> IdGender; // 0 woman, 1 man, in the order of hiring
 };
+FIELDS(DoctorItem, numDoctor, IdGender)
 
-// What the player has reached and bought, as the levels read it. Doctors so far only for this run of the game.
+// What the player has reached and bought, as the levels read it.
 // A read of something that was never stored stores the default.
 class GameData final
 {
@@ -43,14 +43,6 @@ public:
     static float GetDeviceAuto(int IDDeviceAuto, int DefaultDeviceAuto);
     static void SetDeviceAuto(int IDDeviceAuto, int SetDeviceAuto);
 
-    static DoctorItem GetDataDoctor(int IDDoctor) { return doctors[IDDoctor]; }
-    static void SetDataDoctor(int IDDoctor, int GenderDoctor)
-    {
-        NotBuilt("hired doctors are kept");
-        ++doctors[IDDoctor].numDoctor;
-        doctors[IDDoctor].IdGender.push_back(GenderDoctor);
-    }
-
-private:
-    static inline std::map<int, DoctorItem> doctors;
+    static DoctorItem GetDataDoctor(int IDDoctor);
+    static void SetDataDoctor(int IDDoctor, int GenderDoctor); // hires one more
 };
