@@ -12,8 +12,8 @@
 
 namespace
 {
-constexpr Color kIn{0, 1, 0, 1}, kOut{1, 0, 0, 1};
-constexpr float kDoorTime = 1; // seconds that it stays open
+constexpr Color kIn{0.34f, 0.82f, 0.25f, 1}, kOut{0.94f, 0.28f, 0.36f, 1}; // of the lamps
+constexpr float kDoorTime = 1;                                             // seconds that it stays open
 
 std::size_t Index(int specialty)
 {
@@ -128,7 +128,7 @@ void DoctorController::OpenDoor()
         return;
     for (const auto& leaf : {AniDoor, AniDoor2})
         if (leaf)
-            leaf->Play("open", {.loop = false});
+            leaf->Play("open", {.loop = false, .speed = 2});
 }
 
 void DoctorController::CloseDoor()

@@ -13,6 +13,7 @@
 
 namespace
 {
+constexpr float kFadeTime = 0.15f;
 constexpr int kLastLegBack = 23; // among the hospital's drawing orders
 }
 
@@ -34,9 +35,17 @@ void DoctorMovement::SelectBed(int specialty)
     for (const auto& point : {room->psDoor, room->B2.at(bed), room->B3.at(bed), room->B4.at(bed), room->BOff.at(bed)})
         way.push_back({point->Object()->Position(), point->order});
     _animation->order = way.front().order;
+    Fade(0, 1);
     ID_Stick = specialty;
     Wear();
     UsingBoostRocket();
+}
+
+// The door is lower than he is tall.
+void DoctorMovement::Fade(float from, float to)
+{
+    _animation->tint.a = from;
+    TweenNumber(_animation, from, to, kFadeTime, [figure = _animation](float value) { figure->tint.a = value; });
 }
 
 void DoctorMovement::Wear()
@@ -169,6 +178,7 @@ void DoctorMovement::ReachRoom()
 {
     const auto room = DoctorController::Instance;
     isBack = true;
+    Fade(1, 0);
     room->OffLight(ID_Stick, ID_Doctor);
     --room->Busy(ID_Stick);
     room->Genders(ID_Stick).push_back(IdGender);

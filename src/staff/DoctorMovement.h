@@ -41,6 +41,7 @@ private:
     };
 
     void Wear();
+    void Fade(float from, float to);
     void DoctorGo();
     void DoctorEnd();
     bool Walk(); // one step; true when it ends a leg

@@ -64,10 +64,11 @@ void NurseActions::Close(Routine reaction)
 Routine NurseActions::IELoadDefault(float _Time, bool isNoIdle)
 {
     isNurseBusy = true;
-    const float wait = NurseController::Instance->_l_End.empty() ? _Time : 0.01f;
+    const bool goesOn = !NurseController::Instance->_l_End.empty();
+    const float wait = goesOn ? 0.01f : _Time;
     const Until done = LevelTime(wait);
     co_await done;
-    if (!isNoIdle)
+    if (!isNoIdle && !goesOn)
         SetAnim(0, idle, true, 1);
     const Until rested = LevelTime(wait);
     co_await rested;
@@ -93,11 +94,14 @@ void NurseActions::SetFree()
     isNurseBusy = false;
 }
 
+// On her way to somewhere else she only reaches out: to turn for two frames would look like a stumble.
 void NurseActions::AniServer()
 {
-    const auto& faces = NurseController::Instance->faces;
-    if (const auto slot = static_cast<std::size_t>(iD_Devices); slot < faces.size())
-        SetAnim(0, faces[slot], false, 10);
+    const auto controller = NurseController::Instance;
+    const auto slot = static_cast<std::size_t>(iD_Devices);
+    const bool passes = !controller->_l_End.empty() && controller->_l_End.front() != controller->intEnd;
+    if (!passes && slot < controller->faces.size())
+        SetAnim(0, controller->faces[slot], false, 10);
     if (anmin)
         anmin->Play(reach, {.loop = false, .track = 1, .done = Bound(this, [this] { anmin->Stop(1); })});
 }

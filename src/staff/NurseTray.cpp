@@ -10,8 +10,8 @@
 
 namespace
 {
-constexpr float kGap = 0.28f; // between two things
-constexpr int kLastRaw = 20;  // whatever has a higher number is a result or a tube
+constexpr float kMiddle = -0.06f, kGap = 0.26f; // of the tray, and between two things on it
+constexpr int kLastRaw = 20;                    // whatever has a higher number is a result or a tube
 constexpr int kFullTube = 22, kEmptyTube = 220;
 }
 
@@ -44,13 +44,13 @@ void NurseTray::LoadLevelUpTray()
     if (LevelDevices_Old == LevelDevices)
         return;
     if (Eff_Buff)
-        Eff_Buff->Play();
+        Eff_Buff->Play("sparkle");
     shown.SetInt(key, LevelDevices);
 }
 
 void NurseTray::Spread()
 {
-    const float first = -kGap * (static_cast<float>(_lstIDMedicine_Tray.size()) - 1) / 2;
+    const float first = kMiddle - kGap * (static_cast<float>(_lstIDMedicine_Tray.size()) - 1) / 2;
     for (std::size_t i = 0; i < items.size(); ++i)
         if (const auto grip = items[i]->Get<FigureGrip>())
             grip->offset.x = first + kGap * static_cast<float>(i);
