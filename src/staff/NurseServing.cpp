@@ -7,7 +7,6 @@
 #include "foundation/AudioManager.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusObject.h"
-#include "gameplay/CusOrder.h"
 #include "gameplay/LevelTime.h"
 #include "staff/DoctorMovement.h"
 #include "staff/NurseController.h"
@@ -26,13 +25,10 @@ void CountForRace(int item)
         EventRacingManager::AddScore(kServed, 1);
 }
 
-// The bubble keeps the picture of each order at its place, while the list only holds what is still missing.
-int PicturePlace(const CusOrder& bubble, std::ptrdiff_t order)
+// Orders that were brought are 0. The bubble no longer shows them, and counts the others.
+int PicturePlace(const std::vector<int>& orders, std::vector<int>::const_iterator order)
 {
-    for (int place = 0; const auto picture = bubble.OrderImage(place); ++place)
-        if (picture->Object()->Active() && order-- == 0)
-            return place;
-    return -1;
+    return static_cast<int>(std::count_if(orders.begin(), order, [](int id) { return id != 0; }));
 }
 }
 
@@ -69,12 +65,11 @@ bool NurseServing::ServePatient(DevicesBed& bed)
         served = true;
         Empty(static_cast<int>(place));
         CountForRace(item);
-        const auto index = order - orders.begin();
-        bed.OrderOxi(static_cast<int>(index));
+        bed.OrderOxi(static_cast<int>(order - orders.begin()));
+        patient->LoadNurseServe(PicturePlace(orders, order));
         *order = 0;
-        patient->LoadNurseServe(PicturePlace(*patient->CusOrder_, index));
         patient->MedicineFinish(CusManager::Revenue(item));
-        orders.erase(orders.begin() + index);
+        std::erase(orders, 0);
     }
     return served;
 }
@@ -94,8 +89,8 @@ void NurseServing::CounterCheckup()
         served = true;
         Empty(static_cast<int>(place));
         CountForRace(item);
+        counter->_cus->LoadNurseDoctorCheckup(PicturePlace(counter->Lst_IdOrder, order));
         *order = 0;
-        counter->_cus->LoadNurseDoctorCheckup(static_cast<int>(order - counter->Lst_IdOrder.begin()));
         counter->ServeFinishOrder();
     }
     if (served)
