@@ -2,6 +2,7 @@
 
 #include "devices/RegisterDevices.h"
 #include "draw/DrawGroup.h"
+#include "foundation/ConnectDB.h"
 #include "foundation/I18nManager.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
@@ -11,10 +12,13 @@
 #include "hospital/GameData.h"
 #include "hospital/RegisterHospital.h"
 #include "levelflow/RegisterLevelFlow.h"
+#include "map/RegisterMap.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "server/RegisterServer.h"
 #include "staff/RegisterStaff.h"
+#include "startup/RegisterStartup.h"
+#include "startup/SceneName.h"
 #include "ui/RegisterPopups.h"
 #include "ui/UIController.h"
 
@@ -26,6 +30,8 @@ void RegisterComponents()
     RegisterPopups();
     RegisterLevelFlow();
     RegisterServer();
+    RegisterStartup();
+    RegisterMap();
     RegisterGallery();
     RegisterGameplay();
     RegisterStaff();
@@ -37,13 +43,18 @@ void SetUp()
 {
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
     I18nManager::LoadTexts();
-    Services::Start();
     Templates::Create("UIController");
 }
 
 bool Open(const std::string& name)
 {
-    if (name == "SceneGameplay")
+    if (name != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
+    {
+        Services::Start();
+        ConnectDB::LoadDataGame();
+        ConnectDB::LoadBoostData();
+    }
+    if (name == SceneName::SCENE_GAMEPLAY)
         LevelPreparation::Normal(GameData::OnGetLevel());
     if (Scenes::Exists(name))
         return static_cast<bool>(Scenes::Open(name));
@@ -55,6 +66,7 @@ Game SunnyWard()
 {
     return {.name = "Sunny Ward",
             .registerComponents = RegisterComponents,
+            .firstScene = SceneName::SCENE_DOWNLOAD,
             .setUp = SetUp,
             .open = Open,
             .checkContent = {},

@@ -37,17 +37,6 @@ install_packages() {
     rm -f build-packages.log
 }
 
-# Fonts and icons come from npm packages; they are never part of the repository.
-install_node_packages() {
-    [ -f package.json ] || return 0
-    if [ -d node_modules ] && [ node_modules/.package-lock.json -nt package-lock.json ]; then return 0; fi
-    say "Fetching fonts and icons …"
-    npm ci --no-audit --no-fund --loglevel=error >build-packages.log 2>&1 ||
-        fail "Fonts and icons could not be fetched; build-packages.log says why."
-    touch node_modules/.package-lock.json
-    rm -f build-packages.log
-}
-
 # build FOLDER CMAKE-OPTIONS…: only what changed is built.
 build() {
     local folder=$1

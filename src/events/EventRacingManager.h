@@ -6,5 +6,6 @@
 class EventRacingManager
 {
 public:
+    static bool CanShowButton() { return false; }            // there is none yet
     static void AddScore(int, int) { NotBuilt("the race"); } // kind of race, points
 };

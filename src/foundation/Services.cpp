@@ -3,16 +3,25 @@
 #include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
+#include "scene/Templates.h"
+#include "startup/services/MaxController.h"
 #include "startup/services/SkeletonIRVExample.h"
 
-void Services::Start()
+void Services::StartConnectivity()
 {
-    DataManager::GetInstance();
-    GameObject::Create("GameConfigManager")->Add<GameConfigManager>();
-    GameObject::Create("AudioManager")->Add<AudioManager>();
-
     const auto connectivity = GameObject::Create("Connectivity", {}, false);
     connectivity->Add<InternetReachabilityVerifier>();
     connectivity->Add<SkeletonIRVExample>();
     connectivity->Active(true);
+}
+
+void Services::Start()
+{
+    if (!SkeletonIRVExample::Instance)
+        StartConnectivity();
+    DataManager::GetInstance();
+    GameObject::Create("GameConfigManager")->Add<GameConfigManager>();
+    GameObject::Create("AudioManager")->Add<AudioManager>();
+    GameObject::Create("MaxController")->Add<MaxController>();
+    Templates::Create("TopbarManager");
 }

@@ -4,5 +4,6 @@
 class Services
 {
 public:
-    static void Start();
+    static void StartConnectivity(); // before all others, with the game
+    static void Start();             // once it is known from where the tables come
 };

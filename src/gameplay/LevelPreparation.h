@@ -5,4 +5,5 @@ class LevelPreparation
 {
 public:
     static void Normal(int level); // of the current hospital
+    static void ClearBoosters();
 };

@@ -3,13 +3,35 @@
 #include "data/DataManager.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/GameUtils.h"
 #include "seasonal/SeasonPassManager.h"
+
+#include <limits>
 
 namespace
 {
-constexpr const char* KeyTimeHeart = "KeyTimeHeart";
-constexpr const char* KeyTimeInfinity = "KeyTimeInfinity";
-constexpr const char* KeyTimeInfinityBackup = "KeyTimeInfinityBackup";
+DataCurrency& Currency()
+{
+    return DataManager::m_DataCurrency();
+}
+
+// The earliest date stands for a text that is none.
+DateTime StoredTime(const char* key)
+{
+    DateTime time;
+    DateTimeUtils::TryParseExactFormat(Currency().GetString(key), time);
+    return time;
+}
+
+void StoreTime(const char* key, DateTime time)
+{
+    Currency().SetString(key, DateTimeUtils::ToStringFormatExact(time));
+}
+
+int Clamped(std::int64_t number)
+{
+    return static_cast<int>(std::clamp<std::int64_t>(number, 0, std::numeric_limits<int>::max()));
+}
 }
 
 int HeartController::GetMaxHeart()
@@ -28,7 +50,7 @@ int HeartController::GetRestoreTime()
 
 int HeartController::GetCurrentHeart()
 {
-    return DataManager::m_DataCurrency().CurrentHeart();
+    return Currency().CurrentHeart();
 }
 
 bool HeartController::CheckMaxHeart()
@@ -36,35 +58,126 @@ bool HeartController::CheckMaxHeart()
     return GetCurrentHeart() >= GetMaxHeart();
 }
 
-std::string HeartController::GetTimeHeart()
-{
-    return DataManager::m_DataCurrency().GetString(KeyTimeHeart);
-}
-
 void HeartController::AddHeart(int numHeart, bool raiseEvents)
 {
-    DataCurrency& currency = DataManager::m_DataCurrency();
-    currency.SetHeart(std::min(currency.CurrentHeart() + numHeart, GetMaxHeart()), raiseEvents);
+    const int before = GetCurrentHeart();
+    const int most = std::max(before, GetMaxHeart()); // there may be more than now allowed: nobody takes them back
+    Currency().SetHeart(std::min(Clamped(std::int64_t{before} + std::max(numHeart, 0)), most), raiseEvents);
+}
+
+void HeartController::MinusHeart(bool raiseEvents)
+{
+    if (CheckHasTimeInfinity())
+        return;
+    SetTimeHeart();
+    if (GetCurrentHeart() >= 1)
+        Currency().MinusHeart(1, true);
+    else if (raiseEvents)
+        DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::HEART);
+}
+
+void HeartController::SetNumHeart(int numHeart)
+{
+    const int most = GetMaxHeart();
+    if (numHeart < most)
+        SetTimeHeart();
+    Currency().SetHeart(std::min(numHeart, most), true);
+}
+
+std::string HeartController::GetTimeHeart()
+{
+    return Currency().GetString(KeyTimeHeart);
+}
+
+bool HeartController::CheckHasTimeHeart()
+{
+    return !GetTimeHeart().empty();
+}
+
+void HeartController::SetTimeHeart()
+{
+    if (!CheckHasTimeHeart())
+        StoreTime(KeyTimeHeart, DateTime::LocalNow());
+}
+
+void HeartController::DeleteKeyCountTime()
+{
+    if (CheckHasTimeHeart())
+        Currency().SetString(KeyTimeHeart, "");
+}
+
+void HeartController::RestoreHearts()
+{
+    if (!CheckHasTimeHeart())
+        return;
+    if (CheckMaxHeart())
+        return DeleteKeyCountTime();
+
+    const std::int64_t restoreTime = std::max(GetRestoreTime(), 1);
+    const auto passed = static_cast<std::int64_t>(DateTime::LocalNow() - StoredTime(KeyTimeHeart));
+    if (passed < restoreTime)
+        return;
+    const int restored = Clamped(passed / restoreTime);
+    DeleteKeyCountTime(); // before anybody hears of the new lives, and looks here again
+    if (restored < GetMaxHeart() - GetCurrentHeart())
+        SetTimeHeart();
+    AddHeart(restored, true);
 }
 
 void HeartController::AddTimeSecondsInfinity(int secondsTime, bool raiseEvents)
 {
-    DataCurrency& currency = DataManager::m_DataCurrency();
-    const DateTime now = DateTime::LocalNow();
-    DateTime end;
-    DateTimeUtils::TryParseExactFormat(currency.GetString(KeyTimeInfinity), end);
-    const DateTime start = end - now >= 1 ? end : now;
-    currency.SetString(KeyTimeInfinity, DateTimeUtils::ToStringFormatExact(start.AddSeconds(secondsTime)));
+    const DateTime now = DateTime::LocalNow(), end = StoredTime(KeyTimeInfinity);
+    StoreTime(KeyTimeInfinity, (end - now >= 1 ? end : now).AddSeconds(secondsTime));
     if (raiseEvents)
         DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::INFINITY_HEART);
 }
 
+void HeartController::SetTimeInfinity(int numSecond)
+{
+    DeleteKeyCountInfinity();
+    AddTimeSecondsInfinity(numSecond, true);
+}
+
+bool HeartController::CheckHasTimeInfinity()
+{
+    return GetTotalTimeRemainInfinity() > 0;
+}
+
+int HeartController::GetTotalTimeRemainInfinity()
+{
+    if (Currency().GetString(KeyTimeInfinity).empty())
+        return 0;
+    const double left = StoredTime(KeyTimeInfinity) - DateTime::LocalNow();
+    if (left < 0)
+        DeleteKeyCountInfinity();
+    return Clamped(static_cast<std::int64_t>(left));
+}
+
+void HeartController::DeleteKeyCountInfinity()
+{
+    Currency().SetString(KeyTimeInfinity, "");
+}
+
 int HeartController::TimeSecondsInfinityBackup()
 {
-    return DataManager::m_DataCurrency().GetInt(KeyTimeInfinityBackup, 0);
+    return Currency().GetInt(KeyTimeInfinityBackup, 0);
 }
 
 void HeartController::TimeSecondsInfinityBackup(int seconds)
 {
-    DataManager::m_DataCurrency().SetInt(KeyTimeInfinityBackup, seconds);
+    Currency().SetInt(KeyTimeInfinityBackup, seconds);
+}
+
+void HeartController::StartInfinityBackup()
+{
+    const int seconds = TimeSecondsInfinityBackup();
+    if (seconds <= 0)
+        return;
+    AddTimeSecondsInfinity(seconds, false);
+    TimeSecondsInfinityBackup(0);
+}
+
+void HeartController::OnCountTimeHeart(Ref<Label> txtTime, int timeSeconds)
+{
+    txtTime->Text(GameUtils::GetTimeStringUIMap(timeSeconds));
 }

@@ -8,6 +8,14 @@ class DataLoginUtils final
 {
 public:
     static constexpr SavedText SyncLastTime{DataKey::DataLoginKey::SyncLastTime};
+    static constexpr SavedInt SyncUserId{DataKey::DataLoginKey::SyncUserId}; // 0 before the first login
+    static constexpr SavedText PlayerCountryCode{"countryCode"};
+
+    static std::string PlayerCountry()
+    {
+        const std::string country = Preferences::GetString("country");
+        return country.empty() ? "United States" : country;
+    }
 
     static std::string GetDeviceID() { return Preferences::GetString(DataKey::DataLoginKey::SyncDeviceId); }
 };

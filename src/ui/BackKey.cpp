@@ -80,7 +80,8 @@ void BackKey::Read()
 {
     if (!Input::WantsText())
         ReadShortcuts();
-    if (TopbarMapController::Instance && !Input::Touches().empty())
+    const bool touched = std::ranges::any_of(Input::Touches(), [](const Touch& touch) { return !touch.ended; });
+    if (TopbarMapController::Instance && touched)
         TopbarMapController::Instance->HideInfoKeyCard();
     if (Input::Pressed(Key::Back) && !IsBlocked())
         Press();

@@ -30,7 +30,7 @@ void ShowAdsInterGamepause()
         return;
     const char* const place = GameSetting::IsEndLess() ? "GamePause" : "Gamepause";
     if (GameSetting::IsEndLess() ? ConfigAdsInter::CheckShowAdsInterGameEndLess()
-                               : ConfigAdsInter::CheckShowAdsInterGamepause(GameSetting::Num_Levels))
+                                 : ConfigAdsInter::CheckShowAdsInterGamepause(GameSetting::Num_Levels))
         MaxController::Instance->ShowInterstitial(place);
 }
 

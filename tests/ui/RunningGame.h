@@ -4,12 +4,15 @@
 #include "app/TestGame.h"
 #include "core/Clocks.h"
 #include "core/World.h"
+#include "foundation/Services.h"
 #include "ui/UIController.h"
 
 // A test of the whole game, in which nothing is open yet.
 class RunningGame : public testing::Test
 {
 protected:
+    RunningGame() { Services::Start(); }
+
     void Play(double seconds = TestGame::kFrameLength) { game.Seconds(seconds); }
     static UIController& Interface() { return *UIController::Instance; }
 

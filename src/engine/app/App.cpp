@@ -30,8 +30,9 @@ bool quitting = false;
 
 void Open(const Game& game, const Options& options)
 {
-    if (!options.open.empty() && !(game.open && game.open(options.open)))
-        Log::Error("nothing to open is called \"" + options.open + "\"");
+    const std::string& name = options.open.empty() ? game.firstScene : options.open;
+    if (!name.empty() && !(game.open && game.open(name)))
+        Log::Error("nothing to open is called \"" + name + "\"");
 }
 
 // Waits until the next frame is due where the window doesn't do so by itself.
@@ -58,7 +59,7 @@ public:
 
     std::string DrawnBy() const { return window.Drawer().Name(); }
 
-    void Run(StartLog& log)
+    void Run()
     {
         bool first = true;
         while (!window.Closed() && !quitting)
@@ -72,7 +73,7 @@ public:
             if (!paused)
                 PlayFrame();
             if (std::exchange(first, false))
-                log.Done("the first picture");
+                StartLog::Done("the first picture");
             if (paused || !window.PacesItself())
                 pace.Wait();
         }
@@ -118,20 +119,19 @@ private:
 
 int Play(const Game& game, const Options& options)
 {
-    StartLog log;
-    log.Done("loading the program");
+    StartLog::Done("loading the program");
     Files::DataFolder(options.data.empty() ? Files::UserFolder(game.name) : std::filesystem::path(options.data));
     Preferences::Open(Files::DataFolder() / "preferences.db");
-    log.Done("the player's files");
+    StartLog::Done("the player's files");
     Player player(game, options);
-    log.Done("the window, drawn by " + player.DrawnBy());
+    StartLog::Done("the window, drawn by " + player.DrawnBy());
     Audio::Open();
-    log.Done("the loudspeakers");
+    StartLog::Done("the loudspeakers");
     SetUpEngine(game);
     game.setUp();
     Open(game, options);
-    log.Done("the game");
-    player.Run(log);
+    StartLog::Done("the game");
+    player.Run();
     World::Quit();
     World::Clear();
     Audio::Close();

@@ -4,6 +4,7 @@
 #include "core/World.h"
 #include "draw/RegisterDraw.h"
 #include "figure/RegisterFigures.h"
+#include "net/Http.h"
 #include "scene/RegisterScene.h"
 #include "storage/Preferences.h"
 #include "ui/Widgets.h"
@@ -15,6 +16,7 @@ void SetUpEngine()
     RegisterFigures();
     RegisterWidgets();
     RegisterAudio();
+    World::AddStep(Phase::Answers, Http::Update);
     World::AddStep(Phase::Preferences, Preferences::Flush);
 }
 

@@ -9,7 +9,8 @@ struct Game
 {
     std::string name;
     std::function<void()> registerComponents;               // names them for scenes and templates
-    std::function<void()> setUp;                            // reads its tables and opens its first scene
+    std::string firstScene;                                 // opened unless the player asks for another
+    std::function<void()> setUp;                            // what all its scenes need
     std::function<bool(const std::string& name)> open;      // a popup, scene or level; false when it knows none
     std::function<std::vector<std::string>()> checkContent; // what is wrong in its tables
     std::function<void()> reload;                           // reads the tables anew

@@ -6,8 +6,8 @@
 class StartLog
 {
 public:
-    void Done(std::string_view phase);
+    static void Done(std::string_view phase);
 
 private:
-    double last = 0;
+    static inline double last = 0;
 };

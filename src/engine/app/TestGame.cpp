@@ -1,5 +1,6 @@
 #include "app/TestGame.h"
 
+#include "app/Browser.h"
 #include "app/Engine.h"
 #include "core/Clocks.h"
 #include "core/Random.h"
@@ -101,6 +102,7 @@ TestGame::TestGame(std::uint64_t seed)
     View::ScreenSize({1920, 1080});
     NetworkLink::SetByHand(false);
     Http::AnswerWith([](const HttpRequest&) { return HttpAnswer{.error = "there is no network"}; });
+    Browser::OpenWith([](const std::string&) {});
     SetUpEngine(game);
     if (game.setUp)
         game.setUp();

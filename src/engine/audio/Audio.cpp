@@ -30,3 +30,8 @@ bool Audio::IsOpen()
 {
     return isOpen;
 }
+
+void Audio::MasterVolume(float volume)
+{
+    Mix_MasterVolume(static_cast<int>(std::lround(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME)));
+}

@@ -7,4 +7,5 @@ public:
     static void Open(); // a machine without sound is only worth a line in the log
     static void Close();
     static bool IsOpen();
+    static void MasterVolume(float volume); // 0 to 1, of everything together
 };

@@ -78,6 +78,8 @@ void UnpackAll(const path& archive, const path& folder, const Archive::Limits& l
     {
         const char* name = zip_get_name(zip.get(), entry, 0);
         const path place = Files::Inside(folder, name ? name : "");
+        if (!limits.only.empty() && *place.lexically_relative(folder).begin() != limits.only)
+            FailArchive("holds more than " + limits.only);
         if (IsLink(zip.get(), entry))
             FailArchive("holds a link: " + place.filename().string());
         if (place.has_filename())

@@ -1,34 +1,41 @@
 #pragma once
 
-#include "foundation/NotBuilt.h"
-#include "startup/services/State_ConnectServer.h"
+#include "foundation/SingletonPersistent.h"
+#include "startup/services/AdvertReports.h"
+#include "startup/services/EconomyReports.h"
+#include "startup/services/FeatureReports.h"
+#include "startup/services/ProgressReports.h"
 
-#include <map>
-#include <string>
-
-enum class TYPE_ECONOMY;
-
-// Tells the first analytics service what happens in the game.
-class ByteBrewTracking
+// Reports what happens in the game, and in the loading scene asks for the remote configuration.
+// Reports need no instance.
+class ByteBrewTracking final : public SingletonPersistent<ByteBrewTracking>,
+                               public FeatureReports,
+                               public ProgressReports,
+                               public EconomyReports,
+                               public AdvertReports
 {
 public:
-    using Parameters = std::map<std::string, std::string>;
+    using Parameters = Analytics::Parameters;
 
-    static void TrackGemChange(const std::string&, TYPE_ECONOMY, const std::string&, int, const Parameters& = {})
+    static inline std::string CurrentVersion; // of the game, without its dots: remote keys end with it
+
+    float timeOutRemote = 0; // seconds waited for the remote configuration
+
+    static void CustomEventTracking(const std::string& eventName, const Parameters& parameters = {})
     {
-        NotBuilt("analytics");
+        Analytics::Send(eventName, parameters);
     }
-    static void TrackCoinChange(const std::string&, TYPE_ECONOMY, const std::string&, int, const Parameters& = {})
-    {
-        NotBuilt("analytics");
-    }
-    static void TrackAdsRewardComplete(const Parameters&, const std::string&) { NotBuilt("analytics"); }
-    static void TrackCusInit(const Parameters& = {}) { NotBuilt("analytics"); }
-    static void TrackCusOut(const Parameters&) { NotBuilt("analytics"); }
-    static void TrackCusServeDone(const Parameters& = {}) { NotBuilt("analytics"); }
-    static void TrackConnectServer(const std::string&, State_ConnectServer) { NotBuilt("analytics"); }
-    static void TrackBoostChange(const std::string&, const std::string&, TYPE_ECONOMY, const Parameters& = {})
-    {
-        NotBuilt("analytics");
-    }
+
+    void OnEnable() override;
+
+    // From the loading scene, which goes on as soon as it is known which version file counts.
+    void StartRemoteConfig();
+
+private:
+    void ReportFirstOpen();
+    void CountTimeOut();
+    void OnRemoteConfig();
+    static void ReadRemoteConfig();
+
+    RoutineHandle timeOut;
 };

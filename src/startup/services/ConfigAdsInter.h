@@ -1,12 +1,20 @@
 #pragma once
 
-// How often adverts show themselves after levels.
+#include "text/DateTime.h"
+
+// How often adverts show themselves after levels. The tables set the numbers; see SharedTables.
 class ConfigAdsInter final
 {
 public:
-    static bool CheckShowAdsInterGamepause(int) { return false; }
-    static bool CheckShowAdsInterGameEndLess() { return false; }
+    static bool CheckShowAdsInterGamewin(int level);
+    static bool CheckShowAdsInterGamelose(int level);
+    static bool CheckShowAdsInterGamepause(int level);
+    static bool CheckShowAdsInterGameEndLess();
 
+    static bool CheckTimeAdsGame(); // whether it is too early for the next one
+    static void SetTimeShowAds();
+
+    static inline DateTime dtBeginShowAds;   // when the last one was shown
     static inline int TimeDelayAdsInter = 0; // seconds between two
     // 0: never at this place
     static inline int StateAdsGamewin = 0, StateAdsGamelose = 0, StateAdsGamepause = 0;

@@ -15,6 +15,8 @@ Routine InternetReachabilityVerifier::Watch()
     {
         if (!NetworkLink::IsUp())
             SetStatus(Status::Offline);
+        else if (page.empty())
+            SetStatus(Status::PendingVerification);
         else if (status == Status::Offline || (status != Status::NetVerified && Clocks::Real() >= nextTry))
             Verify();
         co_await RealSeconds{1};

@@ -17,9 +17,9 @@ public:
         NetVerified
     };
 
-    std::string page = "https://example.com/";
-    std::string expected = "Example Domain"; // what the page must hold
-    float retryDelay = 15;                   // seconds
+    std::string page;      // empty: nothing is asked, and any network will do
+    std::string expected;  // what the page must hold
+    float retryDelay = 15; // seconds
 
     Event<Status> statusChanged;
 

@@ -1,14 +1,12 @@
 #include "net/Http.h"
 
 #include "../TemporaryFolder.h"
+#include "LocalServer.h"
 #include "storage/Files.h"
 
 #include <chrono>
-#include <csignal>
 #include <gmock/gmock.h>
-#include <sys/wait.h>
 #include <thread>
-#include <unistd.h>
 
 namespace
 {
@@ -17,35 +15,10 @@ struct RequestOwner : Entity
     void Vanish() { Perish(); }
 };
 
-// A real server on the loopback, and frames that last until an answer has come.
+// Frames that last until an answer has come.
 class HttpTest : public testing::Test
 {
 protected:
-    HttpTest()
-    {
-        int output[2];
-        EXPECT_EQ(pipe(output), 0);
-        server = fork();
-        if (server == 0)
-        {
-            dup2(output[1], STDOUT_FILENO);
-            const std::filesystem::path script = "tests/engine/net/server.py"; // tests run in the root folder
-            execlp("python3", "python3", script.c_str(), nullptr);
-            _exit(1);
-        }
-        close(output[1]);
-        std::array<char, 16> port{};
-        EXPECT_GT(read(output[0], port.data(), port.size()), 0);
-        close(output[0]);
-        address = "http://127.0.0.1:" + std::to_string(std::atoi(port.data())) + "/";
-        setenv("no_proxy", "127.0.0.1", 1);
-    }
-    ~HttpTest() override
-    {
-        kill(server, SIGKILL);
-        waitpid(server, nullptr, 0);
-    }
-
     static void Frames(const std::function<bool()>& until)
     {
         for (int frame = 0; frame < 5000 && !until(); ++frame)
@@ -59,7 +32,7 @@ protected:
     HttpAnswer Ask(HttpRequest request)
     {
         if (request.url.find("://") >= request.url.find('/')) // "http://…" has its first slash within
-            request.url = address + request.url;
+            request.url = server.address + request.url;
         const HttpCall call = Http::Send(request);
         EXPECT_FALSE(call.IsDone());
         Frames([&] { return call.IsDone(); });
@@ -67,8 +40,8 @@ protected:
     }
 
     const TemporaryFolder folder;
-    std::string address;
-    pid_t server;
+    const LocalServer server;
+    const std::string& address = server.address;
 };
 }
 

@@ -23,12 +23,18 @@ class Handler(BaseHTTPRequestHandler):
             self.answer(200, b"only the beginning", length=1000)
         elif kind == "large":
             self.answer(200, b"0123456789" * int(rest))
+        elif kind == "file":
+            with open("/" + unquote(rest), "rb") as file:
+                self.answer(200, file.read())
         elif kind == "slow":
             self.answer(200, b"0", length=10)
-            for _ in range(9):
-                time.sleep(float(rest))
-                self.wfile.write(b"0")
-                self.wfile.flush()
+            try:
+                for _ in range(9):
+                    time.sleep(float(rest))
+                    self.wfile.write(b"0")
+                    self.wfile.flush()
+            except OSError:  # nobody waits any more
+                pass
         else:
             self.answer(200, self.headers.get("X-Test", "none").encode())
 

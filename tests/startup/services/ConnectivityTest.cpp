@@ -13,6 +13,8 @@ Ref<InternetReachabilityVerifier> Start()
 {
     const auto object = GameObject::Create("connectivity", {}, false);
     const auto verifier = object->Add<InternetReachabilityVerifier>();
+    verifier->page = "https://example.com/";
+    verifier->expected = "Example Domain";
     object->Add<SkeletonIRVExample>();
     object->Active(true);
     return verifier;

@@ -1,0 +1,399 @@
+#include "map/TopbarMapController.h"
+
+#include "data/DataManager.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/MonoExtensions.h"
+#include "foundation/UIUtils.h"
+#include "levelflow/NeedMoreController.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "store/StoreController.h"
+#include "store/StoreFreeGemItem.h"
+#include "text/Numbers.h"
+#include "ui/UIController.h"
+
+namespace
+{
+constexpr EventName kAnimations[] = {EventName::AnimCoinTopbar, EventName::AnimGemTopbar, EventName::AnimHeartTopbar,
+                                     EventName::AnimSmileTopbar};
+constexpr int kInfoCards = 1, kInfoKeys = 2;
+
+const TableGameConfig& Config()
+{
+    return GameConfigManager::Instance->tableGameConfig;
+}
+
+DataWorldmap& Worldmap()
+{
+    return DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
+}
+
+void SetIcon(const Ref<Image>& image, REWARD_TYPE type)
+{
+    if (const SpriteName icon = GameUtils::GetRewardIcon(type, REWARD_SIZE::SMALL))
+        image->Sprite(icon);
+}
+
+// Whether there was anything to count.
+bool CountTo(const Ref<Label>& label, Tween& count, int target)
+{
+    constexpr float kSeconds = 0.5f;
+    const int shown = Numbers::ParseInt(label->Text()).value_or(0);
+    count.Kill();
+    if (shown == target)
+        return false;
+    count = UIUtils::OnPlayCountAnimation(label, shown, target, kSeconds, "", "");
+    return true;
+}
+
+void ReportStore(const std::string& from)
+{
+    ByteBrewTracking::TrackIAPPopupShow("STORE_FULL", TYPE_POPUP::CLICK_OPEN, from);
+    DataManager::GetDataModel().happiness.AddTaskScore(2, 5, 1);
+}
+}
+
+void TopbarMapController::OnCreate()
+{
+    DataManagerEvent::onCurrencyChange += {this, &TopbarMapController::UpdateCoinGem};
+    DataManagerEvent::onHeartChange += {this, &TopbarMapController::OnHeartChange};
+    DataManagerEvent::onInfinityHeartChange += {this, &TopbarMapController::OnHeartChange};
+    for (const EventName event : kAnimations)
+        EventDispatcher::Instance.AddListener(event, {this, &TopbarMapController::OnTopbarEvent});
+    ListenToButtons();
+    objFree->Active(Config().ShowFreeGem == 1);
+    obj1StBonus->Active(HasFirstPurchaseBonus());
+}
+
+void TopbarMapController::OnDestroy()
+{
+    DataManagerEvent::onCurrencyChange -= {this, &TopbarMapController::UpdateCoinGem};
+    DataManagerEvent::onHeartChange -= {this, &TopbarMapController::OnHeartChange};
+    DataManagerEvent::onInfinityHeartChange -= {this, &TopbarMapController::OnHeartChange};
+    for (const EventName event : kAnimations)
+        EventDispatcher::Instance.RemoveListener(event, {this, &TopbarMapController::OnTopbarEvent});
+}
+
+void TopbarMapController::ListenToButtons()
+{
+    btnHeart->AddListener({this, &TopbarMapController::OnClickBtnHeart});
+    btnCoin->AddListener({this, &TopbarMapController::OnClickBtnCoin});
+    btnGem->AddListener({this, &TopbarMapController::OnClickBtnGem});
+    btnUsd->AddListener({this, &TopbarMapController::OnClickBtnUsd});
+    btnStars->AddListener([this] { OnClickBtnStars(); });
+    btnCard->AddListener({this, &TopbarMapController::ShowInfoCard});
+    btnKey->AddListener({this, &TopbarMapController::ShowInfoKey});
+}
+
+void TopbarMapController::OnEnable()
+{
+    PlayTopbarAnim(true, true, true);
+    const auto everySecond = [this]
+    {
+        UpdateHeartTime();
+        CheckOffers();
+    };
+    MonoExtensions::InvokeRepeatingSafe(Ref<Component>(this), everySecond, RealSeconds{0}, RealSeconds{1});
+}
+
+void TopbarMapController::OnSetDataUI()
+{
+    SetIcon(imgHeart, REWARD_TYPE::HEART);
+    SetIcon(imgCoin, REWARD_TYPE::COIN);
+    SetIcon(imgGem, REWARD_TYPE::GEM);
+    SetIcon(imgUsd, REWARD_TYPE::DOLA);
+    SetIcon(imgKey, REWARD_TYPE::KEY);
+    UpdateFullTopbar();
+}
+
+void TopbarMapController::UpdateFullTopbar()
+{
+    UpdateCoinGem();
+    UpdateUsd();
+    UpdateStars(false);
+    UpdateKey();
+    UpdateCard();
+    UpdateHeartTime();
+    objbox->Active(false);
+}
+
+// --- layouts
+
+void TopbarMapController::ShowTopbarDefault(bool flag)
+{
+    isShowTopbarCustom = false;
+    objFree->Active(Config().ShowFreeGem == 1);
+    if ((HasFirstPurchaseBonus() && !showShop) || StoreFreeGemItem::GetTimeCountDown() < 1)
+        obj1StBonus->Active(true);
+    Object()->Scale(1);
+    ControlWeatherDecor(true);
+
+    hlgLeft->spacing = GameUtils::IsScreenIpad() ? 50 : 80;
+    groupKeyCard->Offset({-280, groupKeyCard->Offset().y});
+    transformHeart->LocalPosition({39, 0});
+    ShowGroups({.heart = true, .coin = true, .gem = true, .stars = true, .key = true, .card = true});
+    ShowPlus(true);
+    OnSetLayerTopbar(0);
+    if (flag)
+        UpdateKey();
+    keepsButton = !flag;
+    UpdateStateBtnAddHeart(CanShowAddHeartButton());
+    for (const auto& button : {btnCoin, btnGem, btnUsd, btnStars, btnCard, btnKey})
+        button->Interactable(flag);
+    btnHeart->Interactable(flag && btnHeart->Interactable());
+    SetPosTopBar(true, true);
+}
+
+void TopbarMapController::ShowTopbarCustom(bool showCoin, bool showGem, bool showHeart, bool showUsd, bool showCard,
+                                           bool blockClick)
+{
+    isShowTopbarCustom = true;
+    objFree->Active(false);
+    obj1StBonus->Active(false);
+    Object()->Scale(1);
+    ControlWeatherDecor(true);
+
+    hlgLeft->spacing = GameUtils::IsScreenIpad() ? 50 : blockClick ? 40 : 80;
+    groupKeyCard->Offset({-60, groupKeyCard->Offset().y});
+    transformHeart->LocalPosition({39, 0});
+    ShowGroups({.heart = showHeart, .coin = showCoin, .gem = showGem, .usd = showUsd, .card = showCard});
+    ShowPlus(!blockClick);
+    keepsButton = true;
+    UpdateStateBtnAddHeart(false);
+    btnHeart->Interactable(!blockClick);
+    Raise();
+    SetPosTopBar(true, false);
+}
+
+void TopbarMapController::showTopbarKey()
+{
+    Object()->Scale(1);
+    ControlWeatherDecor(true);
+    groupKeyCard->Offset({-60, groupKeyCard->Offset().y});
+    ShowGroups({.key = true});
+    Raise();
+}
+
+void TopbarMapController::ShowGroups(Groups shown)
+{
+    groupHeart->Active(shown.heart);
+    groupCoin->Active(shown.coin);
+    groupGem->Active(shown.gem);
+    groupUsd->Active(shown.usd);
+    groupStars->Active(shown.stars);
+    groupKey->Active(shown.key);
+    groupCard->Active(shown.card);
+    hlgLeft->MarkChanged();
+}
+
+void TopbarMapController::ShowPlus(bool shown)
+{
+    imgPlusCoin->Object()->Active(shown);
+    imgPlusGem->Object()->Active(shown);
+}
+
+void TopbarMapController::Raise()
+{
+    OnSetLayerTopbar(UIController::IncreasePopupOrder(5));
+}
+
+// During the offer to go on with a level its own picture stands where the left groups are.
+void TopbarMapController::SetPosTopBar(bool ischeck, bool Default)
+{
+    hlgLeft->padding = {};
+    const bool store = static_cast<bool>(StoreController::Instance);
+    const bool asked = GameSetting::STATE_GAME == StateGame::GAMEPLAY && NeedMoreController::Instance;
+    if (!Default && asked && (ischeck ? !store : store && !groupCoin->Active()))
+        hlgLeft->padding.x = 450;
+    hlgLeft->MarkChanged();
+}
+
+void TopbarMapController::ControlWeatherDecor(bool isCheck) const
+{
+    if (weatherDecor)
+        weatherDecor->Active(isCheck && GameSetting::STATE_GAME == StateGame::MAP);
+}
+
+// --- values
+
+void TopbarMapController::UpdateCoinGem()
+{
+    UpdateCoin();
+    UpdateGem();
+}
+
+void TopbarMapController::UpdateCoin()
+{
+    if (CountTo(txtCoin, countCoin, DataManager::GetWorldmapCoin(GetCurrentWorldmapId())))
+        PlayTopbarAnim(true, false, false);
+}
+
+void TopbarMapController::UpdateGem()
+{
+    if (CountTo(txtGem, countGem, DataManager::m_DataCurrency().CurrentGem()))
+        PlayTopbarAnim(false, true, false);
+}
+
+void TopbarMapController::UpdateUsd()
+{
+    txtUsd->Text(std::to_string(DataManager::m_DataCurrency().CurrentUSD()));
+}
+
+void TopbarMapController::UpdateCard()
+{
+    txtCard->Text(std::to_string(Worldmap().TotalCard()));
+}
+
+void TopbarMapController::UpdateKey()
+{
+    const std::vector<int>& goals = GameConfigManager::Instance->tableConfigBoxReward.KeyGameWin.Goal;
+    if (goals.empty())
+        return;
+    const auto box = static_cast<std::size_t>(std::max(DataManager::m_DataCurrency().TotalBoxKey(), 0));
+    const int keys = Worldmap().TotalKeys(), goal = goals[std::min(box, goals.size() - 1)];
+    txtKey->Text(std::to_string(keys) + "/" + std::to_string(goal));
+    progressBarKey->Value(static_cast<float>(keys) / static_cast<float>(std::max(goal, 1)));
+}
+
+void TopbarMapController::PlayTopbarAnim(bool isCoin, bool isGem, bool isHeart) const
+{
+    if (isCoin)
+    {
+        AudioManager::PlaySoundCoinCounting();
+        EventDispatcher::Instance.Dispatch(EventName::AnimCoinTopbar);
+    }
+    if (isGem)
+    {
+        AudioManager::PlaySoundGemCounting();
+        EventDispatcher::Instance.Dispatch(EventName::AnimGemTopbar);
+    }
+    if (isHeart)
+        EventDispatcher::Instance.Dispatch(EventName::AnimHeartTopbar);
+}
+
+void TopbarMapController::OnTopbarEvent(EventName event, const EventData&)
+{
+    const auto& player = event == EventName::AnimCoinTopbar    ? animCoin
+                         : event == EventName::AnimGemTopbar   ? animGem
+                         : event == EventName::AnimHeartTopbar ? animHeart
+                                                               : animStars;
+    player->Play();
+}
+
+void TopbarMapController::OnHeartChange()
+{
+    UpdateHeartTime();
+    PlayTopbarAnim(false, false, true);
+}
+
+// --- buttons
+
+void TopbarMapController::OnClickBtnHeart()
+{
+    if (!CanShowAddHeartButton())
+        return;
+    AudioManager::PlaySoundClickBtn();
+    UIController::InitUILostHeart();
+}
+
+void TopbarMapController::OnClickBtnCoin()
+{
+    constexpr const char* kFrom = "Click_ShopCoin";
+    AudioManager::PlaySoundClickBtn();
+    UIController::InitUIStore(
+        [](Ref<StoreController> store)
+        {
+            store->locationShow = kFrom;
+            store->typeShow = TYPE_POPUP::CLICK_OPEN;
+            store->OpenStoreCoins(0);
+            store->scrolling = true;
+        });
+    ReportStore(kFrom);
+}
+
+void TopbarMapController::OnClickBtnGem()
+{
+    constexpr const char* kFrom = "Click_ShopGem";
+    AudioManager::PlaySoundClickBtn();
+    UIController::InitUIStore(
+        [](Ref<StoreController> store)
+        {
+            store->locationShow = kFrom;
+            store->typeShow = TYPE_POPUP::CLICK_OPEN;
+            store->OpenStoreGems(0);
+        });
+    ReportStore(kFrom);
+}
+
+void TopbarMapController::OnClickBtnUsd()
+{
+    AudioManager::PlaySoundClickBtn();
+    NotBuilt("bubbles with a text");
+}
+
+void TopbarMapController::ShowInfoCard()
+{
+    AudioManager::PlaySoundClickBtn();
+    isShowInfoKey = false;
+    isShowInfoCard = !isShowInfoCard;
+    ShowInfoKeyCard(kInfoCards, isShowInfoCard);
+}
+
+void TopbarMapController::ShowInfoKey()
+{
+    AudioManager::PlaySoundClickBtn();
+    isShowInfoCard = false;
+    isShowInfoKey = !isShowInfoKey;
+    ShowInfoKeyCard(kInfoKeys, isShowInfoKey);
+}
+
+void TopbarMapController::ShowInfoKeyCard(int id, bool showInfo)
+{
+    if (isShowTopbarCustom)
+        return;
+    const auto panel = animInfoKeyCard->Object();
+    panel->Active(showInfo);
+    if (!showInfo)
+        return;
+    txtInfoKeyCard->Term(id == kInfoKeys ? "Key_topbar" : "Card_topbar");
+    panel->Position({(id == kInfoKeys ? groupKey : groupCard)->Position().x, panel->Position().y});
+    animInfoKeyCard->Play("InfoKeyCard");
+    isShowInfo = true;
+}
+
+void TopbarMapController::HideInfoKeyCard()
+{
+    if (!std::exchange(isShowInfo, false))
+        return;
+    AudioManager::PlaySoundClickBtn();
+    animInfoKeyCard->Object()->Active(false);
+    isShowInfoCard = isShowInfoKey = false;
+    btnKey->Interactable(false); // the same touch would open it again
+    btnCard->Interactable(false);
+    const auto enable = [this]
+    {
+        btnKey->Interactable(true);
+        btnCard->Interactable(true);
+    };
+    MonoExtensions::InvokeSafe(Ref<Component>(this), enable, 0.2f);
+}
+
+// --- the store's badge
+
+bool TopbarMapController::HasFirstPurchaseBonus()
+{
+    return DataManager::m_DataCurrency().TotalBuyIAP() == 0 && Config().ControlFirstPurchase == 1;
+}
+
+void TopbarMapController::CheckOffers()
+{
+    const int seconds = StoreFreeGemItem::GetTimeCountDown();
+    if (!isShowTopbarCustom && ((HasFirstPurchaseBonus() && !showShop) || seconds < 1))
+        obj1StBonus->Active(true);
+    if (seconds < 1)
+        txtFree->Term("Free");
+    else
+        txtFree->Text(GameUtils::GetTimeStringUIMap(seconds));
+}

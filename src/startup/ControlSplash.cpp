@@ -1,0 +1,33 @@
+#include "startup/ControlSplash.h"
+
+#include "scene/Scenes.h"
+#include "startup/SceneName.h"
+#include "ui/Canvas.h"
+
+void ControlSplash::OnCreate()
+{
+    Object()->Persistent(true);
+    Scenes::WhenLoaded({this, &ControlSplash::OnSceneLoaded});
+}
+
+void ControlSplash::OnDestroy()
+{
+    Scenes::StopTelling({this, &ControlSplash::OnSceneLoaded});
+}
+
+void ControlSplash::OnFirstFrame()
+{
+    const Vec2 canvas = rectCanvas->Size(), picture = bg->Size();
+    bg->Scale(std::max(canvas.x / picture.x, canvas.y / picture.y));
+}
+
+void ControlSplash::OnSceneLoaded(const std::string& scene)
+{
+    constexpr float kSeconds = 0.4f;
+    if (scene == SceneName::SCENE_DOWNLOAD || scene == SceneName::SCENE_MAINMENU)
+        return;
+    Get<Canvas>()->Layer("Effects"); // over the map
+    const auto group = Get<CanvasGroup>();
+    group->takesTaps = false;
+    group->FadeTo(0, kSeconds).OnEnd([object = Object()] { object->Destroy(); });
+}

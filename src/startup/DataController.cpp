@@ -1,0 +1,245 @@
+#include "startup/DataController.h"
+
+#include "core/Clocks.h"
+#include "core/Log.h"
+#include "core/Random.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/GameConstan.h"
+#include "foundation/GameSetting.h"
+#include "foundation/I18nManager.h"
+#include "foundation/NotBuilt.h"
+#include "foundation/Services.h"
+#include "startup/ContentDatabase.h"
+#include "startup/SceneLoadingHandle.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "storage/Files.h"
+
+namespace
+{
+enum Download
+{
+    kVersionFile = 1,
+    kDatabase,
+    kUpdatePicture
+};
+
+constexpr const char* kVersionDB = "VersionDB"; // the last version file that could be read
+constexpr const char* kFreshVersionDB = "VersionDB.new";
+constexpr const char* kUpdatePictureUrl = "/files/hospital/Android/Bundle/bg_content.png";
+
+void SetVersionOfPlayer()
+{
+    constexpr const char *kCurrent = "CurrentVersion", *kStart = "StartVersion";
+    if (!Preferences::HasKey(kCurrent))
+    {
+        Preferences::SetString(kCurrent, GameConstan::AppVersion);
+        Preferences::SetString(kStart, GameConstan::AppVersion);
+    }
+    else if (!Preferences::HasKey(kStart))
+        Preferences::SetString(kStart, Preferences::GetString(kCurrent));
+}
+
+void SetLanguage()
+{
+    const std::string& language = I18nManager::CurrentLanguage();
+    if (language.empty() || language == "Vietnamese" || language == "Thai")
+        I18nManager::CurrentLanguage("English");
+}
+
+std::string LocalVersionFile()
+{
+    if (Preferences::GetString("VersionApp") == GameConstan::AppVersion)
+        if (auto cached = Files::Read(Files::DataFolder() / kVersionDB))
+            return *std::move(cached);
+    return Files::Read(Files::ShippedFolder() / "hospital_config.json").value_or("{}");
+}
+
+std::string UpdatePictureKey()
+{
+    return "DownLoadSprUpdate" + GameSetting::strVersion;
+}
+
+bool WantsUpdatePicture()
+{
+    return GameSetting::strState == "ON" &&
+           GameConstan::CompareString(GameConstan::AppVersion, GameSetting::strVersion) &&
+           !Preferences::HasKey(UpdatePictureKey());
+}
+}
+
+void DataController::OnCreate()
+{
+    Instance = Ref<DataController>(this);
+    GameSetting::STATE_GAME = StateGame::DOWNLOAD;
+    Services::StartConnectivity();
+    SetVersionOfPlayer();
+    ChooseServer();
+    SetLanguage();
+}
+
+void DataController::ChooseServer() const
+{
+    const bool live = stateDatabase == STATEDATABASE::LIVE;
+    GameSetting::_stateDatabase = stateDatabase;
+    Url_FileConfig = contentServer.empty() ? "" : contentServer + (live ? Url_FileConfigLive : Url_FileConfigDev);
+    Url_Database = contentServer.empty() ? "" : contentServer + (live ? Url_DatabaseLive : Url_DatabaseDev);
+}
+
+void DataController::OnEnable()
+{
+    timeNextScene = Clocks::Real();
+    StartDownFileGDPR();
+}
+
+void DataController::StartDownFileGDPR()
+{
+    if (!contentServer.empty())
+        NotBuilt("the player's consent");
+}
+
+void DataController::OnFirstFrame()
+{
+    InitLoadingFake();
+    maxPercentDownload = Random::Float(0.45f, 0.55f);
+    GameSetting::_currentProcessValue = maxPercentDownload; // from where the menu's bar goes on
+    ByteBrewTracking::timeOpenGameToMap = Clocks::Real();
+    ByteBrewTracking::isStartGame = true;
+    CountSession();
+    ByteBrewTracking::Instance->StartRemoteConfig();
+}
+
+void DataController::CountSession()
+{
+    const std::string now = DateTime::LocalNow().Text();
+    if (!Preferences::HasKey("session_start"))
+        Preferences::SetString("session_start", now);
+    Preferences::SetInt("session_count", Preferences::GetInt("session_count") + 1);
+    Preferences::SetString("session_play", now);
+    Preferences::SetInt("totalAdsInter", 0);
+    Preferences::SetInt("totalAdsReward", 0);
+    // The length of the session before was left behind when it paused.
+    Preferences::SetInt("time_playing", Preferences::GetInt("time_playing") + Preferences::GetInt("time_playingTemp"));
+    Preferences::DeleteKey("time_playingTemp");
+}
+
+void DataController::InitLoadingFake()
+{
+    fillAmountFake = static_cast<float>(percentFake) / 100;
+    isPauseLoadFake = false;
+    ShowFill();
+    StartLoadingFake();
+}
+
+void DataController::StartLoadingFake()
+{
+    StartRoutine(Fill());
+}
+
+Routine DataController::Fill()
+{
+    while (percentFake <= 99 && fillAmountFake < maxPercentDownload)
+    {
+        fillAmountFake = std::clamp(fillAmountFake + Clocks::FrameTime() * speedLoadFake, 0.f, 1.f);
+        percentFake = static_cast<int>(std::nearbyint(fillAmountFake * 100));
+        if (fillAmountFake < maxPercentDownload)
+            ShowFill();
+        co_await NextFrame{};
+    }
+    isPauseLoadFake = true;
+}
+
+void DataController::ShowFill()
+{
+    progressBar->Value(fillAmountFake);
+    txtPercent->Text(I18nManager::GetTextI18n("Loading_process") + std::to_string(percentFake) + "%");
+}
+
+void DataController::StartDownFileVersion()
+{
+    if (std::exchange(isStartDownFileVersion, true))
+        return;
+    ByteBrewTracking::CustomEventTracking("StartDownloadFlagDB");
+    IndexDownload = kVersionFile;
+    DownloadFile(Url_FileConfig, kFreshVersionDB, timeoutVersion);
+}
+
+void DataController::SetVersionInfo(bool isLocal)
+{
+    const auto fresh = Files::DataFolder() / kFreshVersionDB;
+    const auto info = Parse(isLocal ? LocalVersionFile() : Files::Read(fresh).value_or(""));
+    if (!isLocal && !info) // such as the login page of a hotel
+        return SetVersionInfo(true);
+    std::error_code ignored;
+    if (!isLocal)
+        std::filesystem::rename(fresh, Files::DataFolder() / kVersionDB, ignored);
+    const bool applied = info && !info->Empty() && SetData(*info);
+    if (!isLocal && applied && ContentDatabase::IsOutdated())
+        StartDownDatabase();
+    else
+        CheckNextScene();
+}
+
+void DataController::StartDownDatabase()
+{
+    if (std::exchange(isStartDownDatabase, true))
+        return;
+    IndexDownload = kDatabase;
+    ByteBrewTracking::CustomEventTracking("StartDownloadDatabase");
+    if (Url_Database.empty())
+        CheckNextScene();
+    else
+        DownloadFile(Url_Database, GameConstan::dataName, timeoutDatabase);
+}
+
+void DataController::OnSavedToDisk()
+{
+    DownloadHandle::OnSavedToDisk();
+    switch (IndexDownload)
+    {
+    case kVersionFile:
+        ByteBrewTracking::CustomEventTracking("EndDownloadFlagDB");
+        return SetVersionInfo(false);
+    case kDatabase:
+        if (ContentDatabase::Unpack())
+            ByteBrewTracking::CustomEventTracking("DownloadDBComplete");
+        isStartDownDatabase = false;
+        return CheckNextScene();
+    case kUpdatePicture:
+        Preferences::SetString(UpdatePictureKey(), "OK");
+        return LoadSceneMenu();
+    }
+}
+
+void DataController::OnDownloadError()
+{
+    DownloadHandle::OnDownloadError();
+    switch (IndexDownload)
+    {
+    case kVersionFile:
+        return SetVersionInfo(true);
+    case kDatabase:
+        return CheckNextScene();
+    case kUpdatePicture:
+        return LoadSceneMenu();
+    }
+}
+
+void DataController::CheckNextScene()
+{
+    ByteBrewTracking::CustomEventTracking("StartLoadSceneMenu");
+    ConnectDB::LoadConfigTypeUser();
+    ConnectDB::LoadCountry();
+    ConnectDB::LoadCountryT1();
+    ConnectDB::LoadSetFashionIAP();
+    if (assetServer.empty() || !WantsUpdatePicture())
+        return LoadSceneMenu();
+    IndexDownload = kUpdatePicture;
+    DownloadFile(assetServer + kUpdatePictureUrl, "bg_content", timeoutVersion);
+}
+
+void DataController::LoadSceneMenu()
+{
+    ByteBrewTracking::TrackCompleteScene(timeNextScene);
+    ConnectDB::LoadFashionName();
+    SceneLoadingHandle::Instance->LoadSceneMainMenu();
+}

@@ -1,0 +1,9 @@
+#include "startup/DownloadBundle.h"
+
+#include "scene/Pack.h"
+#include "storage/Files.h"
+
+std::shared_ptr<Pack> DownloadBundle::LoadBundle(const std::string& bundlename)
+{
+    return Pack::Open(Files::Inside(Files::DataFolder(), bundlename));
+}

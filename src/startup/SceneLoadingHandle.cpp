@@ -1,0 +1,157 @@
+#include "startup/SceneLoadingHandle.h"
+
+#include "data/DataManager.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/MonoExtensions.h"
+#include "startup/DownloadBundle.h"
+#include "startup/MenuController.h"
+#include "startup/SceneName.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "ui/UIController.h"
+
+namespace
+{
+constexpr int kLastBuiltIn = 3; // the maps of later hospitals come in packs
+
+void RaiseBar(float progress)
+{
+    if (MenuController::Instance)
+        MenuController::Instance->UpdateProgress(progress);
+}
+
+// The pack that the tables name, opened; empty where it was never downloaded, is an older one, or is gone or damaged.
+std::shared_ptr<Pack> OpenPack(int hospital)
+{
+    const auto& maps = GameConfigManager::Instance->tableHospitals;
+    const auto* const hospitals = maps.Find(GameSetting::IDWorldMap);
+    const HospitalItemData* row = nullptr;
+    if (hospitals)
+        for (const HospitalItemData& candidate : *hospitals)
+            if (candidate.ID == hospital)
+                row = &candidate;
+    const std::string key = "DownloadBundleHos" + std::to_string(hospital);
+    if (!row || !Preferences::HasKey(key) || Preferences::GetString(key) != row->flagDownload)
+        return nullptr;
+    return DownloadBundle::LoadBundle("hos" + std::to_string(hospital));
+}
+
+void OpenMapOfPack()
+{
+    const int hospital = GameSetting::IDHospital();
+    if (hospital <= kLastBuiltIn)
+        return;
+    DownloadBundle::assetBundleHos.reset(); // before its file is opened anew
+    DownloadBundle::assetBundleHos = OpenPack(hospital);
+    if (DownloadBundle::assetBundleHos && Scenes::Exists(GameSetting::CurrentSceneMap))
+        return;
+    GameSetting::IDHospital(kLastBuiltIn);
+    GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::to_string(kLastBuiltIn);
+}
+
+void ChooseMap()
+{
+    OpenMapOfPack();
+    if (Scenes::Exists(GameSetting::CurrentSceneMap))
+        return;
+    NotBuilt(GameSetting::CurrentSceneMap);
+    GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::string("1");
+}
+}
+
+void SceneLoadingHandle::OnDestroy()
+{
+    if (Instance == Ref<SceneLoadingHandle>(this))
+        Instance = {};
+}
+
+void SceneLoadingHandle::LoadSceneMainMenu()
+{
+    StartRoutine(OpenMenu());
+}
+
+Routine SceneLoadingHandle::OpenMenu()
+{
+    loadingScene = LoadScene(SceneName::SCENE_MAINMENU);
+    while (loadingScene.Progress() < 0.9f)
+        co_await NextFrame{};
+    loadingScene.Allow();
+}
+
+void SceneLoadingHandle::CheckFirstTimePlayGame()
+{
+    ByteBrewTracking::CustomEventTracking("StartLoadSceneMap");
+    if (!isFirstTimeLogin)
+        return LoadToSceneMap(true, DataManager::RecordTimePlayed);
+    GameSetting::isCheckAutoShowPopup = false;
+    RaiseBar(GameSetting::_currentProcessValue);
+    LoadToSceneGameplay();
+}
+
+void SceneLoadingHandle::LoadToSceneMap(bool isAllowActiveScene, std::function<void()> onLoaded)
+{
+    UIController::isLoadingScene = true;
+    if (isFirstTimeLogin)
+    {
+        loadToGameplay = MonoExtensions::InvokeRepeatingSafe(
+            Ref<Component>(this), [this] { CheckLoadedGameplay(); }, RealSeconds{0}, RealSeconds{1});
+        return;
+    }
+    RaiseBar(GameSetting::_currentProcessValue);
+    ChooseMap();
+    StartRoutine(IEOnLoadScene(GameSetting::CurrentSceneMap, isAllowActiveScene, std::move(onLoaded), true));
+    DownloadBundle::assetBundleFashion.reset();
+    DownloadBundle::assetBundleFashion = DownloadBundle::LoadBundle("fashion");
+    ConnectDB::LoadDataDecorate();
+}
+
+void SceneLoadingHandle::LoadToSceneGameplay()
+{
+    StartRoutine(IEOnLoadScene(SceneName::SCENE_GAMEPLAY, false, {}, false));
+}
+
+void SceneLoadingHandle::CheckLoadedGameplay()
+{
+    if (std::exchange(isLoadedGameplay, false))
+        AllowActiveScene();
+}
+
+Routine SceneLoadingHandle::IEOnLoadScene(std::string sceneName, bool isAllowActiveScene,
+                                          std::function<void()> onLoaded, bool isShowLoading)
+{
+    loadingScene = LoadScene(sceneName);
+    while (loadingScene.Progress() < 0.9f)
+        co_await NextFrame{};
+    if (isShowLoading)
+        ShowLoading(isAllowActiveScene, std::move(onLoaded));
+}
+
+void SceneLoadingHandle::ShowLoading(bool isAllowActiveScene, std::function<void()> onLoaded)
+{
+    constexpr float kSeconds = 1;
+    tweener = TweenNumber(Ref<Entity>(this), GameSetting::_currentProcessValue, 1, kSeconds, RaiseBar);
+    tweener.Curve(Ease::Linear)
+        .OnEnd(
+            [this, isAllowActiveScene, onLoaded = std::move(onLoaded)]
+            {
+                RaiseBar(1);
+                if (isAllowActiveScene)
+                    loadingScene.Allow();
+                if (onLoaded)
+                    onLoaded();
+            });
+}
+
+void SceneLoadingHandle::AllowActiveScene()
+{
+    if (!isFirstTimeLogin)
+        return loadingScene.Allow();
+    const auto allow = [this]
+    {
+        isFirstTimeLogin = false;
+        loadToGameplay.Stop();
+        loadingScene.Allow();
+    };
+    MonoExtensions::InvokeSafe(Ref<Component>(this), allow, 1);
+}

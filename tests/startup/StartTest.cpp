@@ -1,0 +1,192 @@
+#include "../engine/TemporaryFolder.h"
+#include "../engine/net/LocalServer.h"
+#include "SunnyWard.h"
+#include "app/TestGame.h"
+#include "data/DataManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameConstan.h"
+#include "foundation/GameSetting.h"
+#include "map/TopbarManager.h"
+#include "net/NetworkLink.h"
+#include "scene/Scenes.h"
+#include "startup/DataController.h"
+#include "startup/services/RemoteConfiguration.h"
+#include "storage/Files.h"
+
+#include <thread>
+#include <zip.h>
+
+namespace
+{
+// Gives the loading scene other addresses than its own.
+class Addresses final : public Component
+{
+public:
+    std::string versionFile, database;
+
+    void OnCreate() override
+    {
+        Object()->Persistent(true);
+        Scenes::WhenLoaded({this, &Addresses::OnSceneLoaded});
+    }
+    void OnSceneLoaded(const std::string&)
+    {
+        if (!DataController::Instance)
+            return;
+        DataController::Instance->timeoutVersion = DataController::Instance->timeoutDatabase = 0.3f;
+        GameSetting::_stateDatabase = STATEDATABASE::DEV;
+        DownloadHandle::Url_FileConfig = versionFile;
+        DownloadHandle::Url_Database = database;
+    }
+};
+
+// The way from the loading scene to the map, with a real server.
+class Start : public testing::Test
+{
+protected:
+    Start()
+    {
+        NetworkLink::SetByHand(true);
+        Http::AnswerWith({}); // the real network
+        addresses = GameObject::Create("addresses")->Add<Addresses>();
+    }
+
+    void WriteDatabase(std::string_view config, const std::string& outermost = "Database")
+    {
+        zip_t* const zip = zip_open((folder / "Database.zip").c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
+        const std::string name = outermost + "/Game_config.json";
+        zip_file_add(zip, name.c_str(), zip_source_buffer(zip, config.data(), config.size(), 0), 0);
+        zip_close(zip);
+    }
+    std::string Served(const char* name) const { return server.address + "file" + (folder / name).string(); }
+
+    // Frames of the game last as long as the answers of a real server need.
+    bool ReachesMap()
+    {
+        Scenes::Open("SceneDownload");
+        const auto isThere = [] { return Scenes::Current() == "MapHos1"; };
+        int frames = 3000;
+        do
+        {
+            game.Frames();
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        } while (--frames > 0 && !isThere());
+        return isThere();
+    }
+
+    TestGame game{Known()};
+    const TemporaryFolder folder;
+    const LocalServer server;
+    Ref<Addresses> addresses;
+
+private:
+    static std::uint64_t Known()
+    {
+        TestGame::game = SunnyWard();
+        return 1;
+    }
+};
+}
+
+TEST_F(Start, OfflineToTheMapWithoutAskingAnybody)
+{
+    addresses->Object()->Destroy();
+    Http::AnswerWith(
+        [](const HttpRequest& request)
+        {
+            ADD_FAILURE() << request.url;
+            return HttpAnswer{.error = "offline"};
+        });
+    Scenes::Open("SceneDownload");
+    EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 2));
+    game.Frames(2);
+    EXPECT_TRUE(TopbarManager::Instance->topbarMapController);
+    EXPECT_EQ(Preferences::GetString("CurrentVersion"), GameConstan::AppVersion);
+    EXPECT_EQ(Preferences::GetInt("session_count"), 1);
+    EXPECT_EQ(GameSetting::LevelUnlock_Social, 26);
+}
+
+TEST_F(Start, BadServersDelayButNeverStopIt)
+{
+    Files::Write(folder / "hospital.json", R"({"db": "7"})");
+    Files::Write(folder / "broken.zip", "PK, but no archive");
+    struct
+    {
+        std::string versionFile, database;
+    } const cases[] = {
+        {server.address + "slow/1", ""},
+        {server.address + "status/503", ""},
+        {server.address + "echo", ""}, // a page where a file should be
+        {Served("hospital.json"), server.address + "slow/1"},
+        {Served("hospital.json"), server.address + "status/404"},
+        {Served("hospital.json"), server.address + "cut"},
+        {Served("hospital.json"), Served("broken.zip")},
+    };
+    for (const auto& [versionFile, database] : cases)
+    {
+        addresses->versionFile = versionFile;
+        addresses->database = database;
+        EXPECT_TRUE(ReachesMap()) << versionFile << ' ' << database;
+        EXPECT_FALSE(Preferences::HasKey("VersionApp")) << database;
+    }
+}
+
+TEST_F(Start, ANewDatabaseCountsAtOnceAndIsFetchedOnce)
+{
+    Files::Write(folder / "hospital.json", R"({"db": "7", "LevelUnlock_Social": " 30 "})");
+    WriteDatabase(R"({"MaxHeart": 9, "RestoreTime": 60})");
+    addresses->versionFile = Served("hospital.json");
+    addresses->database = Served("Database.zip");
+    ASSERT_TRUE(ReachesMap());
+    EXPECT_EQ(GameSetting::LevelUnlock_Social, 30);
+    EXPECT_EQ(GameConfigManager::Instance->tableGameConfig.MaxHeart, 9);
+    EXPECT_EQ(Preferences::GetString("VersionDB" + std::string(GameConstan::AppVersion)), "7");
+
+    std::filesystem::remove(Files::DataFolder() / "Database.zip");
+    ASSERT_TRUE(ReachesMap());
+    EXPECT_FALSE(std::filesystem::exists(Files::DataFolder() / "Database.zip"));
+}
+
+TEST_F(Start, AnArchiveMayHoldNothingButTables)
+{
+    Files::Write(folder / "hospital.json", R"({"db": "7"})");
+    WriteDatabase("{}", "somewhere else");
+    addresses->versionFile = Served("hospital.json");
+    addresses->database = Served("Database.zip");
+    ASSERT_TRUE(ReachesMap());
+    EXPECT_FALSE(Preferences::HasKey("VersionApp"));
+    EXPECT_FALSE(std::filesystem::exists(Files::DataFolder() / "somewhere else"));
+}
+
+TEST_F(Start, WaitsTenSecondsForTheRemoteConfiguration)
+{
+    Files::Write(folder / "hospital.json", R"({"LevelUnlock_Social": "31"})");
+    addresses->versionFile = Served("hospital.json");
+    RemoteConfiguration::Url = server.address + "slow/60";
+    Scenes::Open("SceneDownload");
+    game.Seconds(9);
+    EXPECT_FALSE(DataController::Instance->isStartDownFileVersion);
+    game.Seconds(2);
+    EXPECT_TRUE(DataController::Instance->isStartDownFileVersion);
+}
+
+TEST_F(Start, TheRemoteConfigurationMayNameOtherAddresses)
+{
+    Files::Write(folder / "hospital.json", R"({"LevelUnlock_Social": "31"})");
+    Files::Write(folder / "remote.json",
+                 R"({"StateABTest100": "ON", "FileConfig_100": ")" + Served("hospital.json") + R"("})");
+    addresses->versionFile = server.address + "status/404";
+    RemoteConfiguration::Url = Served("remote.json");
+    ASSERT_TRUE(ReachesMap());
+    EXPECT_EQ(GameSetting::LevelUnlock_Social, 31);
+}
+
+TEST_F(Start, AHospitalWithoutItsPackGivesWay)
+{
+    NetworkLink::SetByHand(false);
+    const std::string wanted = "3";
+    GameSetting::IDHospital(5);
+    Preferences::SetString("DownloadBundleHos5", wanted); // the key alone is not enough
+    ASSERT_TRUE(ReachesMap());                            // hospital 3 has no map yet
+    EXPECT_EQ(GameSetting::IDHospital(), 3);
+}
