@@ -66,17 +66,14 @@ void DevicesBed::LoadInfo()
     Lv_EffAutoDevice = static_cast<int>(GameData::GetDeviceAuto(cleaner, 0));
     isAutomatic = Lv_EffAutoDevice == 1;
     Show(ActiveAuto, isAutomatic && isUnlock);
-    if (LevelDevices_Old == LevelDevices)
-        LoadUnlock();
-    else
-        ShowLook(false);
+    LoadUnlock(isUnlock && LevelDevices_Old > 0); // a new one is shown when the level starts
 }
 
-void DevicesBed::LoadUnlock()
+void DevicesBed::LoadUnlock(bool unlocked)
 {
-    isReady_Bed = isUnlock;
-    ShowLook(isUnlock);
-    Touchable(isUnlock);
+    isReady_Bed = unlocked;
+    ShowLook(unlocked);
+    Touchable(unlocked);
     ShowClip(_empty);
 }
 
@@ -111,7 +108,7 @@ Routine DevicesBed::IeUnlock()
     Show(GrUnlock, true);
     co_await Seconds{1};
     AudioManager::Sound_UnlockBed();
-    LoadUnlock();
+    LoadUnlock(true);
     co_await Seconds{0.5};
     Show(GrUnlock, false);
 }

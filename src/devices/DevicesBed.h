@@ -64,7 +64,7 @@ public:
     int Order() const { return back->order; } // in which it and who lies in it are drawn
 
 private:
-    void LoadUnlock();
+    void LoadUnlock(bool unlocked);
     void ShowLook(bool unlocked);
     void ShowClip(const std::string& clip, float speed = 1);
     void Treat();
