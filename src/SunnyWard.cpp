@@ -19,6 +19,7 @@
 #include "staff/RegisterStaff.h"
 #include "startup/RegisterStartup.h"
 #include "startup/SceneName.h"
+#include "text/Numbers.h"
 #include "ui/RegisterPopups.h"
 #include "ui/UIController.h"
 
@@ -46,6 +47,13 @@ void SetUp()
     Templates::Create("UIController");
 }
 
+// "Level8" is level 8; 0 for any other name.
+int LevelOf(const std::string& name)
+{
+    constexpr std::string_view kLevel = "Level";
+    return name.starts_with(kLevel) ? Numbers::ParseInt(name.substr(kLevel.size())).value_or(0) : 0;
+}
+
 bool Open(const std::string& name)
 {
     if (name != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
@@ -56,6 +64,8 @@ bool Open(const std::string& name)
     }
     if (name == SceneName::SCENE_GAMEPLAY)
         LevelPreparation::Normal(GameData::OnGetLevel());
+    if (const int level = LevelOf(name); level > 0)
+        return LevelPreparation::PlayAtOnce(level);
     if (Scenes::Exists(name))
         return static_cast<bool>(Scenes::Open(name));
     return UIController::Instance->OpenByName(name);

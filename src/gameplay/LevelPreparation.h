@@ -6,4 +6,7 @@ class LevelPreparation
 public:
     static void Normal(int level); // of the current hospital
     static void ClearBoosters();
+
+    // For developers: straight into a level, as somebody plays it who has come that far.
+    static bool PlayAtOnce(int level);
 };
