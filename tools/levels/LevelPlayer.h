@@ -15,21 +15,20 @@ struct LevelResult
     bool operator==(const LevelResult&) const = default;
 };
 
+// How somebody plays: seconds from one tap to the next, and after how many taps he looks away for how long.
+struct PlayManner
+{
+    double tap = 0.5;
+    int lookAwayAfter = 0; // 0 is never
+    double lookAway = 0;
+};
+constexpr PlayManner kAttentive{}, kLazy{.tap = 1.5, .lookAwayAfter = 3, .lookAway = 12};
+
 // Plays a level by itself. It sees what a person sees, and does nothing but tap, one thing at a time.
 class LevelPlayer
 {
 public:
-    // Seconds from one tap to the next, and how often it looks away for how long.
-    struct Manner
-    {
-        double tap = 0.5;
-        int lookAwayAfter = 0; // taps; 0 is never
-        double lookAway = 0;
-    };
-    static constexpr Manner kAttentive{};
-    static constexpr Manner kLazy{.tap = 1.5, .lookAwayAfter = 3, .lookAway = 12};
-
-    LevelPlayer(TestGame& game, Manner manner) : game(game), manner(manner) {}
+    LevelPlayer(TestGame& game, PlayManner manner) : game(game), manner(manner) {}
 
     // Opens the level and plays it to its end, or for so many seconds.
     LevelResult Play(int level, double seconds = 600);
@@ -52,7 +51,7 @@ private:
     bool Tap(const std::string& name);
 
     TestGame& game;
-    const Manner manner;
+    const PlayManner manner;
     double start = 0;
     int tapped = 0;
     std::string taps;

@@ -47,7 +47,7 @@ void Apart(const Call& call)
     waitpid(child, nullptr, 0);
 }
 
-void PlayOnce(int level, int seed, LevelPlayer::Manner manner)
+void PlayOnce(int level, int seed, PlayManner manner)
 {
     TestGame game(static_cast<std::uint64_t>(seed));
     const double begin = Now();
@@ -76,7 +76,7 @@ void Shoot(const std::string& file, int width, int height)
 void ShootLevel(int level, double second, const std::string& name)
 {
     TestGame game;
-    LevelPlayer(game, LevelPlayer::kAttentive).Play(level, second);
+    LevelPlayer(game, kAttentive).Play(level, second);
     Shoot(name + ".png", 1920, 1080);
     Shoot(name + "-small.png", 820, 461);
 }
@@ -113,14 +113,14 @@ int main(int count, char** arguments)
     if (words.size() == 2 && words[1] == "--taps")
     {
         TestGame game;
-        LevelPlayer player(game, LevelPlayer::kAttentive);
+        LevelPlayer player(game, kAttentive);
         player.Play(first);
         std::fputs(player.Taps().c_str(), stdout);
         return 0;
     }
     const int last = words.size() > 1 ? std::stoi(words[1]) : first;
     for (int level = first; level <= last; ++level)
-        for (const auto manner : {LevelPlayer::kAttentive, LevelPlayer::kLazy})
+        for (const auto manner : {kAttentive, kLazy})
             for (int seed = 1; seed <= kSeeds; ++seed)
                 Apart([&] { PlayOnce(level, seed, manner); });
 }
