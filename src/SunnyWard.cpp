@@ -1,5 +1,7 @@
 #include "SunnyWard.h"
 
+#include "core/World.h"
+#include "data/DataManager.h"
 #include "devices/RegisterDevices.h"
 #include "draw/DrawGroup.h"
 #include "foundation/ConnectDB.h"
@@ -7,6 +9,8 @@
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
 #include "gallery/RegisterGallery.h"
+#include "gameplay/CharacterPools.h"
+#include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
@@ -54,6 +58,19 @@ int LevelOf(const std::string& name)
     return name.starts_with(kLevel) ? Numbers::ParseInt(name.substr(kLevel.size())).value_or(0) : 0;
 }
 
+// As somebody plays it who has come that far.
+bool PlayAtOnce(int level)
+{
+    const DataWorldmap& map = DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
+    map.Level(std::max(map.Level(), level));
+    LevelPreparation::Normal(level);
+    CharacterPools::SetDataNewPatient();
+    const bool opened = static_cast<bool>(Scenes::Open(SceneName::SCENE_GAMEPLAY));
+    constexpr double kFloorIsReady = 0.1;
+    World::After(kFloorIsReady, [] { GameController::Instance->PlayGame(); }, {});
+    return opened;
+}
+
 bool Open(const std::string& name)
 {
     if (name != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
@@ -65,7 +82,7 @@ bool Open(const std::string& name)
     if (name == SceneName::SCENE_GAMEPLAY)
         LevelPreparation::Normal(GameData::OnGetLevel());
     if (const int level = LevelOf(name); level > 0)
-        return LevelPreparation::PlayAtOnce(level);
+        return PlayAtOnce(level);
     if (Scenes::Exists(name))
         return static_cast<bool>(Scenes::Open(name));
     return UIController::Instance->OpenByName(name);

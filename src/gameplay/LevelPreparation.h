@@ -5,8 +5,14 @@ class LevelPreparation
 {
 public:
     static void Normal(int level); // of the current hospital
-    static void ClearBoosters();
+    static void EndLess(int hospital);
+    static void MiniEndLess();
+    static void EmergencyRush();
 
-    // For developers: straight into a level, as somebody plays it who has come that far.
-    static bool PlayAtOnce(int level);
+    static void ClearBoosters();
+    // Empties the lists in which the devices of a level enter their orders.
+    static void LoadGroup();
+
+private:
+    static void Load(int level);
 };
