@@ -66,7 +66,7 @@ void CusOrder::ClickOderDoctor()
     if (asks && !HasFreeDoctor())
     {
         AudioManager::Sound_Not_Condition();
-        Shake(_btnOrder_Doctor->Object(), {0.08f, 0}, 0.3f);
+        Shake(_btnOrder_Doctor->Object(), {8, 0}, 0.3f);
     }
     else if (asks)
     {
