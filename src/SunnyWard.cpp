@@ -1,12 +1,17 @@
 #include "SunnyWard.h"
 
+#include "core/World.h"
+#include "data/DataManager.h"
 #include "devices/RegisterDevices.h"
 #include "draw/DrawGroup.h"
 #include "foundation/ConnectDB.h"
+#include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
 #include "gallery/RegisterGallery.h"
+#include "gameplay/CharacterPools.h"
+#include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
@@ -19,6 +24,7 @@
 #include "staff/RegisterStaff.h"
 #include "startup/RegisterStartup.h"
 #include "startup/SceneName.h"
+#include "text/Numbers.h"
 #include "ui/RegisterPopups.h"
 #include "ui/UIController.h"
 
@@ -46,22 +52,51 @@ void SetUp()
     Templates::Create("UIController");
 }
 
-// "SceneGameplay/UIGamePause" opens a popup over a scene.
+// "Level8" is level 8; 0 for any other name.
+int LevelOf(const std::string& name)
+{
+    constexpr std::string_view kLevel = "Level";
+    return name.starts_with(kLevel) ? Numbers::ParseInt(name.substr(kLevel.size())).value_or(0) : 0;
+}
+
+// As somebody plays it who has come that far.
+bool PlayAtOnce(int level)
+{
+    const DataWorldmap& map = DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
+    map.Level(std::max(map.Level(), level));
+    LevelPreparation::Normal(level);
+    CharacterPools::SetDataNewPatient();
+    const bool opened = static_cast<bool>(Scenes::Open(SceneName::SCENE_GAMEPLAY));
+    constexpr double kFloorIsReady = 0.1;
+    World::After(
+        kFloorIsReady, [] { GameController::Instance->PlayGame(); }, UIController::Instance);
+    return opened;
+}
+
+// Something may open before it: "Level8/UIGamePause".
 bool Open(const std::string& path)
 {
-    const std::size_t slash = path.find('/');
-    const std::string name = path.substr(0, slash);
-    if (name != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
+    if (const std::size_t slash = path.find('/'); slash != std::string::npos)
+    {
+        const auto openPopup = [popup = path.substr(slash + 1)] { UIController::Instance->OpenByName(popup); };
+        const bool opened = Open(path.substr(0, slash));
+        constexpr double kLevelRuns = 0.2;
+        World::After(kLevelRuns, openPopup, UIController::Instance);
+        return opened;
+    }
+    if (path != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
     {
         Services::Start();
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();
     }
-    LevelPreparation::Normal(GameData::OnGetLevel());
-    if (Scenes::Exists(name))
-        return Scenes::Open(name) &&
-               (slash == std::string::npos || UIController::Instance->OpenByName(path.substr(slash + 1)));
-    return UIController::Instance->OpenByName(name);
+    if (path == SceneName::SCENE_GAMEPLAY)
+        LevelPreparation::Normal(GameData::OnGetLevel());
+    if (const int level = LevelOf(path); level > 0)
+        return PlayAtOnce(level);
+    if (Scenes::Exists(path))
+        return static_cast<bool>(Scenes::Open(path));
+    return UIController::Instance->OpenByName(path);
 }
 }
 
