@@ -40,13 +40,19 @@ struct BoosterTutorial
 constexpr BoosterTutorial kBoosterTutorials[] = {
     {"Boost1_Map", 0, 8}, {"Boost4_Map", 2, 10}, {"Boost3_Map", 3, 9}, {"Boost6_Map", 1, 11}};
 
-// A picture of the popup that flies to its place on the level's screen.
+constexpr float kFlight = 0.35f;
+
+void Swell(const Ref<Image>& picture)
+{
+    const auto object = picture->Object();
+    Sequence().Then(ScaleTo(object, 1.35f, 0.2f)).Then(ScaleTo(object, 1.1f, 0.2f)).Play(object);
+}
+
 void Fly(const Ref<Image>& picture, const Ref<Image>& place)
 {
-    constexpr float kSeconds = 0.35f;
     const auto object = picture->Object();
-    ScaleTo(object, 0.7f, kSeconds);
-    EffectController::Instance->FlyObject(object, object->Position(), place->Object()->Position(), kSeconds, 0, {});
+    ScaleTo(object, 0.7f, kFlight);
+    EffectController::Instance->FlyObject(object, object->Position(), place->Object()->Position(), kFlight, 0, {});
 }
 }
 
@@ -157,7 +163,8 @@ void SellectLevel::Start()
     manageBoost->CheckMinusBoost();
 
     UIController::InitUIGameplay();
-    UIGameplay::Instance->LoadInfoBoot();
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->LoadInfoBoot();
     StartRoutine(FlyToHud());
     ByteBrewTracking::TrackLevelStart();
     if (MobileBlur::instance)
@@ -167,38 +174,44 @@ void SellectLevel::Start()
 }
 
 // The pictures leave the window before it collapses, and take their places on the level's screen.
+std::vector<SellectLevel::Flight> SellectLevel::TakePictures()
+{
+    const auto hud = UIGameplay::Instance;
+    std::vector<Flight> flights;
+    if (hud)
+        flights = {{imgType, hud->img_Icon.at(0)},
+                   {imgMode, hud->img_Icon.at(1)},
+                   {imgCusLeave, hud->img_Condition.at(0)},
+                   {imgNoTrash, hud->img_Condition.at(1)}};
+    std::erase_if(flights, [](const Flight& flight) { return !flight.picture->Object()->ActiveInTree(); });
+    for (const Flight& flight : flights)
+        flight.picture->Object()->MoveTo(Object(), true);
+    return flights;
+}
+
 Routine SellectLevel::FlyToHud()
 {
-    const std::vector<Ref<Image>> pictures{imgType, imgMode, imgCusLeave, imgNoTrash};
-    const std::vector<Ref<Image>> places{UIGameplay::Instance->img_Icon.at(0), UIGameplay::Instance->img_Icon.at(1),
-                                         UIGameplay::Instance->img_Condition.at(0),
-                                         UIGameplay::Instance->img_Condition.at(1)};
-    std::vector<bool> flies;
-    for (const auto& picture : pictures)
-    {
-        flies.push_back(picture->Object()->ActiveInTree());
-        picture->Object()->MoveTo(Object(), true);
-        picture->Object()->Active(flies.back());
-    }
+    const std::vector<Flight> flights = TakePictures();
     co_await Seconds{0.1};
-    for (const auto& picture : pictures)
-        Sequence()
-            .Then(ScaleTo(picture->Object(), 1.35f, 0.2f))
-            .Then(ScaleTo(picture->Object(), 1.1f, 0.2f))
-            .Play(picture);
+    for (const Flight& flight : flights)
+        Swell(flight.picture);
     co_await Seconds{0.3};
+    Collapse();
+    co_await Seconds{0.2};
+    for (const Flight& flight : flights)
+        Fly(flight.picture, flight.place);
+    co_await Seconds{kFlight};
+    EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
+    StartGame();
+    OnHide(false);
+}
+
+void SellectLevel::Collapse()
+{
     for (const auto& object : lstObjectDisable)
         object->Active(false);
     canvasGroup->FadeTo(0, 0.2f);
     Sequence().Then(ScaleTo(root, {1, 1.015f}, 0.05f)).Then(ScaleTo(root, {1, 0}, 0.15f)).Play(root);
-    co_await Seconds{0.2};
-    for (std::size_t i = 0; i < pictures.size(); ++i)
-        if (flies[i])
-            Fly(pictures[i], places[i]);
-    co_await Seconds{0.35};
-    EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
-    StartGame();
-    OnHide(false);
 }
 
 void SellectLevel::StartGame()

@@ -32,11 +32,18 @@ public:
     void CloseInforboost();
 
 private:
+    struct Flight
+    {
+        Ref<Image> picture, place;
+    };
+
     static void ClearBoosters();
     void ShowTitle();
     static void CheckTutorials();
     void Start();
+    std::vector<Flight> TakePictures();
     Routine FlyToHud();
+    void Collapse();
     void StartGame();
 };
 FIELDS(SellectLevel, txtLevel, btnPlay, btnUpgrade, btnInforReward, btnInforBoost, objInforReward, objInforBoost,

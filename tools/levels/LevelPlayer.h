@@ -32,6 +32,7 @@ public:
 
     // Opens the level and plays it to its end, or for so many seconds.
     LevelResult Play(int level, double seconds = 600);
+    LevelResult GoOn(double seconds = 600); // with the one that runs
 
     static void Open(TestGame& game, int level); // ready for the first tap
     static LevelResult Result();
