@@ -30,6 +30,7 @@ private:
     std::vector<Piece> SkinPieces(pugi::xml_node skin) const;
     void AddFace(std::vector<Piece>& pieces, const ColourSwaps& skin, bool lashes) const;
     void AddPicture(Contents& contents, pugi::xml_node node, const std::vector<Piece>& pieces) const;
+    void AddPortrait(Contents& contents, pugi::xml_node person, const std::vector<Piece>& pieces) const;
 
     std::shared_ptr<const Drawing> Load(const std::string& file) const;
     ColourSwaps HairSwaps(pugi::xml_node node) const;
