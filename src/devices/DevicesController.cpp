@@ -9,7 +9,6 @@
 #include "devices/SterilizationArea.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/LevelPreparation.h"
-#include "staff/NurseController.h"
 
 void DevicesController::OnEnable()
 {
@@ -53,7 +52,7 @@ void DevicesController::LoadUseBootRobotServiceStart()
 {
     if (const auto desk = Find<DevicesMedicalRecord>(DeviceSlot::RecordDesk);
         desk && desk->_isReady && !desk->_isFinish)
-        NurseController::Instance->nurseMovement->FinishMedicalRecords();
+        desk->LoadBoostRobotService();
     const bool sixth = GameSetting::IDHospital() == 6;
     if (const auto scanner = Find<DevicesCDFI>(DeviceSlot::Scanner); scanner && !sixth && scanner->_isWork)
         scanner->Reset_DevicesCDFI();
