@@ -21,5 +21,5 @@ private:
     void PayBill(bool isObjSick);
     void ShowMoodIcon();
     void SendCoins(int coins) const; // to the counter on the screen
-    static int Doubled(int coins); // while Double Revenue is in use
+    static int Doubled(int coins);   // while Double Revenue is in use
 };

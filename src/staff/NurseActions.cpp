@@ -14,7 +14,6 @@
 #include "gameplay/LevelTime.h"
 #include "staff/NurseController.h"
 #include "staff/Steps.h"
-#include "ui/EffectController.h"
 
 #include <algorithm>
 
@@ -22,7 +21,6 @@ namespace
 {
 constexpr int kSyringe = 4, kCleanSyringe = 8;
 constexpr int kLastRaw = 19; // results and tubes, which have higher numbers, are never thrown away
-constexpr int kRing = 3;     // among the effects
 constexpr float kRingTime = 4;
 }
 
@@ -167,17 +165,8 @@ void NurseActions::NeedlesPasteurize()
     if (machine->_isReady)
         NurseSuggest_->StartSuggestTimeDevices();
     else
-        ShowSource(DeviceSlot::Syringes);
+        NurseSuggest::ShowRing(DeviceSlot::Syringes, kRingTime);
     Close(IELoadNoEvent());
-}
-
-void NurseActions::ShowSource(DeviceSlot slot) const
-{
-    const auto effects = EffectController::Instance;
-    const auto source = DevicesController::Instance->Find(slot);
-    if (effects && source && effects->EffectInit.size() > kRing)
-        effects->InsEffect(effects->EffectInit[kRing], source->PointShowRing->Position(), 0, kRingTime,
-                           source->PointShowRing);
 }
 
 void NurseActions::Trash()

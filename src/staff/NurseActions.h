@@ -38,7 +38,6 @@ private:
     void TrayIsFull();
     void NeedlesPasteurize();
     void Trash();
-    void ShowSource(DeviceSlot slot) const; // with a ring
 
     RoutineHandle closing;
 };
