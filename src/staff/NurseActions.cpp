@@ -14,7 +14,6 @@
 #include "gameplay/LevelTime.h"
 #include "staff/NurseController.h"
 #include "staff/Steps.h"
-#include "ui/EffectController.h"
 
 #include <algorithm>
 
@@ -22,7 +21,6 @@ namespace
 {
 constexpr int kSyringe = 4, kCleanSyringe = 8;
 constexpr int kLastRaw = 19; // results and tubes, which have higher numbers, are never thrown away
-constexpr int kRing = 3;     // among the effects
 constexpr float kRingTime = 4;
 }
 
@@ -92,12 +90,6 @@ void NurseActions::SetFree()
     NurseController::Instance->SetPoint();
     isNurseReady = true;
     isNurseBusy = false;
-}
-
-void NurseActions::FinishMedicalRecords()
-{
-    SetAnim(0, idle, true, 1);
-    SetFree();
 }
 
 // On her way to somewhere else she only reaches out: to turn for two frames would look like a stumble.
@@ -173,17 +165,8 @@ void NurseActions::NeedlesPasteurize()
     if (machine->_isReady)
         NurseSuggest_->StartSuggestTimeDevices();
     else
-        ShowSource(DeviceSlot::Syringes);
+        NurseSuggest::ShowRing(DeviceSlot::Syringes, kRingTime);
     Close(IELoadNoEvent());
-}
-
-void NurseActions::ShowSource(DeviceSlot slot) const
-{
-    const auto effects = EffectController::Instance;
-    const auto source = DevicesController::Instance->Find(slot);
-    if (effects && source && effects->EffectInit.size() > kRing)
-        effects->InsEffect(effects->EffectInit[kRing], source->PointShowRing->Position(), 0, kRingTime,
-                           source->PointShowRing);
 }
 
 void NurseActions::Trash()
@@ -202,11 +185,11 @@ Routine NurseActions::IeCleanTray()
     const auto can = DevicesController::Instance->Find<DevicesTrashCan>(DeviceSlot::TrashCan);
     SetAnim(0, trash2, false, 2);
     can->StartAni();
+    for (std::size_t i = 0; i < _lstIDMedicine_Tray.size(); ++i)
+        if (_lstIDMedicine_Tray[i] > 0 && _lstIDMedicine_Tray[i] <= kLastRaw)
+            Throw(static_cast<int>(i), can->PointShowRing->Position());
     const Until thrown = LevelTime(0.3f);
     co_await thrown;
     can->OffAni();
-    for (std::size_t i = 0; i < _lstIDMedicine_Tray.size(); ++i)
-        if (_lstIDMedicine_Tray[i] <= kLastRaw)
-            Empty(static_cast<int>(i));
     Close(IELoadDefault(0.05f));
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "devices/DeviceSlot.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Image.h"
 
@@ -16,9 +17,11 @@ public:
 
     void StartSuggestTimeDevices();
     void NotificationOrder(const std::vector<int>& Lst_IdOrder, float time);
+    static void ShowRing(DeviceSlot slot, float time); // seconds
 
 private:
     Routine SuggestTimeDevices();
-    Routine LoadOrderSuggest(std::vector<int> Lst_IdOrder, float time);
+    Routine LoadOrderSuggest(int first);
+    void ShowBubble();
 };
 FIELDS(NurseSuggest, OrderSuggest, _imgOrder)

@@ -3,6 +3,7 @@
 #include "hospital/McFashions.h"
 #include "social/LoadSocial.h"
 #include "startup/LoadingController.h"
+#include "ui/AnimationController.h"
 #include "ui/AreYouSure.h"
 #include "ui/BubbleRewardController.h"
 #include "ui/ClickZoomButton.h"
@@ -19,7 +20,9 @@
 void RegisterPopups()
 {
     ComponentTypes::Add<UIController>("UIController");
+    ComponentTypes::Add<AnimationController>("AnimationController");
     ComponentTypes::Add<EffectController>("EffectController");
+    ComponentTypes::Add<MoveControl>("MoveControl");
     ComponentTypes::Add<WarningController>("WarningController");
     ComponentTypes::Add<AreYouSure>("AreYouSure");
     ComponentTypes::Add<BubbleRewardController>("BubbleRewardController");
