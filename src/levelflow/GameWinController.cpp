@@ -54,7 +54,7 @@ void GameWinController::SSPLevelUp()
 
 void GameWinController::ShowResult()
 {
-    txtResult->Term("Popup/WinResult", {{"0", std::to_string(GameSetting::CusFinishOrder)},
+    txtResult->Term("Level/WinResult", {{"0", std::to_string(GameSetting::CusFinishOrder)},
                                         {"1", GameUtils::GetTimeString("%m:%ss", ManagerHospital::timePlayLevel)}});
 }
 

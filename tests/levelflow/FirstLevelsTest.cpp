@@ -67,7 +67,7 @@ TEST_F(NewPlayer, WinsLosesAndQuitsTheFirstThreeLevels)
 
     Begin();
     Play(3);
-    TapWhenThere("btnPause");
+    TapWhenThere("UIGameplay/pause");
     TapWhenThere("UIGamePause/window/leave/quit");
     TapWhenThere("UIQuitGameplay/window/confirm");
     ASSERT_TRUE(ReachesMap());
