@@ -1,10 +1,17 @@
 #include "hospital/RegisterHospital.h"
 
+#include "hospital/CameraController.h"
+#include "hospital/DecorateController.h"
 #include "hospital/LoadSkinMCFashion.h"
 #include "hospital/NurseFashions.h"
+#include "hospital/SmileClick.h"
 
 void RegisterHospital()
 {
+    ComponentTypes::Add<CameraController>("CameraController");
+    ComponentTypes::Add<DecorateController>("DecorateController");
+    ComponentTypes::Add<ItemDecorate>("ItemDecorate");
     ComponentTypes::Add<LoadSkinMCFashion>("LoadSkinMCFashion");
     ComponentTypes::Add<NurseFashions>("NurseFashions");
+    ComponentTypes::Add<SmileClick>("SmileClick");
 }
