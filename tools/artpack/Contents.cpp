@@ -15,7 +15,7 @@ void DropIdleSwaps(ImageRequest::Layer& layer)
 std::string Key(const ImageRequest& request)
 {
     std::ostringstream key;
-    key << request.area.left << ' ' << request.area.width << ' ' << request.opaque;
+    key << request.area.left << ' ' << request.area.width << ' ' << request.opaque << ' ' << request.zoom;
     for (const ImageRequest::Layer& layer : request.layers)
     {
         key << '|' << layer.drawing->FileName() << '#' << layer.part;

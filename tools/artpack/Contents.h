@@ -21,6 +21,7 @@ struct ImageRequest
     Drawing::Box area = {}; // what is shown of the drawing, in its units
     bool whole = false;     // kept at its full size instead of trimmed
     bool opaque = false;
+    double zoom = 1; // has more pixels than its size needs, to be shown larger
 };
 
 // One piece of a picture. Places are measured from the picture's anchor.
