@@ -16,6 +16,7 @@ DEVICES = {
     4: ('tool', 4, 2, 0, 1), 9: ('tool', 9, 3, 0, 2), 5: ('water', 5, 4, 3, 0), 8: ('sterilizer', 8, 6, 5, 0),
     12: ('trash-can', 0, 0, 0, 0), 13: ('check-up-counter', 20, 3, 2, 0), 14: ('weather-machine', 21, 0, 0, 0),
     10: ('test-counter', 10, 5, 4, 0), 7: ('record-desk', 7, 9, 8, 0), 2: ('scanner', 2, 7, 6, 3), 11: ('ecg', 11, 8, 7, 4)}
+TURNS = {'up-left': 'WalkOut', 'up-right': 'WalkUp', 'down-left': 'WalkLeft', 'down-right': 'WalkRight'}
 SPECIALTIES = ('Xuong', 'Gan', 'Tim', 'DaDay', 'Tai')
 lines = []
 
@@ -164,7 +165,8 @@ def floor():
     put(1, 'Object', '', name='nurse')
     put(2, 'NurseController', PstartNurse='#point%d' % PLAN['nurseStart']['waypoint'], List_Point=names('point', range(len(PLAN['waypoints']))),
         List_PointCleanBlanket=by_index({b['bed']: '#make%d' % b['bed'] for b in beds}), objShowClick='ward/tap-mark',
-        NursePointHos='#nurse', NurseSetLayer='#nurse')
+        NursePointHos='#nurse', NurseSetLayer='#nurse', faces=by_index(
+            {d['slot']: TURNS[d['faces']] for d in PLAN['devices'] if 'faces' in d} | {b['slot']: TURNS['up-left'] for b in PLAN['beds']}))
     put(2, 'NursePointHos', hospital=1)
     put(2, 'NurseSetLayer', '', pointOrders=' '.join(str(w['order']) for w in PLAN['waypoints']))
     for leg in PLAN['legOrders'].split():

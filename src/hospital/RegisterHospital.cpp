@@ -3,6 +3,7 @@
 #include "hospital/CameraController.h"
 #include "hospital/DecorateController.h"
 #include "hospital/LoadSkinMCFashion.h"
+#include "hospital/McFashions.h"
 #include "hospital/NurseFashions.h"
 #include "hospital/SmileClick.h"
 
@@ -12,6 +13,7 @@ void RegisterHospital()
     ComponentTypes::Add<DecorateController>("DecorateController");
     ComponentTypes::Add<ItemDecorate>("ItemDecorate");
     ComponentTypes::Add<LoadSkinMCFashion>("LoadSkinMCFashion");
+    ComponentTypes::Add<McFashions>("McFashions");
     ComponentTypes::Add<NurseFashions>("NurseFashions");
     ComponentTypes::Add<SmileClick>("SmileClick");
 }

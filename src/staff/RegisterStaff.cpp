@@ -1,6 +1,5 @@
 #include "staff/RegisterStaff.h"
 
-#include "devices/StairAnimation.h"
 #include "hospital/NurseFashions.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"

@@ -61,6 +61,9 @@ const OutfitIcon kOutfitIcons[] = {
 constexpr double kChildSize = 0.74;
 constexpr double kChildHead = 1.22;
 
+// What a portrait shows of the drawing.
+constexpr Drawing::Box kPortrait{42, 24, 160, 160};
+
 // Whoever has no shoes named wears those of the clothes; everyone has the same shadow.
 std::string FileOf(pugi::xml_node person, const Slot& slot)
 {
@@ -103,7 +106,12 @@ void People::Add(Contents& contents, pugi::xml_node node) const
 {
     const std::string_view kind = node.name();
     if (kind == "person")
-        AddPicture(contents, node, PersonPieces(node));
+    {
+        const std::vector<Piece> pieces = PersonPieces(node);
+        AddPicture(contents, node, pieces);
+        if (node.attribute("portrait").as_bool())
+            AddPortrait(contents, node, pieces);
+    }
     else if (kind == "skin")
         AddPicture(contents, node, SkinPieces(node));
     else if (kind == "outfit")
@@ -117,7 +125,7 @@ std::vector<People::Piece> People::PersonPieces(pugi::xml_node person) const
     ColourSwaps skin;
     palette.Swap(skin, "skin", person.attribute("skin").as_string("skin"));
     const ColourSwaps clothes = palette.Swaps(person, {"name", "hair", "hair-colour", "clothes", "shoes", "glasses",
-                                                       "hat", "tray", "skin", "lashes", "child"});
+                                                       "hat", "tray", "skin", "lashes", "child", "portrait"});
     std::vector<Piece> pieces;
     for (const Slot& slot : kSkeleton)
     {
@@ -248,6 +256,25 @@ void People::AddPicture(Contents& contents, pugi::xml_node node, const std::vect
         picture.parts.push_back({piece.part.name, piece.part.parent, AddImage(contents, piece), place(piece.part.pivot),
                                  place({0, 0}), place.scale});
     }
+    contents.Add(std::move(picture));
+}
+
+// The head alone, smiling, as one picture: "portraits/NAME".
+void People::AddPortrait(Contents& contents, pugi::xml_node person, const std::vector<Piece>& pieces) const
+{
+    ImageRequest request{.area = kPortrait};
+    for (const Piece& piece : pieces)
+    {
+        const std::string& part = piece.part.name;
+        const bool isFace = piece.drawing == faces;
+        if (piece.onHead && !part.ends_with("rear") &&
+            (!isFace || part == "eyes-open" || part == "mouth-smile" || part == "lashes"))
+            request.layers.push_back({piece.drawing, part, piece.swaps});
+    }
+    Picture picture{"portraits/" + table.Need(person, "name"),
+                    {-kPortrait.width / 2, -kPortrait.height / 2, kPortrait.width, kPortrait.height}};
+    const Point middle{kPortrait.left + kPortrait.width / 2, kPortrait.top + kPortrait.height / 2};
+    picture.parts.push_back({"", "", contents.Add(std::move(request)), {}, {-middle.x, -middle.y}});
     contents.Add(std::move(picture));
 }
 

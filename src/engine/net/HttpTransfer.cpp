@@ -14,7 +14,8 @@ bool IsHttpSuccess(long status)
     return status >= 200 && status < 300;
 }
 
-std::set<std::filesystem::path> unfinishedFiles;
+// Never destroyed: a transfer that still runs when the program ends needs it later than that.
+std::set<std::filesystem::path>& unfinishedFiles = *new std::set<std::filesystem::path>;
 
 const std::shared_ptr<void>& SharedMulti()
 {
