@@ -195,8 +195,9 @@ void People::AddOutfit(Contents& contents, pugi::xml_node outfit) const
                 worn.push_back(&piece);
         Picture picture = OutfitPicture(contents, worn, faces->ViewBox());
         picture.name = "people/" + std::string(skin) + number;
-        if (worn.empty()) // short hair has nothing at the back, which is worn all the same
-            picture.parts.push_back({"hair-back", "head", contents.Add({.area = {0, 0, 1, 1}}), {}, {}});
+        for (const char* part : {"hair-back", "tail-rear"}) // short hair takes the tail of longer hair away
+            if (SkinOf(part) == skin && Find(pieces, part) == pieces.end())
+                picture.parts.push_back({part, "head", contents.Add({.area = {0, 0, 1, 1}}), {}, {}});
         contents.Add(std::move(picture));
     }
     for (const OutfitIcon& icon : kOutfitIcons)
