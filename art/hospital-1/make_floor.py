@@ -59,7 +59,7 @@ def by_index(entries):
 def looks(template, art):
     """the same template shows several kinds of medicines and tools"""
     if template == 'tool':
-        return {'look__sprite': 'devices/' + art}
+        return {'look__skins': 'devices/' + art}
     if template == 'medicine':
         return {name + '__sprite': 'devices/%s/%s' % (art, part) for name, part in (
             ('shelf', 'shelf'), ('item0', 'item-0'), ('item1', 'item-1'), ('item2', 'item-2'))}
@@ -80,7 +80,8 @@ def bed(b):
     n, at = b['bed'], b['at']
     put(2, 'Use', '', template='ward/bed', name='bed%d' % n, position=place(at), Id_Bed=n, Id_Devices=b['code'], Name=1,
         PointDevices='#point%d' % b['stand'], PointCheckMask='#bedMarker%d' % n, PointShowRing='#bedRing%d' % n,
-        PosOnBed='#lie%d' % n, PosOutBed='#getUp%d' % n, shadow__order=b['order'][0], back__order=b['order'][0], front__order=b['order'][1])
+        PosOnBed='#lie%d' % n, PosOutBed='#getUp%d' % n, shadow__order=b['order'][0], back__order=b['order'][0], front__order=b['order'][1],
+        cover__order=b['order'][1], lock__order=b['order'][1], maker__order=b['order'][1])
     for name, key in (('bedMarker', 'marker'), ('bedRing', 'ring'), ('lie', 'lie'), ('getUp', 'getUp')):
         point(3, '%s%d' % (name, n), b[key], at)
     lines.append('        </Use>')
