@@ -8,7 +8,6 @@
 #include "devices/DevicesSOS.h"
 #include "devices/SterilizationArea.h"
 #include "foundation/GameSetting.h"
-#include "staff/NurseController.h"
 
 void DevicesController::OnEnable()
 {
@@ -54,7 +53,7 @@ void DevicesController::LoadUseBootRobotServiceStart()
 {
     if (const auto desk = Find<DevicesMedicalRecord>(DeviceSlot::RecordDesk);
         desk && desk->_isReady && !desk->_isFinish)
-        NurseController::Instance->nurseMovement->FinishMedicalRecords();
+        desk->LoadBoostRobotService();
     const bool sixth = GameSetting::IDHospital() == 6;
     if (const auto scanner = Find<DevicesCDFI>(DeviceSlot::Scanner); scanner && !sixth && scanner->_isWork)
         scanner->Reset_DevicesCDFI();

@@ -192,6 +192,7 @@ void CusController::Create(std::vector<int>& pool)
     const auto object = Templates::Create(_cusInit.at(static_cast<std::size_t>(row->idPatient)).name, Object());
     if (!object)
         throw std::out_of_range("there is no figure " + std::to_string(row->idPatient));
+    object->Name("patient" + std::to_string(MaxCusInit));
     object->Get<CusManager>()->SetCusScript(true, false);
     _cus = object->Get<CusObject>();
     _cus->_animation->Skin(row->skinName);

@@ -62,8 +62,15 @@ void CusOrder::ShowOrderDoctor()
 
 void CusOrder::ClickOderDoctor()
 {
-    if (isOderDoctor && !isClickOderDoctor && HasFreeDoctor())
+    const bool asks = isOderDoctor && !isClickOderDoctor;
+    if (asks && !HasFreeDoctor())
     {
+        AudioManager::Sound_Not_Condition();
+        Shake(_btnOrder_Doctor->Object(), {8, 0}, 0.3f);
+    }
+    else if (asks)
+    {
+        AudioManager::PlaySoundClickDevice();
         isClickOderDoctor = true;
         if (_cus->isSoS)
             CallToEmergency();

@@ -42,6 +42,8 @@ public:
     void InitGameWin();
     void InitGameLose();
 
+    int Score() const; // what counts in this level, against its goal
+
     // A level that is about to be lost may be helped on.
     void UseConditionCusOut(bool isTut);
     void UseConditionCusTrash(bool isTut);
@@ -62,7 +64,6 @@ public:
 
 private:
     void LoadLevelUp() const;
-    int Score() const;
 
     // Each is true once it has ended the level.
     bool CheckLoss();

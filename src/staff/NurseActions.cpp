@@ -94,6 +94,12 @@ void NurseActions::SetFree()
     isNurseBusy = false;
 }
 
+void NurseActions::FinishMedicalRecords()
+{
+    SetAnim(0, idle, true, 1);
+    SetFree();
+}
+
 // On her way to somewhere else she only reaches out: to turn for two frames would look like a stumble.
 void NurseActions::AniServer()
 {

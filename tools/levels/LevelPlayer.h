@@ -1,0 +1,58 @@
+#pragma once
+
+#include "app/TestGame.h"
+
+#include <string>
+
+// How a level ended.
+struct LevelResult
+{
+    bool won = false, ended = false;
+    double seconds = 0; // of play
+    int served = 0, lost = 0, coins = 0;
+    int goal = 0;
+
+    bool operator==(const LevelResult&) const = default;
+};
+
+// How somebody plays: seconds from one tap to the next, and after how many taps he looks away for how long.
+struct PlayManner
+{
+    double tap = 0.5;
+    int lookAwayAfter = 0; // 0 is never
+    double lookAway = 0;
+};
+constexpr PlayManner kAttentive{}, kLazy{.tap = 1.5, .lookAwayAfter = 3, .lookAway = 12};
+
+// Plays a level by itself. It sees what a person sees, and does nothing but tap, one thing at a time.
+class LevelPlayer
+{
+public:
+    LevelPlayer(TestGame& game, PlayManner manner) : game(game), manner(manner) {}
+
+    // Opens the level and plays it to its end, or for so many seconds.
+    LevelResult Play(int level, double seconds = 600);
+
+    static void Open(TestGame& game, int level); // ready for the first tap
+    static LevelResult Result();
+
+    // Everything that was tapped so far, as a file of taps.
+    const std::string& Taps() const { return taps; }
+
+private:
+    struct Outlook;
+
+    bool ActOnce(); // false when there is nothing to do
+    bool SendSomebodyOn();
+    bool CallDoctor();
+    bool Serve(Outlook& outlook);
+    bool MakeBed(const Outlook& outlook);
+    bool EmptyTray(const Outlook& outlook);
+    bool Tap(const std::string& name);
+
+    TestGame& game;
+    const PlayManner manner;
+    double start = 0;
+    int tapped = 0;
+    std::string taps;
+};
