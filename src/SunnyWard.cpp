@@ -68,7 +68,8 @@ bool PlayAtOnce(int level)
     CharacterPools::SetDataNewPatient();
     const bool opened = static_cast<bool>(Scenes::Open(SceneName::SCENE_GAMEPLAY));
     constexpr double kFloorIsReady = 0.1;
-    World::After(kFloorIsReady, [] { GameController::Instance->PlayGame(); }, {});
+    World::After(
+        kFloorIsReady, [] { GameController::Instance->PlayGame(); }, UIController::Instance);
     return opened;
 }
 
