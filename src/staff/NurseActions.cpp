@@ -94,12 +94,6 @@ void NurseActions::SetFree()
     isNurseBusy = false;
 }
 
-void NurseActions::FinishMedicalRecords()
-{
-    SetAnim(0, idle, true, 1);
-    SetFree();
-}
-
 // On her way to somewhere else she only reaches out: to turn for two frames would look like a stumble.
 void NurseActions::AniServer()
 {
@@ -202,11 +196,11 @@ Routine NurseActions::IeCleanTray()
     const auto can = DevicesController::Instance->Find<DevicesTrashCan>(DeviceSlot::TrashCan);
     SetAnim(0, trash2, false, 2);
     can->StartAni();
+    for (std::size_t i = 0; i < _lstIDMedicine_Tray.size(); ++i)
+        if (_lstIDMedicine_Tray[i] > 0 && _lstIDMedicine_Tray[i] <= kLastRaw)
+            Throw(static_cast<int>(i), can->PointShowRing->Position());
     const Until thrown = LevelTime(0.3f);
     co_await thrown;
     can->OffAni();
-    for (std::size_t i = 0; i < _lstIDMedicine_Tray.size(); ++i)
-        if (_lstIDMedicine_Tray[i] <= kLastRaw)
-            Empty(static_cast<int>(i));
     Close(IELoadDefault(0.05f));
 }

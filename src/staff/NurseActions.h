@@ -20,8 +20,6 @@ public:
     bool isNurseBusy = false;                 // does something
     bool isNurseMoveFinish = true;            // stands still
 
-    void FinishMedicalRecords(); // the desk lets her go
-
 protected:
     void FindDevice(); // by where she stands
     void TakeAtDevice();
