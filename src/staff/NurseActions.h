@@ -20,17 +20,16 @@ public:
     bool isNurseBusy = false;                 // does something
     bool isNurseMoveFinish = true;            // stands still
 
-    void FinishMedicalRecords(); // the desk lets her go
-
 protected:
     void FindDevice(); // by where she stands
     void TakeAtDevice();
 
     // What ends an action: one of these lets her go on. A later one takes the place of the one before.
     void Close(Routine reaction);
-    Routine IELoadDefault(float _Time, bool isNoIdle = false);
-    Routine IELoadNoEvent(); // there was nothing to do
+    Routine IELoadDefault(float _Time); // shorter when there is more to do
+    Routine IELoadNoEvent();            // there was nothing to do
     Routine IeCleanTray();
+    void Rest(); // unless she goes on at once
     void SetFree();
 
     void AniServer(); // turns to the device and reaches out
@@ -40,7 +39,6 @@ private:
     void TrayIsFull();
     void NeedlesPasteurize();
     void Trash();
-    void ShowSource(DeviceSlot slot) const; // with a ring
 
     RoutineHandle closing;
 };

@@ -17,7 +17,14 @@ namespace
 {
 constexpr float kRingTime = 4;
 constexpr float kStepTime = 0.15f;
-constexpr int kServed = 1; // kind of race
+constexpr int kServed = 1;                              // kind of race
+constexpr Vec2 kToLying{0, 0.9f}, kToStanding{0, 1.1f}; // from the feet of a patient to his hands
+
+void Thank(const CusObject& patient)
+{
+    const Ref<Figure> figure = patient._animation;
+    figure->Play("thanks", {.loop = false, .track = 1, .done = [figure] { figure->Stop(1); }});
+}
 
 void CountForRace(int item)
 {
@@ -63,7 +70,7 @@ bool NurseServing::ServePatient(DevicesBed& bed)
         if (!served)
             AniServer();
         served = true;
-        Empty(static_cast<int>(place));
+        Throw(static_cast<int>(place), patient->Object()->Position() + kToLying);
         CountForRace(item);
         bed.OrderOxi(static_cast<int>(order - orders.begin()));
         patient->LoadNurseServe(PicturePlace(orders, order));
@@ -71,6 +78,8 @@ bool NurseServing::ServePatient(DevicesBed& bed)
         patient->MedicineFinish(CusManager::Revenue(item));
         std::erase(orders, 0);
     }
+    if (served)
+        Thank(*patient);
     return served;
 }
 
@@ -79,6 +88,7 @@ void NurseServing::CounterCheckup()
     const auto counter = DevicesController::Instance->Find<DevicesCounterCheckup>(iD_Devices);
     if (!counter->_isCheckOrder)
         return Close(IELoadNoEvent());
+    const Ref<CusObject> patient = counter->_cus;
     bool served = false;
     for (std::size_t place = 0; place < _lstIDMedicine_Tray.size(); ++place)
     {
@@ -87,14 +97,15 @@ void NurseServing::CounterCheckup()
         if (item == 0 || order == counter->Lst_IdOrder.end())
             continue;
         served = true;
-        Empty(static_cast<int>(place));
+        Throw(static_cast<int>(place), patient->Object()->Position() + kToStanding);
         CountForRace(item);
-        counter->_cus->LoadNurseDoctorCheckup(PicturePlace(counter->Lst_IdOrder, order));
+        patient->LoadNurseDoctorCheckup(PicturePlace(counter->Lst_IdOrder, order));
         *order = 0;
         counter->ServeFinishOrder();
     }
     if (served)
     {
+        Thank(*patient);
         AniServer();
         return Close(IELoadDefault(0.2f));
     }
@@ -132,8 +143,8 @@ void NurseServing::FinishBed()
     bed->CleanBlanket();
     bed->EffCleanBed();
     bed->iscleaning = false;
-    SetAnim(0, idle, true, 1);
-    Close(IELoadDefault(0.1f, true));
+    Rest();
+    Close(IELoadDefault(0.1f));
 }
 
 // She is there at once, as the rules need it; only her figure takes a moment.

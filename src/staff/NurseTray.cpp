@@ -1,17 +1,22 @@
 #include "staff/NurseTray.h"
 
+#include "core/Tween.h"
 #include "data/DataManager.h"
 #include "figure/FigureGrip.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "hospital/GameData.h"
+#include "scene/Templates.h"
 
 #include <algorithm>
 
 namespace
 {
-constexpr float kMiddle = -0.06f, kGap = 0.26f; // of the tray, and between two things on it
-constexpr int kLastRaw = 20;                    // whatever has a higher number is a result or a tube
+constexpr Vec2 kMiddle{-0.06f, 0.29f}; // of what lies on the tray
+constexpr float kGap = 0.26f;          // between two things
+constexpr float kHop = 0.6f, kHopTime = 0.22f;
+constexpr float kThrow = 0.5f, kThrowTime = 0.25f;
+constexpr int kLastRaw = 20; // whatever has a higher number is a result or a tube
 constexpr int kFullTube = 22, kEmptyTube = 220;
 }
 
@@ -29,7 +34,6 @@ void NurseTray::LoadTray()
     LevelDevices =
         static_cast<int>(GameData::GetRankUpgrade(DataKey::DataUpgradeKey::RankNurseItem + hospital + "1", 1));
     _lstIDMedicine_Tray.assign(static_cast<std::size_t>(GameData::GetNumTray()), 0);
-    Spread();
     for (std::size_t i = 0; i < items.size(); ++i)
         SetTray(static_cast<int>(i), {});
 }
@@ -48,12 +52,10 @@ void NurseTray::LoadLevelUpTray()
     shown.SetInt(key, LevelDevices);
 }
 
-void NurseTray::Spread()
+Vec2 NurseTray::PlaceOf(int index) const
 {
-    const float first = kMiddle - kGap * (static_cast<float>(_lstIDMedicine_Tray.size()) - 1) / 2;
-    for (std::size_t i = 0; i < items.size(); ++i)
-        if (const auto grip = items[i]->Get<FigureGrip>())
-            grip->offset.x = first + kGap * static_cast<float>(i);
+    const float fromMiddle = static_cast<float>(index) - (static_cast<float>(_lstIDMedicine_Tray.size()) - 1) / 2;
+    return kMiddle + Vec2{kGap * fromMiddle, 0};
 }
 
 void NurseTray::InsMedicine(int ID_Medicine)
@@ -63,12 +65,40 @@ void NurseTray::InsMedicine(int ID_Medicine)
         return;
     _lstIDMedicine_Tray[static_cast<std::size_t>(place)] = ID_Medicine;
     SetTray(place, CusController::Instance->SpritesService.at(static_cast<std::size_t>(ID_Medicine)));
+    HopIn(place);
+}
+
+void NurseTray::HopIn(int index)
+{
+    if (static_cast<std::size_t>(index) >= items.size())
+        return;
+    const auto grip = items[static_cast<std::size_t>(index)]->Get<FigureGrip>();
+    const Vec2 place = PlaceOf(index);
+    grip->offset = place + Vec2{0, kHop};
+    TweenNumber(grip, kHop, 0, kHopTime,
+                [grip, place](float height) {
+                    grip->offset = place + Vec2{0, height};
+                })
+        .Curve(Ease::OutBounce);
 }
 
 void NurseTray::Empty(int place)
 {
     _lstIDMedicine_Tray.at(static_cast<std::size_t>(place)) = 0;
     SetTray(place, {});
+}
+
+void NurseTray::Throw(int place, Vec2 to)
+{
+    if (static_cast<std::size_t>(place) < items.size())
+    {
+        const Sprite& thing = *items[static_cast<std::size_t>(place)];
+        const auto copy = Templates::Create(flying.name, Object()->Parent());
+        copy->Position(thing.Object()->Position());
+        copy->Get<Sprite>()->Show(thing.sprite);
+        ArcTo(copy, to, kThrow, kThrowTime).OnEnd([copy] { copy->Destroy(); });
+    }
+    Empty(place);
 }
 
 void NurseTray::SetTray(int index, const SpriteName& picture)

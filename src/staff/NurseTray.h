@@ -10,6 +10,7 @@ class NurseTray : public Component
 public:
     Ref<Figure> anmin;
     std::vector<Ref<Sprite>> items; // the pictures of the things, by place
+    TemplateName flying;            // a thing on its way to whoever gets it
     Ref<ClipPlayer> Eff_Buff;       // when the tray is larger than before
 
     std::vector<int> _lstIDMedicine_Tray; // what is in each place; 0 is nothing
@@ -22,6 +23,7 @@ public:
     void LoadLevelUpTray();
     void InsMedicine(int ID_Medicine); // into the first free place
     void Empty(int place);
+    void Throw(int place, Vec2 to);  // and empties it
     void NurseUseBootRobotService(); // results on it are served by the booster
     bool GetHaveOrder(int idOrder) const;
     bool CheckTrayFull() const { return FreePlace() < 0; }
@@ -32,6 +34,7 @@ protected:
 
 private:
     void SetTray(int index, const SpriteName& picture);
-    void Spread(); // the things over the width of the tray
+    Vec2 PlaceOf(int index) const; // seen from the joint of the tray
+    void HopIn(int index);
 };
-FIELDS(NurseTray, anmin, items, Eff_Buff)
+FIELDS(NurseTray, anmin, items, flying, Eff_Buff)
