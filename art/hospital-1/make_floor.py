@@ -56,10 +56,10 @@ def by_index(entries):
     return ' '.join(entries.get(i, '-') for i in range(max(entries) + 1))
 
 
-def looks(template, art):
+def looks(template, art, upgrade):
     """the same template shows several kinds of medicines and tools"""
     if template == 'tool':
-        return {'look__skins': 'devices/' + art}
+        return {'look__skins': 'devices/' + art, 'look__id': upgrade}
     if template == 'medicine':
         return {name + '__sprite': 'devices/%s/%s' % (art, part) for name, part in (
             ('shelf', 'shelf'), ('item0', 'item-0'), ('item1', 'item-1'), ('item2', 'item-2'))}
@@ -70,7 +70,7 @@ def device(d):
     template, order, upgrade, work, revenue = DEVICES[d['slot']]
     put(2, 'Use', '', template='ward/' + template, name='device%d' % d['slot'], position=place(d['at']),
         Id_Devices=d['code'], ID_Order=order, Name=upgrade, ID_TableDevices=work, ID_TableRevenue=revenue,
-        PointDevices='#point%d' % d['stand'], PointCheckMask='#marker%d' % d['slot'], PointShowRing='#ring%d' % d['slot'], **looks(template, d['art']))
+        PointDevices='#point%d' % d['stand'], PointCheckMask='#marker%d' % d['slot'], PointShowRing='#ring%d' % d['slot'], **looks(template, d['art'], upgrade))
     point(3, 'marker%d' % d['slot'], d['marker'], d['at'])
     point(3, 'ring%d' % d['slot'], d['ring'], d['at'])
     lines.append('        </Use>')
@@ -87,8 +87,12 @@ def bed(b):
     lines.append('        </Use>')
 
 
-def thing(name, art, at, order):
-    put(2, 'Use', template='hospital1/' + art.replace('comfort-', ''), name=name, position=place(at), order=order)
+def thing(name, art, at, order, upgrade=0):
+    put(2, 'Use', '', template='hospital1/' + art.replace('comfort-', ''), name=name, position=place(at), order=order)
+    if upgrade:
+        lines[-1] += '<UpgradeLook upgrade="RankPatienceItem" id="%d"/></Use>' % upgrade
+    else:
+        lines[-1] = lines[-1][:-1] + '/>'
 
 
 def floor():
@@ -152,11 +156,11 @@ def floor():
         lines[-1] += '<CusPoint idPoint="%d"/></Object>' % i
         point(2, 'leave%d' % i, q['leave'])
     for i, c in enumerate(patients['chairs']):
-        thing('chair%d' % i, c['art'], c['at'], c['order'])
+        thing('chair%d' % i, c['art'], c['at'], c['order'], 1)
         point(2, 'seat%d' % i, c['seat'])
     for c in patients['comforts']:
         if 'art' in c:
-            thing('comfort%d' % c['upgrade'], c['art'], c['at'], c['order'])
+            thing('comfort%d' % c['upgrade'], c['art'], c['at'], c['order'], c['upgrade'])
         else:
             point(2, 'comfort%d' % c['upgrade'], c['at'])
     for i, c in enumerate(patients['plants']):

@@ -128,12 +128,6 @@ void Devices::Touchable(bool value)
         area->Enabled(value);
 }
 
-void Devices::ShowPlate(bool shown) const
-{
-    if (plate)
-        plate->Show(shown ? OfLevel(plates) : SpriteName());
-}
-
 void Devices::EnterOrder(std::initializer_list<std::vector<int>*> lists) const
 {
     if (!IsLocked())

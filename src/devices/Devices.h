@@ -2,7 +2,6 @@
 
 #include "core/GameObject.h"
 #include "devices/RouteCode.h"
-#include "draw/Sprite.h"
 #include "hospital/UpgradeData.h"
 #include "scene/ClipPlayer.h"
 
@@ -25,8 +24,6 @@ public:
     Ref<GameObject> PointShowRing;  // where a ring points it out
     Ref<GameObject> bubbleFirstTimeUse;
     Ref<ClipPlayer> Eff_Buff; // when it is new or better
-    Ref<Sprite> plate;        // shows its level
-    std::vector<SpriteName> plates;
 
     int LevelDevices = 1, LevelDevices_Old = 0; // its upgrade, and the one shown last
     Ref<DoctorMovement> _doctor;
@@ -75,7 +72,6 @@ protected:
 
     bool Works(); // every frame: false while the level stands still, and the device with it
     void Touchable(bool value);
-    void ShowPlate(bool shown) const;
     void EnterOrder(std::initializer_list<std::vector<int>*> lists) const; // once the player has reached it
     void PlayClip(std::string_view name) const;                            // of its object
     void ShowBuff() const;                                                 // with the sound of something better
@@ -85,4 +81,4 @@ private:
     Routine HideBubbleFirst();
 };
 FIELDS(Devices, Id_Devices, ID_Order, ID_TableRevenue, ID_TableDevices, Name, LevelUnlock, PointDevices, PointCheckMask,
-       PointShowRing, bubbleFirstTimeUse, Eff_Buff, plate, plates)
+       PointShowRing, bubbleFirstTimeUse, Eff_Buff)

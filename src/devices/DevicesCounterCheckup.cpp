@@ -41,7 +41,6 @@ void DevicesCounterCheckup::LoadInfo()
     _objManHinhYT->Active(false);
     _imgLock->Active(!isUnlock);
     Touchable(isUnlock);
-    ShowPlate(isUnlock);
     if (!isUnlock)
         return;
     Revenue = GameConfigManager::Instance->tableGameConfig.RevenueDefault;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "devices/TypeMedicine.h"
+#include "draw/Sprite.h"
 #include "figure/Figure.h"
 
 // The pharmacy: its shelves and the pharmacist who keeps them filled.

@@ -37,7 +37,6 @@ void DevicesMachine::ShowLocked()
     isUnlock = false;
     Touchable(false);
     ShowMachine(false);
-    ShowPlate(false);
     _aniUnlock->Object()->Active(true);
     _aniUnlock->Play(Ani_Lock);
 }
@@ -48,7 +47,6 @@ void DevicesMachine::ShowUnlocked()
     Touchable(true);
     _aniUnlock->Object()->Active(false);
     ShowMachine(true);
-    ShowPlate(true);
 }
 
 void DevicesMachine::ShowMachine(bool shown)

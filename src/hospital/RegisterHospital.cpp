@@ -6,6 +6,7 @@
 #include "hospital/McFashions.h"
 #include "hospital/NurseFashions.h"
 #include "hospital/SmileClick.h"
+#include "hospital/UpgradeLook.h"
 
 void RegisterHospital()
 {
@@ -16,4 +17,5 @@ void RegisterHospital()
     ComponentTypes::Add<McFashions>("McFashions");
     ComponentTypes::Add<NurseFashions>("NurseFashions");
     ComponentTypes::Add<SmileClick>("SmileClick");
+    ComponentTypes::Add<UpgradeLook>("UpgradeLook");
 }

@@ -55,7 +55,7 @@ void DoctorController::OnDisable()
 
 void DoctorController::OnFrame()
 {
-    if (!_isOpen || !GameSetting::LevelRuns())
+    if (!_isOpen || GameSetting::isPauseGame)
         return;
     _timeCloseDoor -= Clocks::FrameTime();
     if (_timeCloseDoor <= 0)

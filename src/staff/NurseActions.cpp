@@ -20,8 +20,13 @@
 namespace
 {
 constexpr int kSyringe = 4, kCleanSyringe = 8;
-constexpr int kLastRaw = 19; // results and tubes, which have higher numbers, are never thrown away
 constexpr float kRingTime = 4;
+
+// Results and tubes have higher numbers. They are never thrown away.
+bool IsRaw(int item)
+{
+    return item >= 1 && item <= 19;
+}
 }
 
 void NurseActions::FindDevice()
@@ -59,18 +64,23 @@ void NurseActions::Close(Routine reaction)
     closing = StartRoutine(std::move(reaction));
 }
 
-Routine NurseActions::IELoadDefault(float _Time, bool isNoIdle)
+Routine NurseActions::IELoadDefault(float _Time)
 {
     isNurseBusy = true;
-    const bool goesOn = !NurseController::Instance->_l_End.empty();
-    const float wait = goesOn ? 0.01f : _Time;
+    const float wait = NurseController::Instance->_l_End.empty() ? _Time : 0.01f;
     const Until done = LevelTime(wait);
     co_await done;
-    if (!isNoIdle && !goesOn)
-        SetAnim(0, idle, true, 1);
+    Rest();
     const Until rested = LevelTime(wait);
     co_await rested;
+    Rest();
     SetFree();
+}
+
+void NurseActions::Rest()
+{
+    if (NurseController::Instance->_l_End.empty() && _setnameAin != idle)
+        SetAnim(0, idle, true, 1);
 }
 
 Routine NurseActions::IELoadNoEvent()
@@ -126,10 +136,7 @@ void NurseActions::TakeSupply(int item)
         tools->StartTools();
     else if (const auto water = device.As<DevicesWater>())
         water->StartWater();
-
-    const auto& next = NurseController::Instance->_l_End;
-    const bool again = !next.empty() && next.front() == NurseController::Instance->intEnd;
-    Close(IELoadDefault(again ? 0.01f : 0.2f, again));
+    Close(IELoadDefault(0.2f));
 }
 
 void NurseActions::TrayIsFull()
@@ -165,14 +172,13 @@ void NurseActions::NeedlesPasteurize()
     if (machine->_isReady)
         NurseSuggest_->StartSuggestTimeDevices();
     else
-        NurseSuggest::ShowRing(DeviceSlot::Syringes, kRingTime);
+        NurseSuggest_->NotificationOrder({kSyringe}, kRingTime);
     Close(IELoadNoEvent());
 }
 
 void NurseActions::Trash()
 {
-    const auto isRaw = [](int item) { return item >= 1 && item <= kLastRaw; };
-    if (std::none_of(_lstIDMedicine_Tray.begin(), _lstIDMedicine_Tray.end(), isRaw))
+    if (std::none_of(_lstIDMedicine_Tray.begin(), _lstIDMedicine_Tray.end(), IsRaw))
         return Close(IELoadNoEvent());
     GameSetting::CusTrash = true;
     AudioManager::PlaySoundClickBin();
@@ -186,7 +192,7 @@ Routine NurseActions::IeCleanTray()
     SetAnim(0, trash2, false, 2);
     can->StartAni();
     for (std::size_t i = 0; i < _lstIDMedicine_Tray.size(); ++i)
-        if (_lstIDMedicine_Tray[i] > 0 && _lstIDMedicine_Tray[i] <= kLastRaw)
+        if (IsRaw(_lstIDMedicine_Tray[i]))
             Throw(static_cast<int>(i), can->PointShowRing->Position());
     const Until thrown = LevelTime(0.3f);
     co_await thrown;

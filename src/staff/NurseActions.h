@@ -26,9 +26,10 @@ protected:
 
     // What ends an action: one of these lets her go on. A later one takes the place of the one before.
     void Close(Routine reaction);
-    Routine IELoadDefault(float _Time, bool isNoIdle = false);
-    Routine IELoadNoEvent(); // there was nothing to do
+    Routine IELoadDefault(float _Time); // shorter when there is more to do
+    Routine IELoadNoEvent();            // there was nothing to do
     Routine IeCleanTray();
+    void Rest(); // unless she goes on at once
     void SetFree();
 
     void AniServer(); // turns to the device and reaches out

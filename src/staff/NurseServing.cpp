@@ -143,8 +143,8 @@ void NurseServing::FinishBed()
     bed->CleanBlanket();
     bed->EffCleanBed();
     bed->iscleaning = false;
-    SetAnim(0, idle, true, 1);
-    Close(IELoadDefault(0.1f, true));
+    Rest();
+    Close(IELoadDefault(0.1f));
 }
 
 // She is there at once, as the rules need it; only her figure takes a moment.

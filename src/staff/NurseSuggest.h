@@ -17,11 +17,11 @@ public:
 
     void StartSuggestTimeDevices();
     void NotificationOrder(const std::vector<int>& Lst_IdOrder, float time);
-    static void ShowRing(DeviceSlot slot, float time); // seconds
 
 private:
     Routine SuggestTimeDevices();
     Routine LoadOrderSuggest(int first);
     void ShowBubble();
+    static void ShowRing(DeviceSlot slot, float time);
 };
 FIELDS(NurseSuggest, OrderSuggest, _imgOrder)

@@ -38,7 +38,7 @@ TEST_F(Outfit, IsPlainAltogetherWhenOnePartIsMissing)
 {
     const auto outfit = Nurse().nurseFashions->loadSkinMcFashion;
     outfit->headIndex = 1;
-    outfit->shoesIndex = 9;
+    outfit->shoesIndex = 99;
     outfit->trayIndex = 3;
     outfit->UpdateCharacterSkin();
     EXPECT_EQ(Worn(*Nurse().anmin), "Full head-00 bangs-00 hair-00 body-00 leg-00 accessory-00 tray-3 ");
