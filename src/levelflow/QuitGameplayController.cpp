@@ -38,11 +38,12 @@ void QuitGameplayController::QuitGame()
 
 Routine QuitGameplayController::Leave()
 {
-    const bool isFree = GameSetting::isMiniEndLess();
-    if (!isFree)
-        TakeHeart();
     root->Active(false);
-    co_await Seconds{isFree ? 0.1f : kHeartSeconds};
+    if (!GameSetting::isMiniEndLess())
+    {
+        TakeHeart();
+        co_await Seconds{kHeartSeconds};
+    }
     GoToMap();
 }
 
