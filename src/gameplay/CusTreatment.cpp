@@ -1,6 +1,7 @@
 #include "gameplay/CusTreatment.h"
 
 #include "core/Clocks.h"
+#include "core/Tween.h"
 #include "data/DataManager.h"
 #include "devices/DevicesAnOrder.h"
 #include "devices/DevicesBed.h"
@@ -26,7 +27,8 @@ namespace
 constexpr int kSmiles = 3; // a level that counts them
 constexpr float kSizeInBed = 0.8f;
 constexpr int kBubbleOrder = 50;
-constexpr double kCheers = 2; // seconds
+constexpr double kCheers = 1.8; // seconds, until he is on his way home
+constexpr float kGoes = 0.2f;
 }
 
 void CusTreatment::OnRelease(const PointerEvent&)
@@ -296,6 +298,8 @@ Routine CusTreatment::CusFinishOrder()
     EventRacingManager::AddScore(3, 1);
     SaveNewPatient();
     co_await Seconds{kCheers};
+    ScaleTo(Object(), 0, kGoes).Curve(Ease::InBack);
+    co_await Seconds{kGoes};
 
     MyFirebaseTracking::TrackCusServeDone(Index);
     ByteBrewTracking::TrackCusServeDone();
