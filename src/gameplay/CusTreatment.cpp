@@ -236,13 +236,15 @@ void CusTreatment::ServeECGFinish()
 
 void CusTreatment::LoadNurseServe(int place)
 {
-    if (const auto image = CusOrder_->OrderImage(place))
+    const auto image = CusOrder_->OrderImage(place);
+    if (image && CusOrder_->OrderImage(1)) // the last one goes with the bubble
         image->Object()->Active(false);
 }
 
 void CusTreatment::LoadNurseDoctorCheckup(int place)
 {
-    if (const auto image = CusOrder_->CheckupImage(place))
+    const auto image = CusOrder_->CheckupImage(place);
+    if (image && CusOrder_->CheckupImage(1))
         image->Object()->Active(false);
 }
 
