@@ -5,6 +5,7 @@
 #include "devices/RegisterDevices.h"
 #include "draw/DrawGroup.h"
 #include "foundation/ConnectDB.h"
+#include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
 #include "foundation/RegisterFoundation.h"
@@ -50,6 +51,7 @@ void SetUp()
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
     I18nManager::LoadTexts();
     Templates::Create("UIController");
+    Templates::Create("EffectController");
 }
 
 // "Level8" is level 8; 0 for any other name.
@@ -57,6 +59,13 @@ int LevelOf(const std::string& name)
 {
     constexpr std::string_view kLevel = "Level";
     return name.starts_with(kLevel) ? Numbers::ParseInt(name.substr(kLevel.size())).value_or(0) : 0;
+}
+
+// What the level-start popup does as it closes.
+void BeginLevel()
+{
+    EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
+    GameController::Instance->PlayGame();
 }
 
 // As somebody plays it who has come that far.
@@ -68,8 +77,7 @@ bool PlayAtOnce(int level)
     CharacterPools::SetDataNewPatient();
     const bool opened = static_cast<bool>(Scenes::Open(SceneName::SCENE_GAMEPLAY));
     constexpr double kFloorIsReady = 0.1;
-    World::After(
-        kFloorIsReady, [] { GameController::Instance->PlayGame(); }, UIController::Instance);
+    World::After(kFloorIsReady, BeginLevel, UIController::Instance);
     return opened;
 }
 

@@ -8,6 +8,7 @@
 #include "devices/DevicesSOS.h"
 #include "devices/SterilizationArea.h"
 #include "foundation/GameSetting.h"
+#include "gameplay/LevelPreparation.h"
 
 void DevicesController::OnEnable()
 {
@@ -43,9 +44,7 @@ void DevicesController::RestartDevices()
     for (const auto& device : Devices_All)
         if (device)
             device->LoadInfo();
-    for (auto* const orders : {&GameSetting::List_ID_OrderCheckUp, &GameSetting::Group1, &GameSetting::Group2,
-                               &GameSetting::Group3, &GameSetting::List_ID_OrderMedicineStore})
-        orders->clear();
+    LevelPreparation::LoadGroup();
 }
 
 // Whatever the booster has served already is taken from the machines that work on it.

@@ -21,6 +21,12 @@ void ShowScore(int value, bool updateUI)
 }
 }
 
+void CusPayment::SendCoins(int coins) const
+{
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->CollectCoins(Object()->Position(), coins);
+}
+
 int CusPayment::Doubled(int coins)
 {
     if (!GameSetting::isUsingDoubleRevenue)
@@ -40,6 +46,7 @@ void CusPayment::PayBed()
 {
     _cus->CoinBed = Doubled(_cus->CoinBed);
     GameSetting::CoinCusFinish += _cus->CoinBed;
+    SendCoins(_cus->CoinBed);
     ShowMoodIcon();
     _txtCoin->Text("+" + std::to_string(_cus->CoinBed));
     if (GameSetting::Type == kCoins)
@@ -115,6 +122,7 @@ void CusPayment::PayBill(bool isObjSick)
     AudioManager::PlaySoundCoin();
     _cus->CountCoinCus = Doubled(_cus->CountCoinCus);
     GameSetting::CoinCusFinish += _cus->CountCoinCus;
+    SendCoins(_cus->CountCoinCus);
     Show(true);
     SetShowObj(isObjSick, false, false, false, false, true);
 

@@ -20,5 +20,6 @@ private:
     void PayBed();
     void PayBill(bool isObjSick);
     void ShowMoodIcon();
-    static int Doubled(int coins); // while Double Revenue is in use
+    void SendCoins(int coins) const; // to the counter on the screen
+    static int Doubled(int coins);   // while Double Revenue is in use
 };
