@@ -86,6 +86,7 @@ void CusTreatment::SetCusOnBed(bool isCusTut)
 void CusTreatment::LieDown(Ref<DevicesBed> bed)
 {
     id_Bed = bed->Id_Bed;
+    overheadStanding = overhead->LocalPosition().y;
     BackToBed();
     isSleep = true;
     bed->StartDevicesBed(Ref<CusTreatment>(this).As<CusObject>());
@@ -104,6 +105,8 @@ void CusTreatment::SetLayer(int bed)
 {
     Object()->Scale(kSizeInBed);
     Object()->Depth(0); // the furniture decides
+    overhead->LocalPosition({0, overheadInBed});
+    overhead->Scale(1 / kSizeInBed);
     CusOrder_->canvas->Order(kBubbleOrder);
     Order(DevicesController::Instance->Bed(bed)->Order());
 }
@@ -285,10 +288,7 @@ Routine CusTreatment::CusFinishOrder()
     isOutBed = true;
     CusOrder_->ShowObjCoinFinishOrder();
     Order(bed->Order() + 3);
-    Object()->Scale(1);
-    Object()->Rotation(0);
-    Object()->Position(bed->PosOutBed->Position());
-    Pose(happy);
+    GetUp(bed->PosOutBed->Position());
 
     DataManager::GetDataModel().achievement.HealPatients(1);
     DataManager::GetDataModel().happiness.AddTaskScore(3, 7, 1);
@@ -300,6 +300,16 @@ Routine CusTreatment::CusFinishOrder()
     MyFirebaseTracking::TrackCusServeDone(Index);
     ByteBrewTracking::TrackCusServeDone();
     CusController::Instance->RemoveList(Object());
+}
+
+void CusTreatment::GetUp(Vec2 place)
+{
+    Object()->Scale(1);
+    Object()->Rotation(0);
+    Object()->Position(place);
+    overhead->LocalPosition({0, overheadStanding});
+    overhead->Scale(1);
+    Pose(happy);
 }
 
 void CusTreatment::SaveNewPatient()

@@ -18,6 +18,8 @@ public:
     double startOrderTime = 0;                  // real time
     float TimeHospitalBed_Cus = 0, timeBed = 0; // seconds of treatment, and those done
     int CountCoinCus = 0;                       // his bill
+    Ref<GameObject> overhead;                   // what floats over him, his bubble too
+    float overheadInBed = 0;                    // how high that is while he lies
     Ref<GameObject> effectNewPatient;           // over somebody who isn't in the album yet
     bool isCheckNewPatient = false;
 
@@ -52,8 +54,11 @@ private:
     void BackToBed();
     void SetCusCounterCheckup();
     void SetCusRobotCheckup();
+    void GetUp(Vec2 place);
     void CloseOrderMoments();
     void FinishOrder();
     Routine IeOffCusOrder();
+
+    float overheadStanding = 0;
 };
-FIELDS(CusTreatment, effectNewPatient)
+FIELDS(CusTreatment, overhead, overheadInBed, effectNewPatient)

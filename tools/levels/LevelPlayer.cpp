@@ -11,9 +11,12 @@
 #include "staff/NurseController.h"
 
 #include <sstream>
+#include <sys/wait.h>
+#include <unistd.h>
 
 namespace
 {
+constexpr int kLookAgain = 6;          // frames
 constexpr std::size_t kMostQueued = 3; // more than that no person keeps in mind
 
 const DevicesController& Devices_()
@@ -26,10 +29,12 @@ Ref<DevicesCounterCheckup> Counter()
     return Devices_().Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
 }
 
+constexpr int kSyringe = 4, kCleanSyringe = 8; // what goes into the sterilizer, and what it gives
+
 // Things are numbered like the devices that hand them out.
 bool IsSupply(int slot)
 {
-    constexpr std::array kSupplies{1, 3, 4, 5, 6, 9};
+    constexpr std::array kSupplies{1, 3, 4, 5, 6, kCleanSyringe, 9};
     return std::find(kSupplies.begin(), kSupplies.end(), slot) != kSupplies.end();
 }
 
@@ -85,7 +90,9 @@ struct LevelPlayer::Outlook
     void Visit(int slot)
     {
         visited.push_back(slot);
-        if (IsSupply(slot))
+        if (slot == kCleanSyringe && stock.at(kCleanSyringe) < 1)
+            TakeOut(tray, kSyringe); // she feeds the machine
+        else if (IsSupply(slot))
         {
             --stock.at(static_cast<std::size_t>(slot));
             tray.push_back(slot);
@@ -122,7 +129,8 @@ LevelResult LevelPlayer::Result()
     result.lost = GameSetting::CusOutOrder;
     result.coins = GameSetting::CoinCusFinish;
     result.goal = GameSetting::GoalLevel;
-    result.won = result.ended && GameController::Instance->Score() >= result.goal;
+    result.score = GameController::Instance->Score();
+    result.won = result.ended && result.score >= result.goal;
     return result;
 }
 
@@ -133,9 +141,44 @@ LevelResult LevelPlayer::Play(int level, double seconds)
     taps = "level " + std::to_string(level) + "\n";
     while (!GameSetting::isEndGame && Clocks::Real() - start < seconds)
         if (!ActOnce())
-            game.Frames(6);
+        {
+            game.Frames(kLookAgain);
+            idle += kLookAgain * TestGame::kFrameLength;
+        }
     LevelResult result = Result();
+    result.idle = idle;
     result.seconds = Clocks::Real() - start;
+    return result;
+}
+
+LevelResult LevelPlayer::PlayApart(int level, int seed, PlayManner manner)
+{
+    return Apart(
+        [=]
+        {
+            TestGame game(static_cast<std::uint64_t>(seed));
+            return LevelPlayer(game, manner).Play(level);
+        });
+}
+
+LevelResult LevelPlayer::Apart(const std::function<LevelResult()>& play)
+{
+    std::array<int, 2> ends{};
+    if (pipe(ends.data()) != 0)
+        throw std::runtime_error("there is no pipe");
+    const pid_t child = fork();
+    if (child == 0)
+    {
+        const LevelResult result = play();
+        _exit(write(ends[1], &result, sizeof result) == sizeof result ? 0 : 1);
+    }
+    close(ends[1]);
+    LevelResult result;
+    const bool complete = read(ends[0], &result, sizeof result) == sizeof result;
+    close(ends[0]);
+    waitpid(child, nullptr, 0);
+    if (!complete)
+        throw std::runtime_error("the game ended too early");
     return result;
 }
 
@@ -207,12 +250,24 @@ bool LevelPlayer::Serve(Outlook& outlook)
                 take.push_back(thing);
         }
         if (!brings && take.empty())
+        {
+            if (std::find(need.things.begin(), need.things.end(), kCleanSyringe) != need.things.end() &&
+                outlook.tray.size() < places && Sterilize(outlook))
+                return true;
             continue;
+        }
         for (const int thing : take)
             Tap(NameOf(thing));
         return Tap(NameOf(need.slot));
     }
     return false;
+}
+
+bool LevelPlayer::Sterilize(const Outlook& outlook)
+{
+    const auto machine = Devices_().Find(DeviceSlot::Sterilizer);
+    return !machine->_isReady && machine->Min < 1 && !outlook.IsVisited(kCleanSyringe) && Tap(NameOf(kSyringe)) &&
+           Tap(NameOf(kCleanSyringe));
 }
 
 bool LevelPlayer::MakeBed(const Outlook& outlook)

@@ -2,6 +2,7 @@
 
 #include "app/TestGame.h"
 
+#include <functional>
 #include <string>
 
 // How a level ended.
@@ -9,8 +10,9 @@ struct LevelResult
 {
     bool won = false, ended = false;
     double seconds = 0; // of play
+    double idle = 0;    // of these, without anything to tap
     int served = 0, lost = 0, coins = 0;
-    int goal = 0;
+    int score = 0, goal = 0;
 
     bool operator==(const LevelResult&) const = default;
 };
@@ -18,11 +20,12 @@ struct LevelResult
 // How somebody plays: seconds from one tap to the next, and after how many taps he looks away for how long.
 struct PlayManner
 {
-    double tap = 0.5;
+    double tap = 0.7;
     int lookAwayAfter = 0; // 0 is never
     double lookAway = 0;
 };
-constexpr PlayManner kAttentive{}, kLazy{.tap = 1.5, .lookAwayAfter = 3, .lookAway = 12};
+constexpr PlayManner kAttentive{}, kCasual{.tap = 1, .lookAwayAfter = 6, .lookAway = 4};
+constexpr PlayManner kLazy{.tap = 1.5, .lookAwayAfter = 3, .lookAway = 12};
 
 // Plays a level by itself. It sees what a person sees, and does nothing but tap, one thing at a time.
 class LevelPlayer
@@ -32,6 +35,10 @@ public:
 
     // Opens the level and plays it to its end, or for so many seconds.
     LevelResult Play(int level, double seconds = 600);
+
+    // The same with a game of its own. Much of a game's state is kept in statics, so each needs its own process.
+    static LevelResult PlayApart(int level, int seed, PlayManner manner);
+    static LevelResult Apart(const std::function<LevelResult()>& play); // throws when that process ends too early
 
     static void Open(TestGame& game, int level); // ready for the first tap
     static LevelResult Result();
@@ -46,6 +53,7 @@ private:
     bool SendSomebodyOn();
     bool CallDoctor();
     bool Serve(Outlook& outlook);
+    bool Sterilize(const Outlook& outlook);
     bool MakeBed(const Outlook& outlook);
     bool EmptyTray(const Outlook& outlook);
     bool Tap(const std::string& name);
@@ -54,5 +62,6 @@ private:
     const PlayManner manner;
     double start = 0;
     int tapped = 0;
+    double idle = 0;
     std::string taps;
 };

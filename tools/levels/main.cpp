@@ -13,12 +13,10 @@
 #include <cstdio>
 #include <fstream>
 #include <sstream>
-#include <sys/wait.h>
-#include <unistd.h>
 
 // Plays levels by itself and says how they went:
 //
-//     levels 1 10            levels 1 to 10, each with several seeds, by an attentive and a lazy player
+//     levels 1 10            levels 1 to 10, each with several seeds, by three kinds of players
 //     levels 8 --shot 25 x   level 8 until its 25th second, as x.png and small as x-small.png
 //     levels 8 --taps        what the attentive player tapped, as a file of taps
 //     levels --play FILE     plays such a file
@@ -32,33 +30,28 @@ double Now()
     return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }
 
-// Each game needs a process of its own, since much of its state is kept in statics.
-template <class Call>
-void Apart(const Call& call)
+void PlayMany(int level, const char* name, PlayManner manner)
 {
-    std::fflush(stdout);
-    const pid_t child = fork();
-    if (child == 0)
-    {
-        call();
-        std::fflush(stdout);
-        _exit(0);
-    }
-    waitpid(child, nullptr, 0);
-}
-
-void PlayOnce(int level, int seed, PlayManner manner)
-{
-    TestGame game(static_cast<std::uint64_t>(seed));
+    int won = 0, stuck = 0;
+    double seconds = 0, idle = 0, served = 0, lost = 0, score = 0;
     const double begin = Now();
-    const LevelResult result = LevelPlayer(game, manner).Play(level);
-    std::printf("%3d %4d %-9s %-5s %5.0f s  %3d served %3d lost %4d coins  goal %4d  %6.0f x\n", level, seed,
-                manner.lookAwayAfter == 0 ? "attentive" : "lazy",
-                result.won     ? "won"
-                : result.ended ? "lost"
-                               : "STUCK",
-                result.seconds, result.served, result.lost, result.coins, result.goal,
-                result.seconds / (Now() - begin));
+    int goal = 0;
+    for (int seed = 1; seed <= kSeeds; ++seed)
+    {
+        const LevelResult result = LevelPlayer::PlayApart(level, seed, manner);
+        won += result.won;
+        stuck += !result.ended;
+        seconds += result.seconds;
+        idle += result.idle;
+        served += result.served;
+        lost += result.lost;
+        score += result.score;
+        goal = result.goal;
+    }
+    std::printf(
+        "%3d %-9s won %d of %d  %4.0f s  idle %2.0f%%  served %4.1f  lost %4.1f  score %5.1f of %-4d %5.0f x%s\n",
+        level, name, won, kSeeds, seconds / kSeeds, 100 * idle / seconds, served / kSeeds, lost / kSeeds,
+        score / kSeeds, goal, seconds / (Now() - begin), stuck ? "  STUCK" : "");
 }
 
 void Shoot(const std::string& file, int width, int height)
@@ -120,7 +113,9 @@ int main(int count, char** arguments)
     }
     const int last = words.size() > 1 ? std::stoi(words[1]) : first;
     for (int level = first; level <= last; ++level)
-        for (const auto manner : {kAttentive, kLazy})
-            for (int seed = 1; seed <= kSeeds; ++seed)
-                Apart([&] { PlayOnce(level, seed, manner); });
+    {
+        PlayMany(level, "attentive", kAttentive);
+        PlayMany(level, "casual", kCasual);
+        PlayMany(level, "lazy", kLazy);
+    }
 }
