@@ -146,7 +146,7 @@ void SellectLevel::ClickPlay()
     LevelRewards::Load(Difficult);
     Remember();
     ByteBrewTracking::CustomEventTracking("PlayDifficult", {{"Difficult", std::to_string(Difficult)}});
-    if (HeartController::CheckHasTimeInfinity() || HeartController::GetCurrentHeart() > 0)
+    if (HeartController::MayPlay())
         Start();
     else
         UIController::InitUILostHeart();
@@ -155,7 +155,7 @@ void SellectLevel::ClickPlay()
 void SellectLevel::Start()
 {
     btnPlay->Interactable(false);
-    SetEnableButton(false);
+    canvasGroup->interactable = false; // what was chosen counts
     DataHappinessTask& happiness = DataManager::GetDataModel().happiness;
     if (GameSetting::IsEndLess())
         happiness.AddTaskScore(3, 1, 1);
