@@ -16,11 +16,12 @@ public:
     void Name(std::string value) { name = std::move(value); }
     const std::string& Tag() const { return tag; }
     void Tag(std::string value) { tag = std::move(value); }
-    std::string Path() const;
+    std::string Path() const override;
 
     bool Active() const { return active; } // its own switch
     void Active(bool value);
     bool ActiveInTree() const; // and those of all above it
+    bool Dying() const;        // it or one above it is being destroyed
 
     Ref<GameObject> Parent() const { return Ref<GameObject>(parent); }
     // An empty parent makes it a root. keepPlace leaves it where it is on the screen.

@@ -137,13 +137,6 @@ void Routines::StopOf(const Component& owner)
             Stop(*state);
 }
 
-void Routines::StopOf(const GameObject& object)
-{
-    for (std::size_t i = 0; i < all.size(); ++i)
-        if (const auto state = all[i]; !state->Ended() && &*state->owner->Object() == &object)
-            Stop(*state);
-}
-
 void Routines::StopOfSpeaker(const Entity& speaker)
 {
     for (std::size_t i = 0; i < all.size(); ++i)

@@ -139,7 +139,6 @@ class Routines
 public:
     static RoutineHandle Start(Component& owner, Routine routine);
     static void StopOf(const Component& owner);
-    static void StopOf(const GameObject& object); // of all its components
     static void StopOfSpeaker(const Entity& speaker);
     static void StepAll(bool endOfFrame);
 
