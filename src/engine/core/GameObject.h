@@ -36,7 +36,8 @@ public:
     std::vector<Ref<GameObject>> Children() const;
     Ref<GameObject> Find(std::string_view path) const; // "window/title" from here, inactive ones too
     Ref<GameObject> FindDeep(std::string_view wanted) const;
-    bool IsUnder(const GameObject& other) const; // also true for itself
+    bool IsUnder(const GameObject& other) const;                   // also true for itself
+    int Level() const { return parent ? parent->Level() + 1 : 0; } // how many objects it is under
 
     template <class T>
     Ref<T> Add();
