@@ -1,12 +1,18 @@
 #include "SunnyWard.h"
 
+#include "core/World.h"
+#include "data/DataManager.h"
 #include "devices/RegisterDevices.h"
 #include "draw/DrawGroup.h"
 #include "foundation/ConnectDB.h"
+#include "foundation/EventDispatcher.h"
+#include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
 #include "gallery/RegisterGallery.h"
+#include "gameplay/CharacterPools.h"
+#include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
@@ -19,6 +25,7 @@
 #include "staff/RegisterStaff.h"
 #include "startup/RegisterStartup.h"
 #include "startup/SceneName.h"
+#include "text/Numbers.h"
 #include "ui/RegisterPopups.h"
 #include "ui/UIController.h"
 
@@ -44,6 +51,34 @@ void SetUp()
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
     I18nManager::LoadTexts();
     Templates::Create("UIController");
+    Templates::Create("EffectController");
+}
+
+// "Level8" is level 8; 0 for any other name.
+int LevelOf(const std::string& name)
+{
+    constexpr std::string_view kLevel = "Level";
+    return name.starts_with(kLevel) ? Numbers::ParseInt(name.substr(kLevel.size())).value_or(0) : 0;
+}
+
+// What the level-start popup does as it closes.
+void BeginLevel()
+{
+    EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
+    GameController::Instance->PlayGame();
+}
+
+// As somebody plays it who has come that far.
+bool PlayAtOnce(int level)
+{
+    const DataWorldmap& map = DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
+    map.Level(std::max(map.Level(), level));
+    LevelPreparation::Normal(level);
+    CharacterPools::SetDataNewPatient();
+    const bool opened = static_cast<bool>(Scenes::Open(SceneName::SCENE_GAMEPLAY));
+    constexpr double kFloorIsReady = 0.1;
+    World::After(kFloorIsReady, BeginLevel, UIController::Instance);
+    return opened;
 }
 
 bool Open(const std::string& name)
@@ -56,6 +91,8 @@ bool Open(const std::string& name)
     }
     if (name == SceneName::SCENE_GAMEPLAY)
         LevelPreparation::Normal(GameData::OnGetLevel());
+    if (const int level = LevelOf(name); level > 0)
+        return PlayAtOnce(level);
     if (Scenes::Exists(name))
         return static_cast<bool>(Scenes::Open(name));
     return UIController::Instance->OpenByName(name);

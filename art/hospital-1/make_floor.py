@@ -16,6 +16,7 @@ DEVICES = {
     4: ('tool', 4, 2, 0, 1), 9: ('tool', 9, 3, 0, 2), 5: ('water', 5, 4, 3, 0), 8: ('sterilizer', 8, 6, 5, 0),
     12: ('trash-can', 0, 0, 0, 0), 13: ('check-up-counter', 20, 3, 2, 0), 14: ('weather-machine', 21, 0, 0, 0),
     10: ('test-counter', 10, 5, 4, 0), 7: ('record-desk', 7, 9, 8, 0), 2: ('scanner', 2, 7, 6, 3), 11: ('ecg', 11, 8, 7, 4)}
+TURNS = {'up-left': 'WalkOut', 'up-right': 'WalkUp', 'down-left': 'WalkLeft', 'down-right': 'WalkRight'}
 SPECIALTIES = ('Xuong', 'Gan', 'Tim', 'DaDay', 'Tai')
 lines = []
 
@@ -55,10 +56,10 @@ def by_index(entries):
     return ' '.join(entries.get(i, '-') for i in range(max(entries) + 1))
 
 
-def looks(template, art):
+def looks(template, art, upgrade):
     """the same template shows several kinds of medicines and tools"""
     if template == 'tool':
-        return {'look__sprite': 'devices/' + art}
+        return {'look__skins': 'devices/' + art, 'look__id': upgrade}
     if template == 'medicine':
         return {name + '__sprite': 'devices/%s/%s' % (art, part) for name, part in (
             ('shelf', 'shelf'), ('item0', 'item-0'), ('item1', 'item-1'), ('item2', 'item-2'))}
@@ -69,7 +70,7 @@ def device(d):
     template, order, upgrade, work, revenue = DEVICES[d['slot']]
     put(2, 'Use', '', template='ward/' + template, name='device%d' % d['slot'], position=place(d['at']),
         Id_Devices=d['code'], ID_Order=order, Name=upgrade, ID_TableDevices=work, ID_TableRevenue=revenue,
-        PointDevices='#point%d' % d['stand'], PointCheckMask='#marker%d' % d['slot'], PointShowRing='#ring%d' % d['slot'], **looks(template, d['art']))
+        PointDevices='#point%d' % d['stand'], PointCheckMask='#marker%d' % d['slot'], PointShowRing='#ring%d' % d['slot'], **looks(template, d['art'], upgrade))
     point(3, 'marker%d' % d['slot'], d['marker'], d['at'])
     point(3, 'ring%d' % d['slot'], d['ring'], d['at'])
     lines.append('        </Use>')
@@ -79,14 +80,19 @@ def bed(b):
     n, at = b['bed'], b['at']
     put(2, 'Use', '', template='ward/bed', name='bed%d' % n, position=place(at), Id_Bed=n, Id_Devices=b['code'], Name=1,
         PointDevices='#point%d' % b['stand'], PointCheckMask='#bedMarker%d' % n, PointShowRing='#bedRing%d' % n,
-        PosOnBed='#lie%d' % n, PosOutBed='#getUp%d' % n, shadow__order=b['order'][0], back__order=b['order'][0], front__order=b['order'][1])
+        PosOnBed='#lie%d' % n, PosOutBed='#getUp%d' % n, shadow__order=b['order'][0], back__order=b['order'][0], front__order=b['order'][1],
+        cover__order=b['order'][1], lock__order=b['order'][1], maker__order=b['order'][1])
     for name, key in (('bedMarker', 'marker'), ('bedRing', 'ring'), ('lie', 'lie'), ('getUp', 'getUp')):
         point(3, '%s%d' % (name, n), b[key], at)
     lines.append('        </Use>')
 
 
-def thing(name, art, at, order):
-    put(2, 'Use', template='hospital1/' + art.replace('comfort-', ''), name=name, position=place(at), order=order)
+def thing(name, art, at, order, upgrade=0):
+    put(2, 'Use', '', template='hospital1/' + art.replace('comfort-', ''), name=name, position=place(at), order=order)
+    if upgrade:
+        lines[-1] += '<UpgradeLook upgrade="RankPatienceItem" id="%d"/></Use>' % upgrade
+    else:
+        lines[-1] = lines[-1][:-1] + '/>'
 
 
 def floor():
@@ -150,11 +156,11 @@ def floor():
         lines[-1] += '<CusPoint idPoint="%d"/></Object>' % i
         point(2, 'leave%d' % i, q['leave'])
     for i, c in enumerate(patients['chairs']):
-        thing('chair%d' % i, c['art'], c['at'], c['order'])
+        thing('chair%d' % i, c['art'], c['at'], c['order'], 1)
         point(2, 'seat%d' % i, c['seat'])
     for c in patients['comforts']:
         if 'art' in c:
-            thing('comfort%d' % c['upgrade'], c['art'], c['at'], c['order'])
+            thing('comfort%d' % c['upgrade'], c['art'], c['at'], c['order'], c['upgrade'])
         else:
             point(2, 'comfort%d' % c['upgrade'], c['at'])
     for i, c in enumerate(patients['plants']):
@@ -164,7 +170,8 @@ def floor():
     put(1, 'Object', '', name='nurse')
     put(2, 'NurseController', PstartNurse='#point%d' % PLAN['nurseStart']['waypoint'], List_Point=names('point', range(len(PLAN['waypoints']))),
         List_PointCleanBlanket=by_index({b['bed']: '#make%d' % b['bed'] for b in beds}), objShowClick='ward/tap-mark',
-        NursePointHos='#nurse', NurseSetLayer='#nurse')
+        NursePointHos='#nurse', NurseSetLayer='#nurse', faces=by_index(
+            {d['slot']: TURNS[d['faces']] for d in PLAN['devices'] if 'faces' in d} | {b['slot']: TURNS['up-left'] for b in PLAN['beds']}))
     put(2, 'NursePointHos', hospital=1)
     put(2, 'NurseSetLayer', '', pointOrders=' '.join(str(w['order']) for w in PLAN['waypoints']))
     for leg in PLAN['legOrders'].split():

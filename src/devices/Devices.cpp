@@ -9,6 +9,7 @@
 #include "staff/NurseController.h"
 #include "storage/Preferences.h"
 #include "ui/Selection.h"
+#include "ui/TapArea.h"
 
 namespace
 {
@@ -64,12 +65,21 @@ std::string Devices::ShownLevelKey() const
     return "LV_Unlock" + std::to_string(GameSetting::IDHospital()) + std::to_string(static_cast<int>(Id_Devices));
 }
 
+void Devices::LoadInfo()
+{
+    Touchable(!IsLocked());
+}
+
 void Devices::LoadLevel()
 {
-    const std::string key = DataKey::DataUpgradeKey::RankDeviceItem + std::to_string(GameSetting::IDHospital()) + Name;
-    LevelDevices = static_cast<int>(GameData::GetRankUpgrade(key, 1));
-    const auto row = static_cast<std::size_t>(std::stoi(Name) - 1);
-    LevelDevices = std::min(LevelDevices, GameConfigManager::Instance->upgradeData.Device.at(row).MaxRank);
+    LoadLevel(DataKey::DataUpgradeKey::RankDeviceItem, GameConfigManager::Instance->upgradeData.Device);
+}
+
+void Devices::LoadLevel(const char* key, const std::vector<UpgradeItemData>& upgrades)
+{
+    const float rank = GameData::GetRankUpgrade(key + std::to_string(GameSetting::IDHospital()) + Name, 1);
+    const int highest = upgrades.at(static_cast<std::size_t>(std::stoi(Name) - 1)).MaxRank;
+    LevelDevices = std::clamp(static_cast<int>(rank), 1, highest);
     LevelDevices_Old = DataManager::GetDataModel().tableDevices.GetInt(ShownLevelKey(), 0);
 }
 
@@ -101,6 +111,41 @@ int Devices::Slots() const
 void Devices::StoreShownLevel() const
 {
     DataManager::GetDataModel().tableDevices.SetInt(ShownLevelKey(), LevelDevices);
+}
+
+bool Devices::Works()
+{
+    const bool runs = GameSetting::LevelRuns();
+    if (runs == isPause)
+        runs ? StartPauseDevices() : PauseDevices();
+    isPause = !runs;
+    return runs;
+}
+
+void Devices::Touchable(bool value)
+{
+    if (const auto area = Get<TapArea>())
+        area->Enabled(value);
+}
+
+void Devices::EnterOrder(std::initializer_list<std::vector<int>*> lists) const
+{
+    if (!IsLocked())
+        for (auto* const list : lists)
+            list->push_back(ID_Order);
+}
+
+void Devices::PlayClip(std::string_view name) const
+{
+    if (const auto player = Get<ClipPlayer>())
+        player->Play(name);
+}
+
+void Devices::ShowBuff() const
+{
+    AudioManager::Sound_Unlock_Arrow_up();
+    if (Eff_Buff)
+        Eff_Buff->Play();
 }
 
 void Devices::ShowFirstUse()

@@ -2,6 +2,7 @@
 
 #include "core/GameObject.h"
 #include "devices/RouteCode.h"
+#include "hospital/UpgradeData.h"
 #include "scene/ClipPlayer.h"
 
 class CusObject;
@@ -30,6 +31,7 @@ public:
     bool isStart = false; // taps on it don't call the nurse
     bool _isReady = false, _isWork = false, _isFinish = false;
     bool isUnlock = false;
+    bool isPause = false;         // stands still with the level
     int Revenue = 0;              // coins for one service
     int Max = 0, Min = 0;         // room for things, and things there
     float _wordTime = 0;          // seconds that one service takes
@@ -42,7 +44,7 @@ public:
     void OnRelease(const PointerEvent&) override;
 
     virtual void UsingBoostSuperMachine();
-    virtual void LoadInfo() {}
+    virtual void LoadInfo();
     virtual void LoadLevelUp() {} // at the start of a level: shows what is new since the last one
     virtual void AddGroup() {}    // names its order to the draws of this level
     virtual void PauseDevices() {}
@@ -51,17 +53,31 @@ public:
     void ClickDevices(); // sends the nurse, whoever asks
 
 protected:
-    // What nearly every LoadInfo begins with.
-    void LoadLevel();         // LevelDevices and LevelDevices_Old
-    bool IsLocked() const;    // the player hasn't reached it yet
-    int TableRevenue() const; // of its revenue row
-    float WorkTime() const;   // of its upgrade row
-    int Slots() const;        // likewise
+    // What nearly every LoadInfo begins with: LevelDevices and LevelDevices_Old.
+    void LoadLevel();
+    void LoadLevel(const char* key, const std::vector<UpgradeItemData>& upgrades); // where another upgrade decides
+    bool IsLocked() const;                                                         // the player hasn't reached it yet
+    int TableRevenue() const;                                                      // of its revenue row
+    float WorkTime() const;                                                        // of its upgrade row
+    int Slots() const;                                                             // likewise
+    std::string ShownLevelKey() const;
     void StoreShownLevel() const;
-    void ShowFirstUse(); // once on this device
+
+    // The entry of its level, counted from 1; higher levels take the last one.
+    template <class T>
+    const T& OfLevel(const std::vector<T>& looks) const
+    {
+        return looks.at(std::min(static_cast<std::size_t>(LevelDevices), looks.size()) - 1);
+    }
+
+    bool Works(); // every frame: false while the level stands still, and the device with it
+    void Touchable(bool value);
+    void EnterOrder(std::initializer_list<std::vector<int>*> lists) const; // once the player has reached it
+    void PlayClip(std::string_view name) const;                            // of its object
+    void ShowBuff() const;                                                 // with the sound of something better
+    void ShowFirstUse();                                                   // once on this phone
 
 private:
-    std::string ShownLevelKey() const;
     Routine HideBubbleFirst();
 };
 FIELDS(Devices, Id_Devices, ID_Order, ID_TableRevenue, ID_TableDevices, Name, LevelUnlock, PointDevices, PointCheckMask,

@@ -3,7 +3,7 @@
 #include "devices/Devices.h"
 #include "devices/HeartTime.h"
 #include "draw/Sprite.h"
-#include "figure/Figure.h"
+#include "foundation/NotBuilt.h"
 
 // A bed: holds a patient while a doctor treats him, asks for what he needs, and has to be made afterwards.
 class DevicesBed final : public Devices
@@ -14,13 +14,14 @@ public:
     Ref<Sprite> back, quilt; // the patient lies between them
     Ref<ClipPlayer> bedClips;
     std::string _action, _empty, _end, _idle, _reload, Waiting; // its clips
-    std::vector<SpriteName> backSkins, quiltSkins;              // by sickness; the first for an empty bed
+    std::vector<SpriteName> quiltSkins, usedSkins;              // by sickness, made and not
+    std::vector<SpriteName> SprBed;                             // its back, locked and unlocked
     Ref<HeartTime> _heartTime;
     Ref<Sprite> _testTube, _ItemEGC;
     Ref<GameObject> _OrderOxi, _ShelfTube, _OrderEGC;
     Ref<GameObject> GrUnlock;            // while it is being unlocked
+    Ref<GameObject> lockedLook;          // over a bed that isn't there for patients yet
     Ref<ClipPlayer> ActiveAuto;          // the automatic cleaner
-    std::vector<SpriteName> SprBed;      // locked, unlocked
     Ref<GameObject> PosOnBed, PosOutBed; // where a patient lies, and where he gets up
     Ref<ClipPlayer> _effClean;
 
@@ -34,7 +35,6 @@ public:
     bool isBedClean = false;    // waits to be made
     bool isBedNotClean = false; // since somebody lay down
     bool isCheckOxi = false, isCheckOxiFinish = false;
-    bool isDetroy = false;  // this treatment's end was handled
     float timeWait_Bed = 0; // seconds of this treatment
     int Lv_EffAutoDevice_Old = 0, Lv_EffAutoDevice = 0;
 
@@ -55,14 +55,34 @@ public:
     void ClickOrderDoctor();
     void ClickOrDerMachines();
 
-    void LoadTubeTest(int sickness);
-    void OrderItemECG(int sickness, bool show);
-    void LoadTubeOxi(bool show);
-    void OrderOxi(int index);
-    void TakeOrderOxi();
+    void LoadTubeTest(int) { NotBuilt("lab tests"); }         // sickness
+    void OrderItemECG(int, bool) { NotBuilt("the ECG"); }     // sickness; whether to show it
+    void LoadTubeOxi(bool) { NotBuilt("oxygen at the bed"); } // whether to show it
+    void OrderOxi(int) { NotBuilt("oxygen at the bed"); }     // which of the patient's orders it was
+    void TakeOrderOxi() { NotBuilt("oxygen at the bed"); }
 
-    int Order() const; // in which it and who lies in it are drawn
+    int Order() const { return back->order; } // in which it and who lies in it are drawn
+
+private:
+    void LoadUnlock(bool unlocked);
+    void ShowLook(bool unlocked);
+    void ShowClip(const std::string& clip, float speed = 1);
+    void Treat();
+    void RaiseOrders();
+    void FinishTreatment();
+    void CleanAtOnce();
+    Routine IeUnlock();
+    Routine IeNewCleaner();
+    Routine IeCleaner();
+    Routine IeDelayClick();
+
+    const SpriteName& OfSickness(const std::vector<SpriteName>& skins) const
+    {
+        return skins.at(static_cast<std::size_t>(sickness - 1));
+    }
+
+    int sickness = 1; // of who is or was in it last
 };
-FIELDS(DevicesBed, Id_Bed, back, quilt, bedClips, _action, _empty, _end, _idle, _reload, Waiting, backSkins, quiltSkins,
-       _heartTime, _testTube, _ItemEGC, _OrderOxi, _ShelfTube, _OrderEGC, GrUnlock, ActiveAuto, SprBed, PosOnBed,
-       PosOutBed, _effClean)
+FIELDS(DevicesBed, Id_Bed, back, quilt, bedClips, _action, _empty, _end, _idle, _reload, Waiting, quiltSkins, usedSkins,
+       SprBed, _heartTime, _testTube, _ItemEGC, _OrderOxi, _ShelfTube, _OrderEGC, GrUnlock, lockedLook, ActiveAuto,
+       PosOnBed, PosOutBed, _effClean)

@@ -11,13 +11,11 @@ public:
     std::string kham, work_back, work_front, idle, work;
     Ref<GameObject> _point_CusCheckup, _point_FinishCheckup; // where the patient sits, and stands afterwards
     Ref<GameObject> _imgLock, _objManHinhYT;                 // when locked; the assistant's screen
-    std::vector<Ref<GameObject>> Lv_CounterCheckup;          // its look, by level from 1
     Vec2 PosBB;                                              // of the bubble's orders, in pixels
 
     bool _isCheckOrder = false;   // he needs something first
     std::vector<int> Lst_IdOrder; // what he needs; 0 once it was brought
-    bool isAudio = false, isPause = false;
-    bool is1 = false, isr1 = false, is2 = false, isr2 = false; // changes of animation that are done
+    bool isAudio = false;
     float _timeBs = 0, _timeYt = 0,
           _timeDelay = 0; // seconds: end of the doctor's, end and begin of the assistant's part
 
@@ -32,6 +30,13 @@ public:
     void ResetDevices();
     void ServeFinishOrder();      // the nurse brought something
     void ServeFinishOrderBoost(); // Robot Service brought everything
+
+private:
+    void ShowPeople(bool shown);
+    void Examine();
+    void Finish();
+    void OrdersServed();
+    Routine IeLevelUp();
 };
 FIELDS(DevicesCounterCheckup, _animation, _animationYT, kham, work_back, work_front, idle, work, _point_CusCheckup,
-       _point_FinishCheckup, _imgLock, _objManHinhYT, Lv_CounterCheckup, PosBB)
+       _point_FinishCheckup, _imgLock, _objManHinhYT, PosBB)

@@ -1,19 +1,83 @@
 #include "devices/DevicesNeedlesPasteurize.h"
 
-void DevicesNeedlesPasteurize::UsingBoostSuperMachine() {}
+#include "core/Clocks.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
 
-void DevicesNeedlesPasteurize::LoadInfo() {}
+void DevicesNeedlesPasteurize::UsingBoostSuperMachine()
+{
+    _wordTime = GameSetting::isUsingSuperMachine ? 0 : WorkTime();
+}
 
-void DevicesNeedlesPasteurize::LoadLevelUp() {}
+void DevicesNeedlesPasteurize::LoadInfo()
+{
+    LoadLevel();
+    if (IsLocked())
+    {
+        ShowLocked();
+        return;
+    }
+    Revenue = GameConfigManager::Instance->tableGameConfig.RevenueDefault;
+    UsingBoostSuperMachine();
+    Max = 1;
+    Min = 0;
+    _time = 0;
+    StopWork();
+    _isFinish = false;
+    ShowState();
+}
 
-void DevicesNeedlesPasteurize::AddGroup() {}
+void DevicesNeedlesPasteurize::AddGroup()
+{
+    EnterOrder({&GameSetting::List_ID_OrderCheckUp, &GameSetting::List_ID_OrderMedicineStore});
+}
 
-void DevicesNeedlesPasteurize::PauseDevices() {}
+void DevicesNeedlesPasteurize::OnFrame()
+{
+    if (!Works() || !_isReady)
+        return;
+    if (_time < _wordTime)
+        _time += Clocks::FrameTime();
+    else
+        Finish();
+}
 
-void DevicesNeedlesPasteurize::StartPauseDevices() {}
+void DevicesNeedlesPasteurize::OnDisable()
+{
+    DevicesMachine::OnDisable();
+    StopWork();
+}
 
-void DevicesNeedlesPasteurize::OnFrame() {}
+void DevicesNeedlesPasteurize::StopWork()
+{
+    if (_isReady)
+        AudioManager::StopSoundMTTWorking();
+    _isReady = false;
+}
 
-void DevicesNeedlesPasteurize::StartNeedlesPasteurize() {}
+void DevicesNeedlesPasteurize::Finish()
+{
+    AudioManager::PlaySoundMTTEnd();
+    StopWork();
+    _isFinish = true;
+    ++Min;
+    _time = 0;
+    _animation->Play(OfLevel(idleFinish));
+}
 
-void DevicesNeedlesPasteurize::TakeNeedlesPasteuriz() {}
+void DevicesNeedlesPasteurize::StartNeedlesPasteurize()
+{
+    AudioManager::PlaySoundMTTStart();
+    AudioManager::PlaySoundMTTWorking();
+    _isFinish = false;
+    _isReady = true;
+    _animation->Play(OfLevel(action), {.speed = 0.75f + 0.15f * static_cast<float>(LevelDevices)});
+}
+
+void DevicesNeedlesPasteurize::TakeNeedlesPasteuriz()
+{
+    --Min;
+    if (_isFinish)
+        _animation->Play(OfLevel(idle));
+}

@@ -1,28 +1,24 @@
 #pragma once
 
-#include "devices/Devices.h"
-#include "devices/HeartTime.h"
-#include "figure/Figure.h"
+#include "devices/DevicesMachine.h"
 
 // Makes a syringe sterile.
-class DevicesNeedlesPasteurize final : public Devices
+class DevicesNeedlesPasteurize final : public DevicesMachine
 {
 public:
-    Ref<Figure> _animation, _aniUnlock;                // the machine, and what hides it while it is locked
-    std::vector<std::string> action, idle, idleFinish; // its clips, by level from 1
-    std::string Ani_Lock, Ani_Unlock;
-
-    bool isPause = false;
+    std::vector<std::string> action, idleFinish; // its clips, by level from 1
 
     void UsingBoostSuperMachine() override;
     void LoadInfo() override;
-    void LoadLevelUp() override;
     void AddGroup() override;
-    void PauseDevices() override;
-    void StartPauseDevices() override;
     void OnFrame() override;
+    void OnDisable() override;
 
     void StartNeedlesPasteurize(); // the nurse put one in
     void TakeNeedlesPasteuriz();   // and took it out
+
+private:
+    void Finish();
+    void StopWork();
 };
-FIELDS(DevicesNeedlesPasteurize, _animation, _aniUnlock, action, idle, idleFinish, Ani_Lock, Ani_Unlock)
+FIELDS(DevicesNeedlesPasteurize, action, idleFinish)

@@ -1,15 +1,47 @@
 #include "devices/DevicesTools.h"
 
-void DevicesTools::LoadInfo() {}
+#include "data/DataKey.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
 
-void DevicesTools::LoadLevelUp() {}
+// Its revenue is what its upgrade raises.
+void DevicesTools::LoadInfo()
+{
+    LoadLevel(DataKey::DataUpgradeKey::RankRevenueItem, GameConfigManager::Instance->upgradeData.Revenue);
+    if (IsLocked())
+    {
+        ShowLocked();
+        return;
+    }
+    Revenue = TableRevenue();
+    Max = Min = 1;
+    _time = 0;
+    ShowState();
+}
 
-void DevicesTools::AddGroup() {}
+void DevicesTools::AddGroup()
+{
+    EnterOrder({&GameSetting::Group2, &GameSetting::List_ID_OrderCheckUp, &GameSetting::List_ID_OrderMedicineStore});
+}
 
-void DevicesTools::PauseDevices() {}
+void DevicesTools::OnFrame()
+{
+    if (Works() && Min < Max)
+        Refill();
+}
 
-void DevicesTools::StartPauseDevices() {}
+void DevicesTools::Refill()
+{
+    AudioManager::StopSoundInjectionMachineWorking();
+    ++Min;
+}
 
-void DevicesTools::OnFrame() {}
-
-void DevicesTools::StartTools() {}
+void DevicesTools::StartTools()
+{
+    AudioManager::PlaySoundInjectionMachineStart();
+    AudioManager::PlaySoundInjectionMachineWorking();
+    --Min;
+    const auto machine = _animation;
+    machine->Play(OfLevel(active), {.loop = false, .done = [machine, next = OfLevel(idle)] { machine->Play(next); }});
+}

@@ -1,5 +1,12 @@
 #include "devices/DevicesTrashCan.h"
 
-void DevicesTrashCan::StartAni() {}
+void DevicesTrashCan::StartAni()
+{
+    animator->Play("open", {.loop = false});
+}
 
-void DevicesTrashCan::OffAni() {}
+void DevicesTrashCan::OffAni()
+{
+    const auto can = animator;
+    can->Play("close", {.loop = false, .done = [can] { can->Play("idle"); }});
+}

@@ -1,7 +1,20 @@
 #include "devices/HeartTime.h"
 
-void HeartTime::OnFirstFrame() {}
+void HeartTime::OnFirstFrame()
+{
+    TimeBar->Fill(_fillAmount);
+}
 
-void HeartTime::Show(float) {}
+void HeartTime::Show(float part)
+{
+    _fillAmount = std::min(part, 1.0f);
+    TimeBar->Fill(_fillAmount);
+    Object()->Active(true);
+}
 
-void HeartTime::Hide() {}
+void HeartTime::Hide()
+{
+    _fillAmount = 0;
+    TimeBar->Fill(0);
+    Object()->Active(false);
+}

@@ -9,7 +9,7 @@ class TypeMedicine final : public Devices
 {
 public:
     Ref<HeartTime> _heartTime;
-    Ref<Sprite> shelf;
+    Ref<Sprite> shelf;                                      // shows its level
     std::vector<Ref<Sprite>> TypeMedicine_;                 // the three things on it
     std::vector<Ref<GameObject>> _point1, _point2, _point3; // their places, by how many there are
 
@@ -24,5 +24,10 @@ public:
     void StartMedicine(); // the nurse took one
     void SetItem();
     void SetAni(); // the new ones hop into their places
+
+private:
+    void FinishRefill();
+    void PlaceItems();
+    Vec2 Place(int item) const;
 };
-FIELDS(TypeMedicine, _heartTime, shelf, TypeMedicine_, _point1, _point2, _point3)
+FIELDS(TypeMedicine, _heartTime, TypeMedicine_, _point1, _point2, _point3)

@@ -1,5 +1,6 @@
 #include "foundation/GameSetting.h"
 
+#include "core/Input.h"
 #include "core/Log.h"
 #include "data/DataManager.h"
 #include "foundation/CheatQA.h"
@@ -7,6 +8,7 @@
 #include "foundation/TimeUtils.h"
 #include "storage/Files.h"
 #include "text/Numbers.h"
+#include "ui/TouchFinder.h"
 
 #include <charconv>
 
@@ -172,4 +174,10 @@ int GameSetting::GetTimeStartRemoteWeather()
 int GameSetting::GetTimeCountDownRemoteWeather()
 {
     return SecondsToSeason(TimeEndWeather);
+}
+
+bool GameSetting::IsPointerOverGameObject()
+{
+    const auto isOver = [](Vec2 at) { return TouchFinder::Find(at).ofInterface; };
+    return isOver(Input::Pointer()) || std::ranges::any_of(Input::Touches(), isOver, &Touch::at);
 }

@@ -76,6 +76,8 @@ public:
     static void GetCurrentSceneMap();
     static bool CheckHaveFile(std::string_view name); // among the player's data
 
+    static bool IsPointerOverGameObject(); // the pointer or a finger is over the interface
+
     static void SaveOneSignalUserID(std::string_view id);
     static void SaveOneSignalUserToken(std::string_view token);
 };

@@ -6,7 +6,7 @@
 
 namespace
 {
-constexpr float kStepsPerSpeed = 1.15f; // how fast the legs go for each unit per second
+constexpr float kStepsPerSpeed = 1.3f; // how fast the legs go for each unit per second
 
 const char* Walk(Vec2 way)
 {

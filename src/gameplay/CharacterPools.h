@@ -13,5 +13,8 @@ struct CharacterPools
     static inline int newPatientCount = 0;                  // new ones that this level may still bring
 
     static void SetDataNewPatient();
-    static int Draw(std::vector<int>& pool); // takes one out
+    static int Draw(std::vector<int>& pool); // takes one out; an empty pool gets everybody known
+
+private:
+    static void DrawNewPatients();
 };

@@ -13,11 +13,9 @@ public:
     void OnFrame() override;
     void OnClickBtnClose() override;
 
-    void ShowHand(int ID);
+    void ShowHand(int ID); // at that bed
 
 private:
-    void CheckShow();
-
     float _time = 0, _wordTime = 0;
 };
 FIELDS(ClearBedController, objNotification)

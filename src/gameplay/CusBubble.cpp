@@ -1,40 +1,192 @@
 #include "gameplay/CusBubble.h"
 
-void CusBubble::SetShowObj(bool, bool, bool, bool, bool, bool) {}
+#include "core/Random.h"
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "devices/DevicesMedicalRecord.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "gameplay/ManagerHospital.h"
 
-void CusBubble::Show(bool) {}
+namespace
+{
+constexpr int kRecord = 7, kSample = 10, kEvaluatedSample = 25;
+constexpr int kRecords = 70, kResults = 100, kEvaluatedResults = 350; // and the illness
 
-void CusBubble::ShowSick() {}
+// The patient himself goes to a machine for it.
+bool IsMachine(int order)
+{
+    return order == 2 || order == 11 || order == 18 || order == 23;
+}
 
-void CusBubble::ShowNotSick() {}
+// Each thing has its picture; records and results have one by illness.
+SpriteName PictureOf(int order)
+{
+    const CusController& ward = *CusController::Instance;
+    const auto illness = static_cast<std::size_t>(order % 10);
+    if (order > kRecords && order < kRecords + 10)
+        return ward.SpritesMedicalRecorde.at(illness);
+    return ward.SpritesService.at(static_cast<std::size_t>(order));
+}
+}
 
-void CusBubble::OrderService(int) {}
+void CusBubble::Show(bool shown)
+{
+    Object()->Active(shown);
+}
 
-void CusBubble::OrderCheck() {}
+void CusBubble::SetShowObj(bool sick, bool doctor, bool order, bool checkUp, bool coin, bool finish)
+{
+    if (sick)
+        AudioManager::PlaySoundShowBubble();
+    _cus->isShowOrderProcess = sick;
+    const std::array shown{sick, doctor, order, checkUp, coin, finish};
+    for (std::size_t part = 0; part < ObjOrder.size(); ++part)
+        if (ObjOrder[part])
+            ObjOrder[part]->Active(shown.at(part));
+}
 
-void CusBubble::DoctorCheckup() {}
+void CusBubble::ShowSick()
+{
+    AudioManager::PlaySoundAppearGreenCircle();
+    SetShowObj(true, false, false, false, false, false);
+    _imgSick->Sprite(CusController::Instance->SpritesSick.at(static_cast<std::size_t>(_cus->id_Sick)));
+}
+
+void CusBubble::ShowNotSick()
+{
+    AudioManager::PlaySoundAppearGreenCircle();
+    SetShowObj(true, false, false, false, false, false);
+    _imgSick->Sprite(CusController::Instance->SpritesSick.front());
+}
+
+void CusBubble::OrderService(int n)
+{
+    AudioManager::PlaySoundPopupDoctorFace();
+    auto& orders = n == 1 ? _cus->LstOrder1 : n == 2 ? _cus->LstOrder2 : _cus->LstOrder3;
+    if (orders.empty())
+        _cus->RandomOrderCus(orders, 0, {});
+    _cus->Lst_IdOrder = orders;
+    const int first = orders.front();
+
+    Show(true);
+    SetShowObj(false, false, true, false, false, false);
+    _btnOrder_Service->Interactable(IsMachine(first));
+    const auto bed = DevicesController::Instance->Bed(_cus->id_Bed);
+    if (IsMachine(first))
+        bed->isStart = true;
+    if (first == kSample || first == kEvaluatedSample)
+        bed->LoadTubeTest(_cus->id_Sick);
+    PrepareRecord(_cus->Lst_IdOrder);
+    ShowThings(OrderImages(), GrOrder, _imgBubble, _cus->Lst_IdOrder);
+}
+
+void CusBubble::OrderCheck()
+{
+    const auto& drawn = GameSetting::List_ID_OrderCheckUp;
+    auto& orders = _cus->Lst_OrderCheck;
+    if (_cus->isNotSick && !drawn.empty() && Random::Int(2) == 1)
+        orders.push_back(Random::Pick(drawn));
+
+    Show(true);
+    if (orders.empty())
+    {
+        if (!GameSetting::isUsingSuperMachine)
+            SetShowObj(false, false, false, false, false, false);
+        return;
+    }
+    AudioManager::PlaySoundPopupDoctorFace();
+    SetShowObj(false, false, false, true, false, false);
+    PrepareRecord(orders);
+    ShowThings(CheckupImages(), GrCheckup, _imgBubbleCheckup, orders);
+}
+
+void CusBubble::DoctorCheckup()
+{
+    OrderCheck();
+}
 
 int CusBubble::RobotCheckUp(bool, std::vector<int>&)
 {
-    return {};
+    NotBuilt("medical robots");
+    return 0;
 }
 
-void CusBubble::OrderTest() {}
-
-void CusBubble::OrderTubeTest() {}
-
-Ref<Image> CusBubble::OrderImage(int) const
+void CusBubble::PrepareRecord(std::vector<int>& orders) const
 {
-    return {};
+    const auto record = std::find(orders.begin(), orders.end(), kRecord);
+    if (record == orders.end())
+        return;
+    *record = kRecords + _cus->id_Sick;
+    const auto desk = DevicesController::Instance->Find<DevicesMedicalRecord>(DeviceSlot::RecordDesk);
+    desk->AddOrder(_cus->id_Sick);
+    desk->LoadOrder();
 }
 
-Ref<Image> CusBubble::CheckupImage(int) const
+void CusBubble::OrderTest()
 {
+    SetShowObj(false, false, false, false, false, false);
+    for (int& order : _cus->Lst_IdOrder)
+        if (order == kSample || order == kEvaluatedSample)
+        {
+            order = (order == kSample ? kResults : kEvaluatedResults) + _cus->id_Sick;
+            return;
+        }
+}
+
+void CusBubble::OrderTubeTest()
+{
+    SetShowObj(false, false, true, false, false, false);
+    for (const int order : _cus->Lst_IdOrder)
+        if (order == kResults + _cus->id_Sick || order == kEvaluatedResults + _cus->id_Sick)
+        {
+            _imgOrder->Sprite(CusController::Instance->SpritesTubeFinish.at(static_cast<std::size_t>(_cus->id_Sick)));
+            _imgOrder->Object()->Active(true);
+            return;
+        }
+}
+
+void CusBubble::ShowThings(const Images& images, Ref<GameObject> frame, Ref<Image> back,
+                           const std::vector<int>& things) const
+{
+    for (std::size_t place = 0; place < images.size(); ++place)
+    {
+        const bool shown = place < things.size();
+        images[place]->Object()->Active(shown);
+        if (shown)
+            images[place]->Sprite(PictureOf(things[place]));
+    }
+    const std::size_t count = std::clamp<std::size_t>(things.size(), 1, widths.size());
+    frame->Size({widths.at(count - 1), frame->Size().y});
+    back->Sprite(ManagerHospital::Instance->SprBubble.at(count));
+}
+
+// What was served leaves no gap in the list of orders, so the places count only those that are still shown.
+Ref<Image> CusBubble::Shown(const Images& images, int place)
+{
+    for (const auto& image : images)
+        if (image->Object()->Active() && place-- == 0)
+            return image;
     return {};
 }
 
-void CusBubble::ShowOrders(const std::vector<int>&) {}
+Ref<Image> CusBubble::OrderImage(int place) const
+{
+    return Shown(OrderImages(), place);
+}
 
-void CusBubble::ShowCheckupOrders(const std::vector<int>&) {}
+Ref<Image> CusBubble::CheckupImage(int place) const
+{
+    return Shown(CheckupImages(), place);
+}
 
-void CusBubble::OrderOrderMedicalRecords() {}
+std::vector<Ref<Image>> CusBubble::ShownThings() const
+{
+    std::vector<Ref<Image>> shown;
+    for (const auto& images : {OrderImages(), CheckupImages()})
+        for (const auto& image : images)
+            if (image->Object()->ActiveInTree())
+                shown.push_back(image);
+    return shown;
+}

@@ -58,8 +58,6 @@ public:
     void SetNextPoint(int id_Point); // this place is free again, and the queue moves up
     void RemoveList(Ref<GameObject> cus);
     void RemoveListCusOut(Ref<CusObject> cus);
-    void RestartCus();
-    void LoadCusPause();
 
     void UseBootRobotService(Vec2 from, const std::function<void()>& onUsed);
     void LoadUseBootRobotService(Vec2 from);
@@ -73,10 +71,14 @@ public:
 
 private:
     void SetDefault();
+    void Create(std::vector<int>& pool); // fills _cus
     void SetIDCus(bool isCheckSos);
     void SetPoint(Ref<CusObject> cus);
+    void Occupy(std::size_t point, Ref<CusObject> cus);
+    void MarkNew();
     void LoadChairPoint();
-    void NextGap();
+    void ShowComfort(std::size_t upgrade, float seconds);
+    float NextGap();
 };
 FIELDS(CusController, SpritesService, SpritesMedicalRecorde, SpritesTube, SpritesTubeFinish, SpritesECG,
        SpritesTubeEvaluateTest, SpritesIconFinishOrder, SpritesSick, NextPoint, Chair, PointChair, Patience,

@@ -1,18 +1,158 @@
 #include "gameplay/CusObject.h"
 
-void CusObject::OnFrame() {}
+#include "core/Random.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "gameplay/CusOrder.h"
+#include "hospital/GameData.h"
 
-void CusObject::LoadInfoOrder(bool) {}
-
-void CusObject::LoadOrder() {}
-
-void CusObject::CusMoveTo() {}
-
-void CusObject::RandomOrderCus(std::vector<int>&, int, const std::vector<int>&) {}
-
-void CusObject::WalkIn() {}
-
-Routine CusObject::IEMoveTo()
+namespace
 {
-    co_return;
+constexpr int kChairs = 2;       // the first places of the queue lead to them
+constexpr float kAtOnce = 0.01f; // seconds of treatment until the first order
+constexpr int kMostDrawsOfGroups = 20;
+
+const std::vector<int>& Group(int order)
+{
+    static const std::vector<int> none;
+    switch (order % 100)
+    {
+    case 1:
+        return GameSetting::Group1;
+    case 2:
+        return GameSetting::Group2;
+    case 3:
+        return GameSetting::Group3;
+    default:
+        return none;
+    }
+}
+}
+
+void CusObject::OnFrame()
+{
+    if (GameSetting::isEndGame && isInBar && !isSoS)
+    {
+        CusOutWin();
+        CusOrder_->Show(false);
+        isLeave = true;
+        return;
+    }
+    if (!GameSetting::LevelRuns())
+        return StopForPause();
+    WalkOn();
+    if (!isSleep && !isCusCheckup && !isSoS && !isNotOrder)
+        br1_on ? WalkQueue() : WalkIn();
+    StartTimeWait();
+}
+
+void CusObject::LoadInfoOrder(bool isSos)
+{
+    SmileBedvCheck = GameSetting::SmileBedvCheck;
+    CoinBed = GameSetting::CoinBed;
+    CountCoinCus = 0;
+    timeBed = 0;
+    const float healing = GameData::GetSpeedHealing(id_Sick, GameSetting::SpeedHealing_Default);
+    TimeHospitalBed_Cus = healing * (1 - GameSetting::MoreAdsDoctorSpeed / 100);
+    const float patience = isSos ? CusController::TimeWait_CusSos : CusController::TimeWait_Cus;
+    TimeWait_Cus = timeCus = GameSetting::MoreAdsCusPatience + patience;
+    tapArea->Enabled(true);
+    LoadOrder();
+}
+
+void CusObject::LoadOrder()
+{
+    Lst_IdOrder.clear();
+    Lst_OrderCheck.clear();
+    isNotSick = Type_Cus == kCheckup;
+    isSoS = Type_Cus == kSos;
+
+    const float length = TimeHospitalBed_Cus;
+    Bed_Order1 = Cus_NumOrder > 0 ? kAtOnce : 0;
+    Bed_Order2 = Cus_NumOrder == 2 ? length / 2 : Cus_NumOrder == 3 ? length / 3 : 0;
+    Bed_Order3 = Cus_NumOrder == 3 ? length * 2 / 3 : 0;
+}
+
+void CusObject::RandomOrderCus(std::vector<int>& ListOrderGroup, int IdOrder, const std::vector<int>& ListOrder)
+{
+    for (int draw = 0; draw < kMostDrawsOfGroups; ++draw)
+    {
+        IDNumOrder = IdOrder != 0 && draw == 0 ? IdOrder : CusController::Instance->RandomOrder();
+        if (IDNumOrder < 200)
+            return ListOrderGroup.push_back(IDNumOrder);
+        if (!ListOrder.empty())
+        {
+            ListOrderGroup.insert(ListOrderGroup.end(), ListOrder.begin(), ListOrder.end());
+            return;
+        }
+        const std::vector<int>& group = Group(IDNumOrder);
+        for (int thing = 0; thing < IDNumOrder / 100 && !group.empty(); ++thing)
+            ListOrderGroup.push_back(Random::Pick(group));
+        if (!group.empty())
+            return;
+    }
+    ListOrderGroup.push_back(GameSetting::List_ID_Order.front()); // its groups are all empty
+}
+
+void CusObject::WalkIn()
+{
+    const Vec2 entrance = CusController::Instance->_pointIn->Position();
+    if (!isMoveIn)
+        SetRotation(Object()->Position(), entrance);
+    isMoveIn = true;
+    if (!WalkTo(entrance, CusController::Instance->_speedCus))
+        return;
+    isMoveIn = false;
+    br1_on = true;
+}
+
+void CusObject::CusMoveTo(int place)
+{
+    id_Point = place;
+    isCheckMove = isCheckChair = isAc = false;
+}
+
+void CusObject::WalkQueue()
+{
+    if (isCheckChair)
+        return TakeSeat();
+    if (isAc)
+        return;
+    const CusController& ward = *CusController::Instance;
+    const Vec2 place = ward.NextPoint.at(static_cast<std::size_t>(id_Point))->Object()->Position();
+    if (!isCheckMove)
+    {
+        SetRotation(Object()->Position(), place);
+        AudioManager::PlaySoundStepsPatient();
+    }
+    isCheckMove = true;
+    if (WalkTo(place, ward._speedCus))
+        Arrive();
+}
+
+void CusObject::Arrive()
+{
+    AudioManager::StopSoundStepsPatient();
+    isAc = isInBar = true;
+    isCheckChair = isInChair = id_Point < kChairs;
+    Pose(MoodPose());
+    if (!isStartCusTimeWait)
+    {
+        isStartCusTimeWait = true;
+        SetSick();
+    }
+    if (isCheckChair)
+        SetRotation(Object()->Position(),
+                    CusController::Instance->PointChair.at(static_cast<std::size_t>(id_Point))->Position());
+}
+
+void CusObject::TakeSeat()
+{
+    const CusController& ward = *CusController::Instance;
+    if (isSeated || !WalkTo(ward.PointChair.at(static_cast<std::size_t>(id_Point))->Position(), ward._speedCus))
+        return;
+    isSeated = true;
+    Pose(MoodPose());
+    Order(ward.LayerCusInts - 1);
 }

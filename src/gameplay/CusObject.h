@@ -1,9 +1,9 @@
 #pragma once
 
-#include "gameplay/CusTreatment.h"
+#include "gameplay/CusRobotService.h"
 
 // A patient: comes in, waits his turn, is treated or leaves.
-class CusObject final : public CusTreatment
+class CusObject final : public CusRobotService
 {
 public:
     int IDNumOrder = 0; // what he asked for last
@@ -12,14 +12,18 @@ public:
 
     void LoadInfoOrder(bool isSos);
     void LoadOrder();
-    void CusMoveTo(); // to his place in the queue
+    void CusMoveTo(int place); // in the queue
 
     // Draws what he needs into the list. An id other than 0 is that order; `ListOrder` replaces the draw from a group.
     void RandomOrderCus(std::vector<int>& ListOrderGroup, int IdOrder, const std::vector<int>& ListOrder);
 
 private:
     void WalkIn();
-    Routine IEMoveTo();
+    void WalkQueue();
+    void Arrive();
+    void TakeSeat();
 
-    bool b1_on = false, br1_on = false, isAc = false;
+    bool br1_on = false;   // has come in
+    bool isAc = false;     // stands at his place
+    bool isSeated = false; // has reached his chair
 };

@@ -1,45 +1,150 @@
 #include "gameplay/CusOrder.h"
 
-void CusOrder::OnEnable() {}
+#include "data/DataManager.h"
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/NotBuilt.h"
+#include "gameplay/CusController.h"
+#include "gameplay/UIGameplay.h"
+#include "staff/DoctorController.h"
+#include "staff/DoctorMovement.h"
 
-void CusOrder::OnDisable() {}
+namespace
+{
+bool IsSpecialty(int sickness)
+{
+    return sickness >= 1 && sickness <= DoctorController::kSpecialties;
+}
+}
+
+void CusOrder::OnEnable()
+{
+    _btnOrder_Doctor->AddListener({this, &CusOrder::ClickOderDoctor});
+    _btnOrder_Service->AddListener({this, &CusOrder::ClickOderDevices});
+    _btnOnBed->AddListener({this, &CusOrder::SetClickBBSos});
+    _btnOrder_CheckUp->AddListener({this, &CusOrder::ClickBBCheckUp});
+}
+
+void CusOrder::OnDisable()
+{
+    for (const auto& button : {_btnOrder_Doctor, _btnOrder_Service, _btnOnBed, _btnOrder_CheckUp})
+        button->RemoveListeners();
+}
 
 int CusOrder::GetMin() const
 {
-    return {};
+    return IsSpecialty(_cus->id_Sick) ? DoctorController::Instance->Busy(_cus->id_Sick) : 0;
 }
 
 int CusOrder::GetMax() const
 {
-    return {};
+    return IsSpecialty(_cus->id_Sick) ? DoctorController::Instance->Hired(_cus->id_Sick) : 0;
 }
 
-void CusOrder::SetImgOderDoctor() {}
+void CusOrder::SetImgOderDoctor()
+{
+    const int picture = HasFreeDoctor() ? _cus->id_Sick : 0;
+    _imgDoctor->Sprite(DoctorController::Instance->SpritesDoctor.at(static_cast<std::size_t>(picture)));
+}
 
-void CusOrder::ShowOrderDoctor() {}
+void CusOrder::ShowOrderDoctor()
+{
+    AudioManager::PlaySoundPopupDoctorFace();
+    SetImgOderDoctor();
+    Show(true);
+    SetShowObj(false, true, false, false, true, false);
+    _btnOrder_Doctor->Get<ClipPlayer>()->Play("aniShowObjDoctorOn");
+    _btnOrder_Doctor->Interactable(true);
+    isOderDoctor = true;
+}
 
-void CusOrder::ClickOderDoctor() {}
+void CusOrder::ClickOderDoctor()
+{
+    const bool asks = isOderDoctor && !isClickOderDoctor;
+    if (asks && !HasFreeDoctor())
+    {
+        AudioManager::Sound_Not_Condition();
+        Shake(_btnOrder_Doctor->Object(), {8, 0}, 0.3f);
+    }
+    else if (asks)
+    {
+        AudioManager::PlaySoundClickDevice();
+        isClickOderDoctor = true;
+        if (_cus->isSoS)
+            CallToEmergency();
+        else
+        {
+            _cus->isCallingDoctor = true;
+            StartRoutine(CloseDoctorButton());
+        }
+        InsDoctor();
+    }
+    for (const auto& patient : CusController::Instance->ListCus)
+        patient->CusOrder_->SetImgOderDoctor();
+}
 
-void CusOrder::ClickOderDoctorTutorials() {}
-
-void CusOrder::ClickOderDevices() {}
-
-void CusOrder::SetClickBBSos() {}
-
-void CusOrder::ClickBBCheckUp() {}
-
-void CusOrder::AddMin() {}
-
-void CusOrder::InsDoctor(bool) {}
-
-void CusOrder::CheckAddScoreAchievement() {}
+void CusOrder::CallToEmergency()
+{
+    StartRoutine(IEDelayShowObjCoinBed());
+    if (_cus->_fillAmount >= 0.5f)
+        DataManager::GetDataModel().achievement.StartAmbulanceTreatment(1);
+    _cus->isDoctor = true;
+    if (GameSetting::Type != 3 || !objSmile->Active())
+        return;
+    ++GameSetting::totalSmile;
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->SetTextComplete(GameSetting::totalSmile, true);
+}
 
 Routine CusOrder::CloseDoctorButton()
 {
-    co_return;
+    _btnOrder_Doctor->Get<ClipPlayer>()->Play("aniShowObjDoctorOff");
+    co_await Seconds{0.15};
+    Show(false);
 }
 
-Routine CusOrder::SuggestNotDevices(float)
+void CusOrder::InsDoctor()
 {
-    co_return;
+    const auto room = DoctorController::Instance;
+    auto& genders = room->Genders(_cus->id_Sick);
+    const int gender = genders.at(0);
+    genders.erase(genders.begin());
+    ++room->Busy(_cus->id_Sick);
+    room->ID_Bed = _cus->id_Bed;
+    room->InsDoctor(_cus->id_Sick, gender);
+
+    const bool isAtRobot = GameSetting::IDHospital() == 6 && _cus->id_Bed >= 7;
+    if (!isAtRobot)
+        DevicesController::Instance->Bed(_cus->id_Bed)->DelayClick();
+}
+
+void CusOrder::ClickOderDoctorTutorials()
+{
+    if (!HasFreeDoctor())
+        return;
+    isClickOderDoctor = true;
+    Show(false);
+    InsDoctor();
+    DoctorController::Instance->SetDoctorOnBed();
+}
+
+void CusOrder::ClickOderDevices()
+{
+    if (!_cus->Lst_IdOrder.empty())
+        NotBuilt("sending patients to machines");
+}
+
+void CusOrder::SetClickBBSos()
+{
+    if (_cus->isSoS)
+        ClickOderDoctor();
+    else
+        _cus->SetOnMouseDown();
+}
+
+void CusOrder::ClickBBCheckUp()
+{
+    DevicesController::Instance->Find(DeviceSlot::CheckupCounter)->ClickDevices();
 }

@@ -2,15 +2,12 @@
 
 #include "gameplay/CusPayment.h"
 
-class DevicesBed;
-
 // The buttons of a patient's bubble: call a doctor to him, or send him to a machine.
 class CusOrder final : public CusPayment
 {
 public:
     bool isOderDoctor = false;      // asks for a doctor
     bool isClickOderDoctor = false; // one was called
-    bool isCheckShowSuggest = false;
 
     void OnEnable() override;
     void OnDisable() override;
@@ -26,9 +23,8 @@ public:
     void ClickBBCheckUp();
 
 private:
-    void AddMin();
-    void InsDoctor(bool Idlight);
-    void CheckAddScoreAchievement();
+    bool HasFreeDoctor() const { return GetMin() < GetMax(); }
+    void InsDoctor();
+    void CallToEmergency();
     Routine CloseDoctorButton();
-    Routine SuggestNotDevices(float time);
 };

@@ -1,15 +1,208 @@
 #include "gameplay/CusPatience.h"
 
-void CusPatience::StartTimeWait() {}
+#include "core/Clocks.h"
+#include "devices/DevicesController.h"
+#include "devices/DevicesCounterCheckup.h"
+#include "devices/DevicesHarmonic.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "gameplay/CusOrder.h"
+#include "hospital/GameData.h"
+#include "tutorial/TutorialManage.h"
 
-void CusPatience::SetSick() {}
+namespace
+{
+constexpr int kSmiles = 3; // a level that counts them
+constexpr float kContent = 0.5f, kImpatient = 0.25f;
+constexpr Color kFrozen{0, 1, 0};
+constexpr std::array kRings{Color{0x74 / 255.f, 1, 0x29 / 255.f}, Color{1, 0xdf / 255.f, 0x30 / 255.f},
+                            Color{0xf1 / 255.f, 0x06 / 255.f, 0}};
 
-void CusPatience::ResetTimeUsingFreeze() {}
+bool IsWeather()
+{
+    const auto machine = DevicesController::Instance->Find<DevicesHarmonic>(DeviceSlot::WeatherMachine);
+    return machine && machine->isWeather;
+}
 
-void CusPatience::ResetMood() {}
+// How many seconds of patience a second costs.
+float Cost()
+{
+    if (TutorialManage::isTutorial)
+        return 0;
+    if (IsWeather())
+        return 2;
+    return GameData::OnGetLevel() > GameConfigManager::Instance->tableGameConfig.LevelCusNoTime ? 1.f : 0.f;
+}
+}
 
-void CusPatience::UseBoostFreeze() {}
+void CusPatience::StartTimeWait()
+{
+    if (isOutCusWin)
+        return;
+    if (GameSetting::isUsingFreeze && !isLeave)
+        return UseBoostFreeze();
+    if (!GameSetting::isUsingFreeze)
+        isAnimBoost = false;
+    if (isStartCusTimeWait && !isSleep && !isCheckup && !isDoctor)
+        LosePatience();
+    CusOrder_->_imgWeather->Object()->Active(IsWeather());
+}
 
-void CusPatience::TimeOut() {}
+void CusPatience::LosePatience()
+{
+    if (timeCus >= 0)
+    {
+        if (isInChair && !isXtime)
+        {
+            isXtime = true;
+            timeCus *= 2;
+            TimeWait_Cus *= 2;
+        }
+        timeCus -= Cost() * Clocks::FrameTime();
+        _fillAmount = timeCus / TimeWait_Cus;
+        CusOrder_->_imgProcess->Fill(_fillAmount);
+    }
+    if (timeCus < 0)
+        return TimeOut();
+    ShowMood();
+    CusOrder_->EffBoot1->Active(false);
+}
 
-void CusPatience::ShowMood() {}
+void CusPatience::TimeOut()
+{
+    GameSetting::hadCusOut = GameSetting::CusOut = true;
+    if (GameSetting::Condition1 == 1)
+        return; // the level ends before he goes
+    if (!isNotOrder)
+    {
+        isNotOrder = isLeave = true;
+        tapArea->Enabled(false);
+        CusOrder_->Show(false);
+        LeaveQueue();
+    }
+    CusMoveOut();
+}
+
+void CusPatience::LeaveQueue()
+{
+    if (isCusCheckup)
+    {
+        DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ResetDevices();
+        return;
+    }
+    --CusController::Instance->MinCusInit;
+    CusController::Instance->SetNextPoint(id_Point);
+}
+
+void CusPatience::ShowMood()
+{
+    const Mood mood = _fillAmount >= kContent     ? Mood::Content
+                      : _fillAmount >= kImpatient ? Mood::Impatient
+                                                  : Mood::Angry;
+    const std::array moods{isAcsionBlue, isAcsionYellow, isAcsionRed};
+    const auto index = static_cast<std::size_t>(mood);
+    CusOrder_->_imgProcess->Color(kRings.at(index));
+    if (moods.at(index))
+        return;
+    SetMood(mood);
+    Complain(mood);
+    if (!isWalk)
+        Pose(MoodPose());
+}
+
+void CusPatience::SetMood(Mood mood)
+{
+    isAcsionBlue = mood == Mood::Content;
+    isAcsionYellow = mood == Mood::Impatient;
+    isAcsionRed = mood == Mood::Angry;
+    CoinBed = isAcsionBlue ? GameSetting::CoinBed : isAcsionYellow ? GameSetting::CoinBed / 2 : 0;
+    SmileBedvCheck = isAcsionBlue ? GameSetting::SmileBedvCheck : 0;
+    CusOrder_->objSmile->Active(isAcsionBlue && GameSetting::Type == kSmiles);
+    if (!CusOrder_->aniBGObjSick)
+        return;
+    if (isAcsionRed)
+        CusOrder_->aniBGObjSick->Play();
+    else
+        CusOrder_->aniBGObjSick->Stop();
+}
+
+void CusPatience::Complain(Mood mood) const
+{
+    if (mood == Mood::Content)
+        return;
+    using Voice = void (*)();
+    static constexpr std::array<std::array<Voice, 2>, 7> kVoices{
+        {{},
+         {AudioManager::Sound_Boy_old_yellow, AudioManager::Sound_Boy_old_red},
+         {AudioManager::Sound_Boy_young_yellow, AudioManager::Sound_Boy_young_red},
+         {AudioManager::Sound_Boy_Adult_yellow, AudioManager::Sound_Boy_Adult_red},
+         {AudioManager::Sound_Girl_Adult_yellow, AudioManager::Sound_Girl_Adult_red},
+         {AudioManager::Sound_Girl_young_yellow, AudioManager::Sound_Girl_young_red},
+         {AudioManager::Sound_Girl_old_yellow, AudioManager::Sound_Girl_old_red}}};
+    const Voice voice = kVoices.at(static_cast<std::size_t>(ID_Gender)).at(mood == Mood::Angry);
+    if (voice)
+        voice();
+    if (mood != Mood::Angry)
+        return;
+    AudioManager::PlaySoundCircleRunningOutTime();
+    AudioManager::PlaySoundCircleRunningPatientLeft();
+}
+
+const std::string& CusPatience::MoodPose() const
+{
+    if (isSoS)
+        return isAcsionRed ? layangry : isAcsionYellow ? laywaiting : lay;
+    if (isInChair)
+        return isAcsionRed ? sitangry : isAcsionYellow ? sitwaiting : sit;
+    return isAcsionRed ? angry2 : isAcsionYellow ? waiting2 : order2;
+}
+
+void CusPatience::SetSick()
+{
+    Pose(MoodPose());
+    CusOrder_->Show(true);
+    if (isNotSick)
+        return CusOrder_->ShowNotSick();
+    CusOrder_->ShowSick();
+    if (isSoS)
+        CusOrder_->SetShowObj(true, true, false, false, false, false);
+}
+
+void CusPatience::ResetMood()
+{
+    timeCus = TimeWait_Cus;
+    _fillAmount = 1;
+    SetMood(Mood::Content);
+    CusOrder_->_imgProcess->Fill(1);
+}
+
+void CusPatience::AddPatience(int percent)
+{
+    isAcsionBlue = isAcsionYellow = isAcsionRed = false; // the next frame finds out
+    timeCus = percent > 99 ? TimeWait_Cus : timeCus + TimeWait_Cus * static_cast<float>(percent) / 100;
+}
+
+void CusPatience::ResetTimeUsingFreeze()
+{
+    if (isShowOrderProcess)
+        ResetMood();
+}
+
+void CusPatience::UseBoostFreeze()
+{
+    if (!isFreeze && !isCusCheckup && !isSleep)
+    {
+        isFreeze = true;
+        ++GameSetting::countCusFreeze;
+    }
+    ResetMood();
+    CusOrder_->_imgProcess->Color(kFrozen);
+    CusOrder_->_imgWeather->Object()->Active(false);
+    CusOrder_->EffBoot1->Active(true);
+    if (isAnimBoost || !isShowOrderProcess || isWalk)
+        return;
+    isAnimBoost = true;
+    Pose(MoodPose());
+}

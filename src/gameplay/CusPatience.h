@@ -22,11 +22,26 @@ public:
     void StartTimeWait(); // every frame
     void SetSick();
     void ResetTimeUsingFreeze();
-    void ResetMood(); // content again, with all his patience
+    void ResetMood();              // content again, with all his patience
+    void AddPatience(int percent); // of all; he may get more than that
 
 protected:
+    const std::string& MoodPose() const;
+
+private:
+    enum class Mood
+    {
+        Content,
+        Impatient,
+        Angry
+    };
+
     void UseBoostFreeze();
+    void LosePatience();
     void TimeOut();
+    void LeaveQueue();
     void ShowMood();
+    void SetMood(Mood mood);
+    void Complain(Mood mood) const;
 };
 FIELDS(CusPatience, ID_Gender)

@@ -1,26 +1,136 @@
 #include "gameplay/CusPayment.h"
 
+#include "foundation/AudioManager.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "gameplay/ManagerHospital.h"
+#include "gameplay/UIGameplay.h"
+
+namespace
+{
+constexpr int kCoins = 1, kOrders = 2, kSmiles = 3; // what a level counts
+constexpr std::size_t kCoinIcon = 0, kSmileIcon = 1, kPatientIcon = 2;
+constexpr int kDoubleRevenue = 9; // row of the boosters
+
+void ShowScore(int value, bool updateUI)
+{
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->SetTextComplete(value, updateUI);
+}
+}
+
+void CusPayment::SendCoins(int coins) const
+{
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->CollectCoins(Object()->Position(), coins);
+}
+
+int CusPayment::Doubled(int coins)
+{
+    if (!GameSetting::isUsingDoubleRevenue)
+        return coins;
+    return coins * static_cast<int>(ConnectDB::dictBooster.At(kDoubleRevenue).Effect);
+}
+
+void CusPayment::ShowMoodIcon()
+{
+    const std::size_t content = GameSetting::Type == kSmiles ? 3 : 2;
+    const std::size_t mood = _cus->isAcsionRed ? 0 : _cus->isAcsionYellow ? 1 : content;
+    _imgICoin->Sprite(ManagerHospital::Instance->SpritesIcon.at(mood));
+    _imgIconOrder->Object()->Active(true);
+}
+
+void CusPayment::PayBed()
+{
+    _cus->CoinBed = Doubled(_cus->CoinBed);
+    GameSetting::CoinCusFinish += _cus->CoinBed;
+    SendCoins(_cus->CoinBed);
+    ShowMoodIcon();
+    _txtCoin->Text("+" + std::to_string(_cus->CoinBed));
+    if (GameSetting::Type == kCoins)
+        ShowScore(GameSetting::CoinCusFinish, true);
+    Show(true);
+}
+
 Routine CusPayment::IEDelayShowObjCoinBed()
 {
-    co_return;
+    if (_isCheckAddCoin)
+    {
+        ShowOrderDoctor();
+        SetShowObj(false, true, false, false, false, false);
+        co_return;
+    }
+    PayBed();
+    if (_cus->isSoS)
+    {
+        AudioManager::PlaySoundCoin();
+        SetShowObj(false, false, false, false, true, false);
+        co_await Seconds{1};
+        SetShowObj(false, false, false, false, false, false);
+        Show(false);
+        co_return;
+    }
+    SetShowObj(false, false, false, false, false, false);
+    co_await Seconds{0.1};
+    AudioManager::PlaySoundCoin();
+    ShowOrderDoctor();
+    SetShowObj(false, true, false, false, true, false);
+    co_await Seconds{0.8};
+    ObjOrder.at(4)->Active(false); // the doctor may have been called meanwhile
 }
 
-void CusPayment::IEDelayShowObjCoinMedicalRobot() {}
-
-Routine CusPayment::IEDelayShowObjCoinCheckup(bool)
+void CusPayment::IEDelayShowObjCoinMedicalRobot()
 {
-    co_return;
+    PayBed();
+    _isCheckAddCoin = true;
+    AudioManager::PlaySoundCoin();
+    SetShowObj(false, false, false, false, true, false);
 }
 
-void CusPayment::ShowObjCoinFinishOrder() {}
-
-void CusPayment::ShowObjCoinMedicalRobot(bool) {}
-
-void CusPayment::ShowUICoinFinish(int, int, int) {}
-
-void CusPayment::ShowMoodIcon() {}
-
-int CusPayment::Doubled(int)
+Routine CusPayment::IEDelayShowObjCoinCheckup(bool isCheckOrder)
 {
-    return {};
+    _imgICoin->Sprite(CusController::Instance->SpritesIconFinishOrder.at(kSmileIcon));
+    _imgIconOrder->Object()->Active(false);
+    _txtCoin->Text("+" + std::to_string(_cus->SmileBedvCheck));
+    SetShowObj(false, false, false, false, true, false);
+    co_await Seconds{1};
+    if (isCheckOrder || !GameSetting::isUsingSuperMachine)
+        SetShowObj(false, false, false, isCheckOrder, false, false);
+}
+
+void CusPayment::ShowObjCoinFinishOrder()
+{
+    ++GameSetting::CusFinishOrder;
+    _cus->CountCoinCus += GameSetting::CoinCusFinishBed + (_cus->isSoS ? GameSetting::CoinCusFinishSos : 0);
+    PayBill(false);
+}
+
+void CusPayment::ShowObjCoinMedicalRobot(bool isObjSick)
+{
+    if (!isObjSick)
+    {
+        ++GameSetting::CusFinishOrder;
+        _cus->CountCoinCus += GameConfigManager::Instance->tableGameConfig.RevenueFinishRoBot;
+    }
+    PayBill(isObjSick);
+}
+
+void CusPayment::PayBill(bool isObjSick)
+{
+    AudioManager::PlaySoundCoin();
+    _cus->CountCoinCus = Doubled(_cus->CountCoinCus);
+    GameSetting::CoinCusFinish += _cus->CountCoinCus;
+    SendCoins(_cus->CountCoinCus);
+    Show(true);
+    SetShowObj(isObjSick, false, false, false, false, true);
+
+    const bool countsPatients = GameSetting::Type == kOrders &&
+                                (GameSetting::Mode == 1 || (GameSetting::Mode == 5 && GameSetting::IDHospital() == 1));
+    _txtCoinWin->Text("+" + std::to_string(countsPatients ? 1 : _cus->CountCoinCus));
+    _imgIconFinishOrder->Sprite(
+        CusController::Instance->SpritesIconFinishOrder.at(countsPatients ? kPatientIcon : kCoinIcon));
+    ShowScore(GameSetting::Type == kCoins ? GameSetting::CoinCusFinish : GameSetting::CusFinishOrder,
+              GameSetting::Type != kSmiles);
 }

@@ -16,8 +16,10 @@ public:
 
     virtual void ShowOrderDoctor() = 0; // the next thing that he needs
 
-protected:
-    void ShowUICoinFinish(int coinWin, int idSpriteFinisOrder, int CoinFinish);
+private:
+    void PayBed();
+    void PayBill(bool isObjSick);
     void ShowMoodIcon();
-    static int Doubled(int coins); // while Double Revenue is in use
+    void SendCoins(int coins) const; // to the counter on the screen
+    static int Doubled(int coins);   // while Double Revenue is in use
 };

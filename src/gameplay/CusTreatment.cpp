@@ -1,64 +1,328 @@
 #include "gameplay/CusTreatment.h"
 
-void CusTreatment::OnRelease(const PointerEvent&) {}
+#include "core/Clocks.h"
+#include "data/DataManager.h"
+#include "devices/DevicesAnOrder.h"
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "devices/DevicesCounterCheckup.h"
+#include "devices/DevicesECG.h"
+#include "events/EventRacingManager.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "gameplay/CusOrder.h"
+#include "gameplay/GameController.h"
+#include "gameplay/ManagerHospital.h"
+#include "gameplay/UIGameplay.h"
+#include "retention/PatientData.h"
+#include "staff/DoctorMovement.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "startup/services/MyFirebaseTracking.h"
+#include "ui/Selection.h"
 
-void CusTreatment::SetOnMouseDown() {}
+namespace
+{
+constexpr int kSmiles = 3; // a level that counts them
+constexpr float kSizeInBed = 0.8f;
+constexpr int kBubbleOrder = 50;
+constexpr double kCheers = 2; // seconds
+}
 
-void CusTreatment::SetCusOnBed(bool) {}
+void CusTreatment::OnRelease(const PointerEvent&)
+{
+    if (GameSetting::LevelRuns() && !Selection::Current() && isStartCusTimeWait)
+        SetOnMouseDown();
+}
 
-void CusTreatment::SetLayer(int) {}
+void CusTreatment::SetOnMouseDown()
+{
+    if (isSleep || isSoS)
+        return;
+    if (!isNotSick)
+        SetCusOnBed(false);
+    else if (!isCheckup && GameSetting::IDHospital() == 6)
+        SetCusRobotCheckup();
+    else if (!isCheckup)
+        SetCusCounterCheckup();
+    MyFirebaseTracking::TrackCusServe(Index);
+}
 
-void CusTreatment::SetBedSOS() {}
+void CusTreatment::CountSmile()
+{
+    if (GameSetting::Type != kSmiles || !CusOrder_->objSmile->Active())
+        return;
+    ++GameSetting::totalSmile;
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->SetTextComplete(GameSetting::totalSmile, true);
+}
 
-void CusTreatment::FinishCheckup() {}
+void CusTreatment::SetCusOnBed(bool isCusTut)
+{
+    AudioManager::PlaySoundTeleportToBed();
+    const auto& beds = DevicesController::Instance->Devices_Bed;
+    const auto bed = std::find_if(beds.begin(), beds.end(),
+                                  [](const Ref<DevicesBed>& one) {
+                                      return one && !one->isStart_Bed && one->isReady_Bed && !one->isBedSoS &&
+                                             !one->isCheckOxiFinish;
+                                  });
+    if (bed == beds.end())
+        return GameController::Instance->CheckShowNotBed();
+
+    LieDown(*bed);
+    LeavePlace();
+    DataManager::GetDataModel().achievement.TakeCareOfPatients(1);
+    if (isAcsionBlue)
+    {
+        DataManager::GetDataModel().achievement.TreatmentStartsInGreenPatientMeter(1);
+        ++GameSetting::countPlacePatientGreen;
+    }
+    if (isCusTut)
+        return CusOrder_->ClickOderDoctorTutorials();
+    CountSmile();
+    CusOrder_->StartRoutine(CusOrder_->IEDelayShowObjCoinBed());
+}
+
+void CusTreatment::LieDown(Ref<DevicesBed> bed)
+{
+    id_Bed = bed->Id_Bed;
+    overheadStanding = overhead->LocalPosition().y;
+    BackToBed();
+    isSleep = true;
+    bed->StartDevicesBed(Ref<CusTreatment>(this).As<CusObject>());
+}
+
+void CusTreatment::BackToBed()
+{
+    const auto place = DevicesController::Instance->Bed(id_Bed)->PosOnBed;
+    Object()->Position(place->Position());
+    Object()->Rotation(place->Rotation());
+    Pose(lay);
+    SetLayer(id_Bed);
+}
+
+void CusTreatment::SetLayer(int bed)
+{
+    Object()->Scale(kSizeInBed);
+    Object()->Depth(0); // the furniture decides
+    overhead->LocalPosition({0, overheadInBed});
+    overhead->Scale(1 / kSizeInBed);
+    CusOrder_->canvas->Order(kBubbleOrder);
+    Order(DevicesController::Instance->Bed(bed)->Order());
+}
+
+void CusTreatment::LeavePlace()
+{
+    isInBar = false;
+    CusController& ward = *CusController::Instance;
+    if (isCusCheckup)
+        return DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ResetDevices();
+    --ward.MinCusInit;
+    ward.SetNextPoint(id_Point);
+}
+
+void CusTreatment::SetCusCounterCheckup()
+{
+    const auto counter = DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
+    if (!counter || counter->_isReady)
+        return;
+    EnterCheckup(counter->_point_CusCheckup->Position());
+    counter->_cus = Ref<CusTreatment>(this).As<CusObject>();
+    counter->StartDoctorCheckup();
+    CountSmile();
+    if (GameSetting::Type == kSmiles)
+        CusOrder_->StartRoutine(CusOrder_->IEDelayShowObjCoinCheckup(counter->_isCheckOrder));
+}
+
+void CusTreatment::EnterCheckup(Vec2 place)
+{
+    constexpr int kBeforeCounter = 22;
+    GameSetting::timeStartCheckup = DateTime::LocalNow();
+    StandAt(place);
+    Order(kBeforeCounter);
+    Pose(order4);
+    isCheckChair = isInChair = false;
+    --CusController::Instance->MinCusInit;
+    CusController::Instance->SetNextPoint(id_Point);
+    isCheckup = isCusCheckup = true;
+}
+
+void CusTreatment::SetCusRobotCheckup()
+{
+    NotBuilt("medical robots");
+}
+
+void CusTreatment::SetBedSOS()
+{
+    NotBuilt("emergencies");
+}
+
+void CusTreatment::FinishCheckup()
+{
+    const auto counter = DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
+    if (isNotSick)
+        CountCoinCus += counter->Revenue;
+    isNotSick = isCheckup = false;
+    StandAt(counter->_point_FinishCheckup->Position());
+    ResetMood();
+    SetSick();
+    DataManager::GetDataModel().achievement.CompleteDiagnosticOrders(1);
+}
 
 Routine CusTreatment::FinishRobotCheckup(Ref<GameObject>, int, int)
 {
+    NotBuilt("medical robots");
     co_return;
 }
 
-void CusTreatment::DevicesCDFIFinish(int) {}
-
-void CusTreatment::DevicesNoCarYesOrderFinish(int) {}
-
-void CusTreatment::DevicesECGFinish() {}
-
-void CusTreatment::ServeECGFinish() {}
-
-void CusTreatment::LoadNurseServe(int) {}
-
-void CusTreatment::LoadNurseDoctorCheckup(int) {}
-
-void CusTreatment::MedicineFinish(int) {}
-
-Routine CusTreatment::IeOffCusOrderCheckUP()
+void CusTreatment::CloseOrderMoments()
 {
-    co_return;
+    isOrderDone_1 = timeBed >= Bed_Order1;
+    isOrderDone_2 = timeBed >= Bed_Order2;
+    isOrderDone_3 = timeBed >= Bed_Order3;
+    isCheckOrder = false;
 }
 
-void CusTreatment::UseBoostRobotService(Vec2) {}
-
-Routine CusTreatment::CusFinishOrder()
+void CusTreatment::DevicesCDFIFinish(int slot)
 {
-    co_return;
+    const auto device = DevicesController::Instance->Find(static_cast<DeviceSlot>(slot));
+    const auto bed = DevicesController::Instance->Bed(id_Bed);
+    CusOrder_->Show(false);
+    device->_isReady = false;
+    Lst_IdOrder.erase(Lst_IdOrder.begin());
+    CloseOrderMoments();
+    bed->_doctor->LoadWork();
+    bed->LoadBlanketBed();
+    if (GameSetting::isUsingSuperMachine)
+        bed->DelayClick();
+    else
+        bed->isStart = false;
+    BackToBed();
+    CountCoinCus += device->Revenue;
+    CusController::Instance->CountServedOrder();
 }
 
-void CusTreatment::SaveNewPatient() {}
-
-void CusTreatment::EnableEffectNewPatient() {}
-
-void CusTreatment::SetCusCounterCheckup() {}
-
-void CusTreatment::SetCusRobotCheckup() {}
-
-void CusTreatment::CloseOrderMoments() {}
-
-Routine CusTreatment::FinishServe()
+void CusTreatment::DevicesNoCarYesOrderFinish(int slot)
 {
-    co_return;
+    DevicesCDFIFinish(slot);
+}
+
+void CusTreatment::DevicesECGFinish()
+{
+    const int hospital = GameSetting::IDHospital();
+    Pose(hospital == 1 ? idlehappy : hospital == 2 ? Sithappy : hospital == 4 ? order2 : Layhappy);
+    const auto bed = DevicesController::Instance->Bed(id_Bed);
+    bed->isFinish_ECG = true;
+    bed->OrderItemECG(id_Sick, true);
+}
+
+void CusTreatment::ServeECGFinish()
+{
+    const auto bed = DevicesController::Instance->Bed(id_Bed);
+    if (GameSetting::isUsingSuperMachine)
+        bed->DelayClick();
+    else
+        bed->isStart = false;
+    BackToBed();
+    bed->LoadBlanketBed();
+    bed->_doctor->LoadWork();
+    bed->_OrderEGC->Active(false);
+    bed->isFinish_ECG = false;
+    DevicesController::Instance->Find<DevicesECG>(DeviceSlot::ECG)->EndDevicesECG();
+    CloseOrderMoments();
+}
+
+void CusTreatment::LoadNurseServe(int place)
+{
+    if (const auto image = CusOrder_->OrderImage(place))
+        image->Object()->Active(false);
+}
+
+void CusTreatment::LoadNurseDoctorCheckup(int place)
+{
+    if (const auto image = CusOrder_->CheckupImage(place))
+        image->Object()->Active(false);
+}
+
+void CusTreatment::MedicineFinish(int revenue)
+{
+    if (std::count(Lst_IdOrder.begin(), Lst_IdOrder.end(), 0) > 0)
+        CountCoinCus += revenue;
+    if (std::all_of(Lst_IdOrder.begin(), Lst_IdOrder.end(), [](int order) { return order == 0; }))
+        FinishOrder();
+}
+
+void CusTreatment::FinishOrder()
+{
+    if (Clocks::Real() - startOrderTime <= 1 && !GameSetting::isUsingRobotService)
+        ++GameSetting::countServedOrder1s;
+    CusController::Instance->CountServedOrder();
+    CloseOrderMoments();
+    StartRoutine(IeOffCusOrder());
 }
 
 Routine CusTreatment::IeOffCusOrder()
 {
-    co_return;
+    if (!GameSetting::isUsingDoctorSkill)
+    {
+        const auto clips = CusOrder_->_btnOrder_Service->Get<ClipPlayer>();
+        clips->Play("ShowBubbleObjOrderOff");
+        co_await Seconds{0.3};
+    }
+    if (!isCheckOrder) // the next one may have come already
+        CusOrder_->Show(false);
+}
+
+Routine CusTreatment::IeOffCusOrderCheckUP()
+{
+    const auto clips = CusOrder_->_btnOrder_CheckUp->Get<ClipPlayer>();
+    clips->Play("ShowBubbleObjOrderOff");
+    co_await Seconds{0.3};
+    if (!GameSetting::isUsingSuperMachine && isCheckup) // otherwise his illness is shown by now
+        CusOrder_->Show(false);
+}
+
+Routine CusTreatment::CusFinishOrder()
+{
+    const auto bed = DevicesController::Instance->Bed(id_Bed);
+    isOutBed = true;
+    CusOrder_->ShowObjCoinFinishOrder();
+    Order(bed->Order() + 3);
+    GetUp(bed->PosOutBed->Position());
+
+    DataManager::GetDataModel().achievement.HealPatients(1);
+    DataManager::GetDataModel().happiness.AddTaskScore(3, 7, 1);
+    ++GameSetting::countTreatPatient;
+    EventRacingManager::AddScore(3, 1);
+    SaveNewPatient();
+    co_await Seconds{kCheers};
+
+    MyFirebaseTracking::TrackCusServeDone(Index);
+    ByteBrewTracking::TrackCusServeDone();
+    CusController::Instance->RemoveList(Object());
+}
+
+void CusTreatment::GetUp(Vec2 place)
+{
+    Object()->Scale(1);
+    Object()->Rotation(0);
+    Object()->Position(place);
+    overhead->LocalPosition({0, overheadStanding});
+    overhead->Scale(1);
+    Pose(happy);
+}
+
+void CusTreatment::SaveNewPatient()
+{
+    const auto known = PatientData::GetListUnlockedPatient();
+    const auto& saved = CusController::Instance->lstSavedPatient;
+    if (std::find(known.begin(), known.end(), idPatient) == known.end() &&
+        std::find(saved.begin(), saved.end(), idPatient) == saved.end())
+        CusController::Instance->SaveNewPatientToList(idPatient);
+}
+
+void CusTreatment::EnableEffectNewPatient()
+{
+    effectNewPatient->Active(true);
+    isCheckNewPatient = true;
 }

@@ -2,6 +2,8 @@
 
 #include "gameplay/CusPatience.h"
 
+class DevicesBed;
+
 // The way of a patient from the tap on him until he has paid.
 class CusTreatment : public CusPatience
 {
@@ -16,7 +18,8 @@ public:
     double startOrderTime = 0;                  // real time
     float TimeHospitalBed_Cus = 0, timeBed = 0; // seconds of treatment, and those done
     int CountCoinCus = 0;                       // his bill
-    bool isAnimServe = false;                   // Robot Service is on its way
+    Ref<GameObject> overhead;                   // what floats over him, his bubble too
+    float overheadInBed = 0;                    // how high that is while he lies
     Ref<GameObject> effectNewPatient;           // over somebody who isn't in the album yet
     bool isCheckNewPatient = false;
 
@@ -38,17 +41,24 @@ public:
     void LoadNurseDoctorCheckup(int place);
     void MedicineFinish(int revenue); // of the thing that was brought
     Routine IeOffCusOrderCheckUP();
-    void UseBoostRobotService(Vec2 from);
     Routine CusFinishOrder();
 
     void SaveNewPatient();
     void EnableEffectNewPatient();
 
-protected:
+private:
+    void EnterCheckup(Vec2 place);
+    void LeavePlace(); // in the queue or at the check-up
+    void CountSmile();
+    void LieDown(Ref<DevicesBed> bed);
+    void BackToBed();
     void SetCusCounterCheckup();
     void SetCusRobotCheckup();
+    void GetUp(Vec2 place);
     void CloseOrderMoments();
-    Routine FinishServe();
+    void FinishOrder();
     Routine IeOffCusOrder();
+
+    float overheadStanding = 0;
 };
-FIELDS(CusTreatment, effectNewPatient)
+FIELDS(CusTreatment, overhead, overheadInBed, effectNewPatient)

@@ -1,23 +1,144 @@
 #include "gameplay/CusWalk.h"
 
-void CusWalk::SetAnim(int, const std::string&, bool, float) {}
+#include "core/Clocks.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "startup/services/ByteBrewTracking.h"
 
-void CusWalk::SetRotation(Vec2, Vec2) {}
-
-bool CusWalk::WalkTo(Vec2, float)
+namespace
 {
-    return {};
+constexpr float kWalkSpeed = 2;    // of the animations
+constexpr float kHurry = 1.5f;     // who goes because the level is over
+constexpr float kArrived = 1e-10f; // square of the distance
+
+// Which side point leads from the check-up to the entrance, by hospital. In the first two he leaves like all others.
+constexpr std::array<int, 7> kFromCheckup{-1, -1, -1, 3, 2, -1, 6};
 }
 
-void CusWalk::CusMoveOut() {}
+void CusWalk::SetAnim(int track, const std::string& name, bool loop, float timeScale)
+{
+    if (_animation)
+        _animation->Play(name, {.loop = loop, .speed = timeScale, .track = track});
+}
 
-void CusWalk::CusOutWin() {}
+void CusWalk::SetRotation(Vec2 posCurrent, Vec2 posTarget)
+{
+    const bool left = posCurrent.x > posTarget.x, down = posCurrent.y > posTarget.y;
+    if (posCurrent.x != posTarget.x && posCurrent.y != posTarget.y)
+        setnameAni = left ? (down ? walkLeft : walkOut) : (down ? walkRight : walkUp);
+    SetAnim(0, setnameAni, true, kWalkSpeed);
+    isWalk = true;
+}
+
+void CusWalk::Pose(const std::string& name)
+{
+    SetAnim(0, name, true, 1);
+    isWalk = false;
+}
+
+void CusWalk::StandAt(Vec2 place)
+{
+    Object()->Position(place);
+    Object()->Depth(place.y);
+}
+
+bool CusWalk::WalkTo(Vec2 target, float speed)
+{
+    const Vec2 way = target - Object()->Position();
+    if (way.x * way.x + way.y * way.y < kArrived)
+        return true;
+    const float step = speed * Clocks::FrameTime(), length = way.Length();
+    StandAt(step >= length ? target : Object()->Position() + way * (step / length));
+    return false;
+}
+
+void CusWalk::StopForPause()
+{
+    if (!isWalk || isP)
+        return;
+    isP = true;
+    SetAnim(0, order2, true, 1);
+}
+
+void CusWalk::WalkOn()
+{
+    if (!isP)
+        return;
+    isP = false;
+    if (isWalk)
+        SetAnim(0, setnameAni, true, kWalkSpeed);
+}
+
+std::vector<Vec2> CusWalk::WayOut() const
+{
+    const CusController& ward = *CusController::Instance;
+    const int hospital = GameSetting::IDHospital();
+    std::vector<Vec2> points;
+    if (isCusCheckup && hospital > 2)
+    {
+        points.push_back(ward.PointOutQK->Position());
+        const int side = kFromCheckup.at(static_cast<std::size_t>(hospital));
+        if (side >= 0)
+            points.push_back(ward.OffPoint.at(static_cast<std::size_t>(side))->Position());
+    }
+    else if (!isOutCusWin)
+        points.push_back(ward.OffPoint.at(static_cast<std::size_t>(id_Point))->Position());
+    points.push_back(ward._pointIn->Position());
+    points.push_back(ward.PointOut->Position());
+    return points;
+}
+
+void CusWalk::CusMoveOut()
+{
+    if (isOutCusWin)
+        return;
+    isShowOrderProcess = isInBar = false;
+    WalkOut(CusController::Instance->_speedCus);
+}
+
+void CusWalk::CusOutWin()
+{
+    if (!isOutCusWin)
+    {
+        isOutCusWin = true;
+        way.clear();
+    }
+    WalkOut(kHurry * CusController::Instance->_speedCus);
+}
+
+void CusWalk::WalkOut(float speed)
+{
+    if (way.empty())
+    {
+        way = WayOut();
+        leg = 0;
+        begun = false;
+        Order(CusController::Instance->LayerCusInts - 1);
+    }
+    if (!begun)
+        SetRotation(Object()->Position(), way.at(leg));
+    begun = true;
+    if (!WalkTo(way.at(leg), speed))
+        return;
+    begun = false;
+    if (++leg == way.size())
+        CusOut();
+}
+
+void CusWalk::CusOut()
+{
+    ByteBrewTracking::TrackCusOut({{"StateMove", isOutCusWin ? "MoveGamewin" : "EndTimeWait"}});
+    ++GameSetting::CusOutOrder;
+    CusController::Instance->RemoveListCusOut(Ref<CusWalk>(this).As<CusObject>());
+    Object()->Destroy();
+}
 
 int CusWalk::Order() const
 {
-    return {};
+    return _animation->order;
 }
 
-void CusWalk::Order(int) {}
-
-void CusWalk::CusOut() {}
+void CusWalk::Order(int value)
+{
+    _animation->order = value;
+}

@@ -50,6 +50,10 @@ public:
 
     // One step towards a point; true once he stands on it.
     bool WalkTo(Vec2 target, float speed);
+    void StandAt(Vec2 place); // those nearer to the front are drawn over the others
+
+    // Takes on a pose, in place of the walk.
+    void Pose(const std::string& name);
 
     void CusMoveOut(); // one step after his patience has run out
     void CusOutWin();  // one step at the end of the level
@@ -58,12 +62,20 @@ public:
     void Order(int value);
 
 protected:
-    void CusOut();
+    void StopForPause(); // who walks stands still meanwhile
+    void WalkOn();
 
     std::string setnameAni; // the way he faces
-    std::string resumeAni;  // what he goes on with after a pause
-    bool isO = false, isP = false, isResetAnim = false;
-    int leg = 0;        // of the way out
+    bool isWalk = false;    // that one is shown
+    bool isP = false;       // he stands because of a pause
+
+private:
+    std::vector<Vec2> WayOut() const;
+    void WalkOut(float speed);
+    void CusOut();
+
+    std::vector<Vec2> way; // out of the hospital
+    std::size_t leg = 0;
     bool begun = false; // he has turned to where this leg ends
 };
 FIELDS(CusWalk, _animation, CusOrder_, tapArea, angry2, happy, lay, laywaiting, layangry, order2, order4, sit,

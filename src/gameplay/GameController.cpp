@@ -1,80 +1,488 @@
 #include "gameplay/GameController.h"
 
-void GameController::OnEnable() {}
+#include "core/Clocks.h"
+#include "data/DataManager.h"
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "devices/DevicesDrugstores.h"
+#include "foundation/AudioManager.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/TimeUtils.h"
+#include "gameplay/CusController.h"
+#include "gameplay/LevelPreparation.h"
+#include "gameplay/UIGameplay.h"
+#include "levelflow/GameLoseController.h"
+#include "levelflow/GamePauseController.h"
+#include "levelflow/GameWinController.h"
+#include "levelflow/NeedMoreController.h"
+#include "map/HeartController.h"
+#include "staff/DoctorController.h"
+#include "staff/NurseController.h"
+#include "store/DontGiveUpManager.h"
+#include "tutorial/TutorialManage.h"
+#include "ui/UIController.h"
 
-void GameController::OnFrame() {}
-
-void GameController::OnPause(bool) {}
-
-void GameController::PlayGame() {}
-
-void GameController::PauseGame() {}
-
-void GameController::ResumeGame() {}
-
-void GameController::RestartGameplay() {}
-
-void GameController::QuitGameplay() {}
-
-void GameController::InitGameWin() {}
-
-void GameController::InitGameLose() {}
-
-void GameController::UseConditionCusOut(bool) {}
-
-void GameController::UseConditionCusTrash(bool) {}
-
-void GameController::UseNeedMore(bool) {}
-
-void GameController::CheckDontGiveUp(int, DGU_TYPE) {}
-
-void GameController::ShowDontGiveUp(DGU_TYPE) {}
-
-void GameController::LoadInfoAddGroup() {}
-
-void GameController::ControlPlusVariable(int) {}
-
-void GameController::ControlPlusEventMinigameEndless(int) {}
-
-void GameController::CheckShowNotBed() {}
-
-void GameController::NotTray() {}
-
-void GameController::Unfinished() {}
-
-void GameController::CheatGamewin() {}
-
-void GameController::CheatGamelose() {}
-
-Routine GameController::Load()
+namespace
 {
-    co_return;
+constexpr int kServe = 0, kTime = 1, kTarget = 5, kEndless = 6, kRush = 7; // Mode
+constexpr int kCoins = 1, kOrders = 2, kSmiles = 3;                        // Type
+constexpr int kLostByTrash = 5, kLostByPatient = 6;                        // for the offers after the level
+constexpr int kRobotService = 8, kFreeze = 7;                              // rows of the boosters
+constexpr int kBedsWithoutEmergencies = 6;
+
+// Endless runs cost no lives.
+bool CostsLives()
+{
+    return !GameSetting::isMiniEndLess() && !GameSetting::isEmergencyRush();
+}
 }
 
-void GameController::LoadLevelUp() {}
+void GameController::OnEnable()
+{
+    numUsingFreeze = numUsingInstantCare = numUsingClearMachine = 0;
+    numUsingNMC = numUsingNMT = numUsingChance = numUsingPatience = 0;
+    CusController_->LoadInfo();
+}
+
+void GameController::OnFirstFrame()
+{
+    CusController_->LoadPatience();
+    DoctorController_->LoadInfo();
+}
+
+void GameController::PlayGame()
+{
+    LoadLevelUp();
+    GameSetting::isEndGame = GameSetting::isPauseGame = false;
+    GameSetting::isPlayGame = true;
+    if (GameSetting::isEmergencyRush())
+    {
+        GameSetting::Event_TimePlayNew = TimeUtils::GetStableServerTime();
+        GameSetting::AutoEmergencyRush = true;
+    }
+    else if (!GameSetting::isMiniEndLess())
+        TutorialManage::InitStepTutorial(false, 1);
+    TimePlay = GameSetting::Time;
+    StartRoutine(NurseController_->nurseMovement->IeDeLayHI());
+    DataManager::GetDataModel().common.SetInt("WatchAdsPassLeve", 0);
+}
+
+void GameController::LoadLevelUp() const
+{
+    NurseController_->LoadInfo();
+    NurseController_->nurseMovement->LoadLevelUp();
+    if (DevicesDrugstores::Instance)
+        DevicesDrugstores::Instance->LoadLevelUp();
+    for (const auto& device : DevicesController_->Devices_All)
+        if (device)
+            device->LoadLevelUp();
+}
+
+void GameController::PauseGame()
+{
+    AudioManager::PauseAllMusic();
+    GameSetting::isPauseGame = true;
+    DoctorController_->DoctorPause();
+    NurseController_->NursePause();
+}
+
+void GameController::ResumeGame()
+{
+    GameSetting::isPauseGame = false;
+    AudioManager::UnPauseAllMusic(true);
+    DoctorController_->LoadDoctorPause();
+    NurseController_->LoadNursePause();
+}
+
+void GameController::OnFrame()
+{
+    if (GameSetting::LevelRuns() && !CheckLoss() && !LoadEndGame())
+        Boot();
+}
+
+void GameController::OnPause(bool paused)
+{
+    if (!paused)
+    {
+        if (std::exchange(lifeTaken, false))
+            HeartController::AddHeart(1, true);
+        return;
+    }
+    if (CostsLives())
+    {
+        const int before = HeartController::GetCurrentHeart();
+        HeartController::MinusHeart(true);
+        lifeTaken = HeartController::GetCurrentHeart() < before;
+    }
+    if (!GameSetting::LevelRuns() || TutorialManage::isTutorial || GameWinController::Instance ||
+        GameLoseController::Instance)
+        return;
+    UIController::InitUIGamePause();
+    PauseGame();
+}
+
+int GameController::Score() const
+{
+    switch (GameSetting::Type)
+    {
+    case kCoins:
+        return GameSetting::CoinCusFinish;
+    case kOrders:
+        return GameSetting::CusFinishOrder;
+    case kSmiles:
+        return GameSetting::totalSmile;
+    default:
+        return 0;
+    }
+}
+
+bool GameController::Teach(std::string_view key, int occasion)
+{
+    if (TutorialManage::HasTutorial(key))
+        return false;
+    PauseGame();
+    return TutorialManage::InitStepTutorialMap(false, occasion);
+}
 
 bool GameController::CheckLoss()
 {
-    return {};
+    if (GameSetting::Condition1 == 1 && GameSetting::CusOut)
+    {
+        DontGiveUpManager::typeLose = kLostByPatient;
+        if (!Teach("NeedMorePatient", 22))
+            UseConditionCusOut(false);
+        return true;
+    }
+    if (GameSetting::Condition2 == 1 && GameSetting::CusTrash)
+    {
+        DontGiveUpManager::typeLose = kLostByTrash;
+        if (!Teach("NeedMoreSecond", 23))
+            UseConditionCusTrash(false);
+        return true;
+    }
+    return false;
 }
 
 bool GameController::LoadEndGame()
 {
-    return {};
+    switch (GameSetting::Mode)
+    {
+    case kServe:
+        return EndOfPatients();
+    case kTime:
+        return EndOfTime();
+    case kTarget:
+        if (Score() < GameSetting::GoalLevel)
+            return false;
+        LoadAnimEndGame(false);
+        return true;
+    case kEndless:
+        return EndOfRun();
+    case kRush:
+        if (UIGameplay::Instance)
+            UIGameplay::Instance->SetTextInfo(
+                std::to_string(GameSetting::Event_Goal.at(static_cast<std::size_t>(GameSetting::ControlPlus))),
+                static_cast<float>(GameSetting::CoinCusFinish));
+        return false;
+    default:
+        return false;
+    }
 }
 
-void GameController::LoadAnimEndGame(bool) {}
-
-Routine GameController::EndGame(bool)
+bool GameController::EndOfPatients()
 {
-    co_return;
+    NumCus = GameSetting::Cus - GameSetting::CusFinishOrder - GameSetting::CusOutOrder;
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->SetTextInfo(std::to_string(NumCus), static_cast<float>(GameSetting::Cus));
+    if (NumCus > 0 || !DoctorController_->Doctor.empty() || !CusController_->ListCus.empty())
+        return false;
+    LoadAnimEndGame(false);
+    return true;
 }
 
-void GameController::Boot() {}
-
-int GameController::Score() const
+bool GameController::EndOfTime()
 {
-    return {};
+    if (TimePlay <= 0 || GameSetting::isUsingFreeze)
+        return false;
+    if (!TutorialManage::isTutorial)
+        TimePlay -= Clocks::FrameTime();
+    ShowTime();
+    if (TimePlay > 0)
+        return false;
+    LoadAnimEndGame(true);
+    return true;
 }
 
-void GameController::ShowNotice(int) {}
+bool GameController::EndOfRun()
+{
+    TimePlay += Clocks::FrameTime();
+    ShowTime();
+    const auto reached = [this](int goal) { return TimePlay >= static_cast<float>(goal); };
+    if (!IsAddCoinMinigame1 && reached(GameSetting::Goal1))
+    {
+        IsAddCoinMinigame1 = true;
+        GameSetting::isAddCoinGemMinigame = 1;
+    }
+    if (!IsAddCoinMinigame2 && reached(GameSetting::Goal2))
+    {
+        IsAddCoinMinigame2 = true;
+        GameSetting::isAddCoinGemMinigame = 2;
+    }
+    if (!reached(GameSetting::Goal3))
+        return false;
+    GameSetting::isAddCoinGemMinigame = 3;
+    LoadAnimEndGame(true);
+    return true;
+}
+
+void GameController::ShowTime() const
+{
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->SetTextInfo(
+            GameUtils::GetTimeString("%mm:%ss", static_cast<int>(std::max(TimePlay, 0.f))), TimePlay);
+}
+
+void GameController::LoadAnimEndGame(bool isCheckAniGameWin)
+{
+    NurseController_->nurseMovement->AniEndGame();
+    DoctorController_->LoadDoctorEndGame();
+    StartRoutine(Score() < GameSetting::GoalLevel ? MissGoal() : Win(isCheckAniGameWin));
+}
+
+Routine GameController::MissGoal()
+{
+    GameSetting::isPauseGame = true;
+    const bool time = GameSetting::Mode == kTime;
+    if (time ? Teach("NeedMoreTime", 21) : Teach("NeedMoreCus", 20))
+        co_return;
+    co_await Seconds{1};
+    UseNeedMore(false);
+}
+
+Routine GameController::Win(bool isCheckAniGameWin)
+{
+    GameSetting::isEndGame = true;
+    NurseController_->nurseMovement->AniWin();
+    if (!isCheckAniGameWin)
+    {
+        co_await Seconds{1.5};
+        NurseController_->nurseMovement->AniWin();
+    }
+    const Until doctorsAreBack([this] { return !DoctorController_->CheckHaveDoctorLeaving(); });
+    co_await doctorsAreBack;
+    const Until nobodyWaits([this] { return CusController_->HaveCusWaitInBar(); });
+    co_await nobodyWaits;
+    InitGameWin();
+}
+
+void GameController::InitGameWin()
+{
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->objBoost->Active(false);
+    DevicesController_->RestartDevices();
+    NurseController_->nurseMovement->AniWin();
+    DoctorController_->AniGameWin();
+    UIController::InitUIGameWin();
+}
+
+void GameController::InitGameLose()
+{
+    DevicesController_->RestartDevices();
+    UIController::InitUIGameLose();
+    NurseController_->nurseMovement->AniLose();
+    DoctorController_->AniGameLose();
+    if (CostsLives())
+        HeartController::MinusHeart(true);
+}
+
+void GameController::UseConditionCusOut(bool isTut)
+{
+    if (!isTut)
+        PauseGame();
+    CheckDontGiveUp(GameConfigManager::Instance->tableDontGiveUp.Patient.LevelUnlock, DGU_TYPE::PATIENCE);
+}
+
+void GameController::UseConditionCusTrash(bool isTut)
+{
+    if (!isTut)
+        PauseGame();
+    CheckDontGiveUp(GameConfigManager::Instance->tableDontGiveUp.NSC.LevelUnlock, DGU_TYPE::NSC);
+}
+
+void GameController::UseNeedMore(bool isTut)
+{
+    if (!isTut)
+        PauseGame();
+    const TableDontGiveUp& help = GameConfigManager::Instance->tableDontGiveUp;
+    if (GameSetting::Mode == kTime)
+        CheckDontGiveUp(help.NMT.LevelUnlock, DGU_TYPE::NMT);
+    else
+        CheckDontGiveUp(help.NMC.LevelUnlock, DGU_TYPE::NMC);
+}
+
+void GameController::CheckDontGiveUp(int LevelUnlock, DGU_TYPE type)
+{
+    if (GameUtils::CheckUnlockFeature(LevelUnlock))
+        return ShowDontGiveUp(type);
+    GameSetting::isEndGame = true;
+    InitGameLose();
+}
+
+void GameController::ShowDontGiveUp(DGU_TYPE type)
+{
+    UIController::InitUINeedMore(
+        [type](Ref<NeedMoreController> popup)
+        {
+            AudioManager::Sound_Not_Condition();
+            popup->SetData(type);
+        });
+}
+
+void GameController::RestartGameplay()
+{
+    Leave();
+    Object()->Destroy(); // the whole floor; a new one is built for the next try
+}
+
+void GameController::QuitGameplay()
+{
+    TutorialManage::StopOnTutorials();
+    const bool mini = GameSetting::isMiniEndLess();
+    GameSetting::Run = RunKind::Normal;
+    if (mini)
+    {
+        GameSetting::IDHospital(GameSetting::IDMiniGameHosEndLess);
+        GameSetting::GetCurrentSceneMap();
+    }
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
+    Leave();
+}
+
+void GameController::Leave()
+{
+    AudioManager::UnPauseAllMusic(true);
+    LevelPreparation::ClearBoosters();
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->Object()->Destroy();
+    if (GamePauseController::Instance)
+        GamePauseController::Instance->Destroy();
+}
+
+void GameController::ControlPlusVariable(int i)
+{
+    const auto step = static_cast<std::size_t>(i);
+    GameSetting::TimeInit = CusController_->_timeCreateCus = GameSetting::E_TimeInit.at(step);
+    CusController_->_speedCus = GameSetting::E_SpeedCus.at(step);
+    CusController::TimeWait_CusSos -= GameSetting::E_TimeWait.at(step);
+    CusController::TimeWait_Cus -= GameSetting::E_TimeWait.at(step);
+    DevicesController_->_timeWeatherEndLessMinigame = GameSetting::E_Weather.at(step);
+    GameSetting::GoalLevel = 0;
+    if (i > 2)
+        return;
+    using Waves = std::vector<float>;
+    const std::array<const Waves*, 3> ways{&GameSetting::E_ListCusWays0, &GameSetting::E_ListCusWays1,
+                                           &GameSetting::E_ListCusWays2};
+    const std::array<const Waves*, 3> times{&GameSetting::E_ListTimeInitWay0, &GameSetting::E_ListTimeInitWay1,
+                                            &GameSetting::E_ListTimeInitWay2};
+    CusController_->ListCusWays = *ways.at(step);
+    CusController_->ListTimeInitWay = *times.at(step);
+}
+
+void GameController::ControlPlusEventMinigameEndless(int i)
+{
+    const auto step = static_cast<std::size_t>(i);
+    GameSetting::TimeInit = CusController_->_timeCreateCus = GameSetting::Event_TimeInit.at(step);
+    CusController::TimeWait_Cus = CusController::TimeWait_CusSos = GameSetting::Event_TimeWait.at(step);
+}
+
+void GameController::Boot()
+{
+    const auto part = [](float left, int booster)
+    { return left / static_cast<float>(ConnectDB::dictBooster.At(booster).TimeOfEffect); };
+    UIGameplay* const hud = UIGameplay::Instance ? &*UIGameplay::Instance : nullptr;
+    if (!hud)
+        return;
+    if (GameSetting::isUsingFreeze)
+    {
+        GameSetting::TimeBoostFreeze -= Clocks::FrameTime();
+        hud->ShowTimeLeft(BOOST_TYPE::Freeze, part(GameSetting::TimeBoostFreeze, kFreeze));
+        GameSetting::isUsingFreeze = GameSetting::TimeBoostFreeze > 0;
+        if (!GameSetting::isUsingFreeze)
+            hud->UsingBoostFreeze();
+    }
+    if (GameSetting::isUsingRobotService)
+    {
+        CusController_->LoadUseBootRobotService(hud->PlaceOf(BOOST_TYPE::RobotService));
+        GameSetting::TimeBoostRobotService -= Clocks::FrameTime();
+        hud->ShowTimeLeft(BOOST_TYPE::RobotService, part(GameSetting::TimeBoostRobotService, kRobotService));
+        GameSetting::isUsingRobotService = GameSetting::TimeBoostRobotService > 0;
+        if (!GameSetting::isUsingRobotService)
+            hud->UsingBoostRobotService();
+    }
+}
+
+void GameController::ShowNotice(int number)
+{
+    if (isCheck)
+        return;
+    isCheck = true;
+    GameSetting::NotificationGamePlay = number;
+    UIController::InitUINotificationGamePlay();
+}
+
+void GameController::CheckShowNotBed()
+{
+    constexpr int kCleanIt = 2, kAllTaken = 5;
+    if (isCheck)
+        return;
+    const auto& beds = DevicesController_->Devices_Bed;
+    const auto dirty =
+        std::find_if(beds.begin(), beds.end(),
+                     [](const Ref<DevicesBed>& bed)
+                     { return bed && bed->isUnlock && !bed->isReady_Bed && bed->isBedClean && !bed->iscleaning; });
+    if (dirty != beds.end())
+    {
+        iDBedClearBed = static_cast<int>(dirty - beds.begin());
+        return ShowNotice(kCleanIt);
+    }
+    for (int number = 1; number <= kBedsWithoutEmergencies; ++number)
+        if (const auto bed = DevicesController_->Bed(number); bed && bed->isUnlock && !bed->_cus)
+            return;
+    ShowNotice(kAllTaken);
+}
+
+void GameController::NotTray()
+{
+    ShowNotice(3);
+}
+
+void GameController::Unfinished()
+{
+    ShowNotice(4);
+}
+
+void GameController::CheatGamewin()
+{
+    GameSetting::isEndGame = true;
+    if (GameSetting::Type == kOrders)
+        GameSetting::CusFinishOrder = GameSetting::Goal1;
+    if (GameSetting::Type == kCoins)
+        GameSetting::CoinCusFinish = GameSetting::Goal1;
+    NurseController_->nurseMovement->AniEndGame();
+    DoctorController_->LoadDoctorEndGame();
+    for (const auto& cus : CusController_->ListCus)
+        cus->SaveNewPatient();
+    InitGameWin();
+}
+
+void GameController::CheatGamelose()
+{
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->objBoost->Active(false);
+    GameSetting::isEndGame = true;
+    NurseController_->NursePause();
+    InitGameLose();
+}

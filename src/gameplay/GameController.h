@@ -30,6 +30,7 @@ public:
     bool isShowClear = false; // with a hand
 
     void OnEnable() override;
+    void OnFirstFrame() override;
     void OnFrame() override;
     void OnPause(bool paused) override;
 
@@ -41,6 +42,8 @@ public:
     void InitGameWin();
     void InitGameLose();
 
+    int Score() const; // what counts in this level, against its goal
+
     // A level that is about to be lost may be helped on.
     void UseConditionCusOut(bool isTut);
     void UseConditionCusTrash(bool isTut);
@@ -48,7 +51,6 @@ public:
     void CheckDontGiveUp(int LevelUnlock, DGU_TYPE type);
     void ShowDontGiveUp(DGU_TYPE type);
 
-    void LoadInfoAddGroup();
     void ControlPlusVariable(int i);
     void ControlPlusEventMinigameEndless(int i);
 
@@ -61,14 +63,25 @@ public:
     void CheatGamelose();
 
 private:
-    Routine Load();
-    void LoadLevelUp();
-    bool CheckLoss();   // true once a rule has ended the level
-    bool LoadEndGame(); // likewise
+    void LoadLevelUp() const;
+
+    // Each is true once it has ended the level.
+    bool CheckLoss();
+    bool LoadEndGame();
+    bool EndOfPatients();
+    bool EndOfTime();
+    bool EndOfRun();
+
+    bool Teach(std::string_view key, int occasion); // a tutorial explains what went wrong
     void LoadAnimEndGame(bool isCheckAniGameWin);
-    Routine EndGame(bool isCheckAniGameWin);
-    void Boot();
-    int Score() const;
+    Routine Win(bool isCheckAniGameWin);
+    Routine MissGoal();
+
+    void Leave();
+    void Boot(); // counts the boosters down
+    void ShowTime() const;
     void ShowNotice(int number);
+
+    bool lifeTaken = false; // for leaving the game; it comes back with the player
 };
 FIELDS(GameController, NurseController_, DevicesController_, DoctorController_, CusController_)

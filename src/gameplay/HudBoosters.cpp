@@ -1,30 +1,210 @@
 #include "gameplay/HudBoosters.h"
 
-void HudBoosters::LoadInfoBoot() {}
+#include "data/DataManager.h"
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/SharedTables.h"
+#include "foundation/TYPE_ECONOMY.h"
+#include "gameplay/CusController.h"
+#include "gameplay/GameController.h"
+#include "hospital/GameData.h"
+#include "staff/NurseController.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "store/BuyBoostController.h"
+#include "tutorial/TutorialManage.h"
+#include "ui/EffectController.h"
+#include "ui/UIController.h"
 
-void HudBoosters::UpdateBoostQuantity() {}
-
-void HudBoosters::ClickBtnBoostFreeze() {}
-
-void HudBoosters::ClickBtnBoostRobotService() {}
-
-void HudBoosters::ClickBtnBoostCleanMachine() {}
-
-void HudBoosters::UsingBoostFreeze() {}
-
-void HudBoosters::UsingBoostRobotService() {}
-
-void HudBoosters::UsingBoostCleanMachine() {}
-
-void HudBoosters::ShowTimeLeft(BOOST_TYPE, float) {}
-
-Vec2 HudBoosters::PlaceOf(BOOST_TYPE) const
+namespace
 {
-    return {};
+struct UseReport
+{
+    const char *changeType, *detail, *name;
+};
+
+void ReportUse(const Ref<ModelBooster>& button, const UseReport& report)
+{
+    const int left = button->LoadNumBoost();
+    ByteBrewTracking::TrackBoostChange(report.changeType, report.detail, TYPE_ECONOMY::SPENT,
+                                       {{"valueAfter", std::to_string(left)},
+                                        {"valueBefor", std::to_string(left + 1)},
+                                        {"valueChange", "1"},
+                                        {"BoostName", report.name}});
+    ByteBrewTracking::TrackEventEmergencyRush({.BoostSpent = report.changeType});
+}
 }
 
-void HudBoosters::AnimUseBoost() {}
+void HudBoosters::LoadInfoBoot()
+{
+    for (const auto& button : {_freeze, _cleanMachine, _robotService})
+        button->LoadInfo();
+}
 
-void HudBoosters::CheckEnoughBoost(BOOST_TYPE, const std::function<void()>&) {}
+void HudBoosters::UpdateBoostQuantity()
+{
+    for (const auto& button : {_freeze, _cleanMachine, _robotService})
+        button->ShowCount();
+}
 
-void HudBoosters::CheckPosObjBoost() {}
+void HudBoosters::CheckEnoughBoost(BOOST_TYPE boostType, const std::function<void()>& onEnoughBoost)
+{
+    AudioManager::PlaySoundClickBtn();
+    if (GameUtils::CheckEnoughBoost(boostType))
+    {
+        onEnoughBoost();
+        DataManager::GetDataModel().happiness.AddTaskScore(3, 4, 1);
+        return;
+    }
+    GameController::Instance->PauseGame();
+    UIController::InitUIBuyBoost(
+        [boostType](Ref<BuyBoostController> popup)
+        {
+            popup->location = "BoostInGame";
+            popup->SetUIAndData(boostType);
+        },
+        [] { GameController::Instance->ResumeGame(); });
+}
+
+// Its tutorial taps it for the first time.
+void HudBoosters::ClickBtnBoostFreeze()
+{
+    const bool isTaught = TutorialManage::HasTutorial("UseBoost_Freeze");
+    if (GameSetting::isEndGame || (!isTaught && GameData::OnGetLevel() == _freeze->Data().LevelUnlock))
+        return;
+    CheckEnoughBoost(BOOST_TYPE::Freeze, [this] { Freeze(); });
+}
+
+void HudBoosters::Freeze()
+{
+    _freeze->Use();
+    GameSetting::isUsingFreeze = true;
+    ++GameController::numUsingFreeze;
+    GameSetting::TimeBoostFreeze = static_cast<float>(_freeze->Data().TimeOfEffect);
+    if (CusController::Instance->ListCus.size() == 1 && GameController::Instance->NumCus == 1)
+        DataManager::GetDataModel().achievement.UseFreezeOnTheLastPatient(1);
+    UsingBoostFreeze();
+    ReportUse(_freeze, {"Boost_FREEZE", "Using Gameplay", "FREEZE"});
+}
+
+void HudBoosters::UsingBoostFreeze()
+{
+    _freeze->ShowRunning(GameSetting::isUsingFreeze);
+    if (!GameSetting::isUsingFreeze)
+        return;
+    for (const auto& cus : CusController::Instance->ListCus)
+        cus->ResetTimeUsingFreeze();
+    DataManager::GetDataModel().fashionWeek.SetExcFreeze();
+}
+
+void HudBoosters::ClickBtnBoostRobotService()
+{
+    if (!GameSetting::isEndGame)
+        CheckEnoughBoost(BOOST_TYPE::RobotService, [this] { ServeAll(); });
+}
+
+// Spends nothing while nobody needs anything.
+void HudBoosters::ServeAll()
+{
+    const auto begin = [this]
+    {
+        _robotService->Use();
+        GameSetting::isUsingRobotService = true;
+        GameSetting::TimeBoostRobotService = static_cast<float>(_robotService->Data().TimeOfEffect);
+        ++GameController::numUsingInstantCare;
+        UsingBoostRobotService();
+        ReportUse(_robotService, {"Boost_Instant_Care", "Using_Gameplay", "Instant_Care"});
+    };
+    CusController::Instance->UseBootRobotService(PlaceOf(BOOST_TYPE::RobotService), begin);
+}
+
+void HudBoosters::UsingBoostRobotService()
+{
+    _robotService->ShowRunning(GameSetting::isUsingRobotService);
+    if (GameSetting::isUsingRobotService)
+        DataManager::GetDataModel().fashionWeek.SetExcInstantCare();
+}
+
+void HudBoosters::ClickBtnBoostCleanMachine()
+{
+    if (!GameSetting::isEndGame)
+        CheckEnoughBoost(BOOST_TYPE::CleanMachine, [this] { CleanBeds(); });
+}
+
+void HudBoosters::CleanBeds()
+{
+    const auto isDirty = [](const Ref<DevicesBed>& bed)
+    { return bed && !bed->isReady_Bed && !bed->isAutomatic && bed->isUnlock; };
+    bool cleaned = false;
+    for (const auto& bed : DevicesController::Instance->Devices_Bed)
+    {
+        if (!isDirty(bed))
+            continue;
+        cleaned = true;
+        if (bed->isNurseClearActive)
+            NurseController::Instance->nurseMovement->UsingBoostClearMachine();
+        bed->UsingBoostCleanMachine();
+        EffectController::Instance->MoveObject(_cleanMachine->objBoost, PlaceOf(BOOST_TYPE::CleanMachine),
+                                               bed->PointShowRing->Position(), 1, 0.5f, 0, {});
+    }
+    if (!cleaned)
+        return;
+    _cleanMachine->Use();
+    ++GameController::numUsingClearMachine;
+    UsingBoostCleanMachine();
+    DataManager::GetDataModel().fashionWeek.SetExcAutoBed();
+    ReportUse(_cleanMachine, {"Boost_CleanMachine", "Using_Gameplay", "CleanMachine"});
+}
+
+void HudBoosters::UsingBoostCleanMachine()
+{
+    _cleanMachine->ShowRunning(GameSetting::isUsingCleanMachine);
+}
+
+Ref<ModelBooster> HudBoosters::ButtonOf(BOOST_TYPE boostType) const
+{
+    return boostType == BOOST_TYPE::Freeze         ? _freeze
+           : boostType == BOOST_TYPE::RobotService ? _robotService
+                                                   : _cleanMachine;
+}
+
+void HudBoosters::ShowTimeLeft(BOOST_TYPE boostType, float part)
+{
+    ButtonOf(boostType)->_imgProcess->Fill(std::max(part, 0.0f));
+}
+
+Vec2 HudBoosters::PlaceOf(BOOST_TYPE boostType) const
+{
+    return ButtonOf(boostType)->Object()->Position();
+}
+
+// Those that were chosen before the level drop into their places.
+void HudBoosters::AnimUseBoost()
+{
+    const bool chosen[] = {GameSetting::isUsingRocket, GameSetting::isUsingDoubleRevenue,
+                           GameSetting::isUsingSuperMachine, GameSetting::isUsingDoctorSkill};
+    float delay = 0.1f;
+    for (std::size_t i = 0; i < std::size(chosen); ++i)
+    {
+        const auto icon = IconBoost.at(i);
+        if (chosen[i] == icon->Active())
+            continue;
+        icon->Active(chosen[i]);
+        icon->Scale(0);
+        ScaleTo(icon, 1, 0.35f).Curve(Ease::OutBack).Delay(delay);
+        delay += 0.1f;
+    }
+    imgBlur->Object()->Active(
+        std::any_of(IconBoost.begin(), IconBoost.end(), [](const auto& icon) { return icon->Active(); }));
+}
+
+// On a nearly square screen the floor leaves room at another height.
+void HudBoosters::CheckPosObjBoost()
+{
+    constexpr float heights[] = {350, -350, 350, -150, -350}; // by hospital from 1
+    const auto hospital = static_cast<std::size_t>(GameSetting::IDHospital());
+    if (GameUtils::IsScreenIpad() && hospital <= std::size(heights))
+        objBoost->Offset({0, heights[hospital - 1]});
+}

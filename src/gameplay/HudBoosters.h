@@ -1,6 +1,5 @@
 #pragma once
 
-#include "data/BOOST_TYPE.h"
 #include "gameplay/HudGoal.h"
 #include "gameplay/ModelBooster.h"
 
@@ -29,5 +28,12 @@ public:
 protected:
     void CheckEnoughBoost(BOOST_TYPE boostType, const std::function<void()>& onEnoughBoost);
     void CheckPosObjBoost();
+
+private:
+    Ref<ModelBooster> ButtonOf(BOOST_TYPE boostType) const;
+    void Freeze();
+    void ServeAll();
+    void CleanBeds();
 };
 FIELDS(HudBoosters, objBoost, _freeze, _robotService, _cleanMachine, IconBoost, objInfinity, lstProgressBar, imgBlur)
+OPERATIONS(HudBoosters, ClickBtnBoostFreeze, ClickBtnBoostRobotService, ClickBtnBoostCleanMachine)

@@ -1,15 +1,165 @@
 #include "gameplay/HudGoal.h"
 
-void HudGoal::SetTextComplete(int, bool) {}
+#include "data/DataManager.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/NotBuilt.h"
+#include "ui/EffectController.h"
 
-void HudGoal::SetTextInfo(const std::string&, float) {}
+namespace
+{
+constexpr int kServe = 0, kTime = 1, kTarget = 5;           // Mode
+constexpr int kCoins = 1, kOrders = 2, kSmiles = 3;         // Type
+constexpr std::size_t kNormal = 0, kEndless = 1, kRush = 2; // looks of the goal's panel
+constexpr std::size_t kGoalIcon = 0, kModeIcon = 1;
+constexpr std::size_t kNotYet = 0, kReached = 2; // looks of the goal's mark
+constexpr std::size_t kCoinPicture = 0, kSmilePicture = 1, kClockPicture = 3, kOrderPicture = 4, kPatientPicture = 5;
+constexpr float kFirstStep = 0.1f; // the bar shows at least so much of a beginning
+constexpr int kMostCoins = 6;      // that fly at a time
+}
 
-void HudGoal::LoadInfoTopBar() {}
+void HudGoal::SetTextComplete(int value, bool updateUI)
+{
+    const bool rush = GameSetting::isEmergencyRush(), mini = GameSetting::isMiniEndLess();
+    topbar->Sprite(Spr_Topbar.at(rush ? kRush : mini || GameSetting::IsEndLess() ? kEndless : kNormal));
+    grInfo->Active(GameSetting::Run == RunKind::Normal && GameSetting::Mode != kTarget);
+    if (mini)
+        return txtInfor->Text(std::to_string(value));
+    if (updateUI)
+        ShowProgress(value, rush ? GameSetting::Event_Goal.at(static_cast<std::size_t>(GameSetting::ControlPlus))
+                                 : GameSetting::GoalLevel);
+}
 
-void HudGoal::ScaleIcons() {}
+void HudGoal::ShowProgress(int value, int goal)
+{
+    SetFinishGoal(value);
+    percent =
+        value > 0 && goal > 0 ? std::clamp(static_cast<float>(value) / static_cast<float>(goal), kFirstStep, 1.0f) : 0;
+    bar.Kill();
+    bar = progressBar->ValueTo(percent, 1).Curve(Ease::OutCubic).OnRealTime();
+    CountTo(value, goal);
+}
 
-void HudGoal::ShowProgress(int, int) {}
+void HudGoal::CountTo(int value, int goal)
+{
+    const auto write = [this, goal](float now)
+    { txtComplete->Text(std::to_string(static_cast<int>(std::lround(now))) + "/" + std::to_string(goal)); };
+    count.Kill();
+    const int before = std::exchange(score, value);
+    if (value == before)
+        write(static_cast<float>(value));
+    else
+        count =
+            TweenNumber(txtComplete, static_cast<float>(before), static_cast<float>(value), 0.5f, write).OnRealTime();
+}
 
-void HudGoal::SetFinishGoal(int) {}
+void HudGoal::SetFinishGoal(int value)
+{
+    const bool reached = value >= GameSetting::GoalLevel && GameSetting::GoalLevel > 0;
+    if (GameSetting::IsEndLess())
+    {
+        if (reached && !std::exchange(isFinish3, true))
+            AudioManager::PlaySoundKey();
+        return;
+    }
+    const auto mark = img_Complete.at(0);
+    mark->Sprite(Spr_Complete.at(reached ? kReached : kNotYet));
+    if (reached && !std::exchange(isFinish1, true))
+        mark->Get<ClipPlayer>()->Play("Img_Goal1");
+}
 
-void HudGoal::WarnOfTime(float) {}
+void HudGoal::SetTextInfo(const std::string& strText, float _float)
+{
+    if (GameSetting::Mode != kServe && GameSetting::Mode != kTime)
+        return NotBuilt("the screen of endless runs");
+    txtInfor->Text(strText);
+    if (GameSetting::Mode == kTime)
+        WarnOfTime(_float);
+}
+
+void HudGoal::WarnOfTime(float seconds)
+{
+    const auto clock = img_Icon.at(kModeIcon)->Get<ClipPlayer>();
+    const auto ring = [&clock](bool& done)
+    {
+        if (std::exchange(done, true))
+            return;
+        AudioManager::PlaySoundCrcleYellowTime();
+        clock->Play("img_Info");
+    };
+    if (seconds <= 8)
+    {
+        if (!std::exchange(playSoundClock, true))
+            AudioManager::PlaySoundTimeClock();
+        if (!clock->IsPlaying())
+            clock->Play("img_Info");
+    }
+    else if (seconds <= 30)
+        ring(isClock1);
+    else if (seconds <= 60)
+        ring(isClock);
+}
+
+void HudGoal::LoadInfoTopBar()
+{
+    const bool onTime = GameSetting::Mode == kTime;
+    img_Icon.at(kModeIcon)->Sprite(Spr_Icon.at(onTime ? kClockPicture : kPatientPicture));
+    MaxTime = GameSetting::Time;
+    const int type = GameSetting::Type;
+    img_Icon.at(kGoalIcon)->Sprite(Spr_Icon.at(type == kSmiles   ? kSmilePicture
+                                               : type == kOrders ? kOrderPicture
+                                                                 : kCoinPicture));
+    const int rules[] = {GameSetting::Condition1, GameSetting::Condition2};
+    for (std::size_t i = 0; i < std::size(rules); ++i)
+    {
+        img_Condition.at(i)->Sprite(Spr_Condition.at(i));
+        img_Condition[i]->Object()->Active(rules[i] == 1);
+    }
+    txtGem->Text(std::to_string(DataManager::m_DataCurrency().CurrentGem()));
+}
+
+void HudGoal::HideIcons()
+{
+    for (const auto* const icons : {&img_Icon, &img_Condition})
+        for (const auto& icon : *icons)
+            icon->Object()->Scale(0);
+}
+
+void HudGoal::ScaleIcons()
+{
+    float delay = 0;
+    for (const auto* const icons : {&img_Icon, &img_Condition})
+        for (const auto& icon : *icons)
+        {
+            const auto object = icon->Object();
+            Sequence()
+                .Pause(delay)
+                .Then(ScaleTo(object, 1.35f, 0.12f))
+                .Then(ScaleTo(object, 0.92f, 0.1f))
+                .Then(ScaleTo(object, 1, 0.1f))
+                .Play(object);
+            delay += 0.08f;
+        }
+}
+
+// The counter rings with every coin that lands, and then shows what was paid.
+void HudGoal::CollectCoins(Vec2 from, int coins)
+{
+    const int flying = std::clamp(coins / 10, 1, kMostCoins);
+    for (int i = 0; i < flying; ++i)
+    {
+        const int share = coins * (i + 1) / flying - coins * i / flying;
+        EffectController::Instance->MoveObjectFly(flyingCoin, from, coinIcon->Position(), 1, 0.5f,
+                                                  0.07f * static_cast<float>(i),
+                                                  Bound(this, [this, share] { AddCoins(share); }));
+    }
+}
+
+void HudGoal::AddCoins(int coins)
+{
+    coinsShown += coins;
+    txtCoin->Text(std::to_string(coinsShown));
+    AudioManager::PlaySoundLastCoin();
+    coinIcon->Scale(1);
+    Punch(coinIcon, 0.25f, 0.25f);
+}

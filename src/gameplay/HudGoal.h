@@ -16,6 +16,9 @@ public:
     Ref<GameObject> grInfo, groupText;
     Ref<ProgressBar> progressBar;
     Ref<Label> txtComplete, txtInfor;
+    Ref<GameObject> coinIcon; // where the coins of this level are counted
+    Ref<Label> txtCoin, txtGem;
+    TemplateName flyingCoin;
 
     float MaxTime = 0; // of the level
     float percent = 0; // of the goal, as shown last
@@ -23,18 +26,24 @@ public:
     void SetTextComplete(int value, bool updateUI);
     void SetTextInfo(const std::string& strText, float _float);
     void LoadInfoTopBar();
+    void CollectCoins(Vec2 from, int coins); // which a patient has paid there
 
 protected:
-    void ScaleIcons();
+    void HideIcons();
+    void ScaleIcons(); // brings them in, one after another
 
 private:
     void ShowProgress(int value, int goal);
+    void CountTo(int value, int goal);
     void SetFinishGoal(int value);
     void WarnOfTime(float seconds);
+    void AddCoins(int coins);
 
-    bool isFinish1 = false, isFinish3 = false;
-    bool ischeck = false, ischeck2 = false, isClock = false, isClock1 = false, playSoundClock = false;
+    bool isFinish1 = false, isFinish3 = false; // the goal was reached, also in an endless level
+    bool isClock = false, isClock1 = false;    // a minute is left; half a minute
+    bool playSoundClock = false;               // the last seconds tick
+    int score = 0, coinsShown = 0;
     Tween bar, count;
 };
 FIELDS(HudGoal, img_Icon, img_Condition, img_Complete, Spr_Icon, Spr_Condition, Spr_Complete, Spr_Topbar, topbar,
-       grInfo, groupText, progressBar, txtComplete, txtInfor)
+       grInfo, groupText, progressBar, txtComplete, txtInfor, coinIcon, txtCoin, txtGem, flyingCoin)

@@ -5,4 +5,14 @@ class LevelPreparation
 {
 public:
     static void Normal(int level); // of the current hospital
+    static void EndLess(int hospital);
+    static void MiniEndLess();
+    static void EmergencyRush();
+
+    static void ClearBoosters();
+    // Empties the lists in which the devices of a level enter their orders.
+    static void LoadGroup();
+
+private:
+    static void Load(int level);
 };

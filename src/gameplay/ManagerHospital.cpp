@@ -1,15 +1,32 @@
 #include "gameplay/ManagerHospital.h"
 
+#include "draw/View.h"
+#include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/MonoExtensions.h"
 #include "foundation/NotBuilt.h"
 #include "scene/Templates.h"
-#include "ui/UIConstants.h"
+#include "ui/UIController.h"
+
+namespace
+{
+// So that the whole floor is seen on a screen of another shape.
+float FloorScale()
+{
+    constexpr float kNearlySquare = 1.3f;
+    if (GameUtils::IsScreenIpad())
+        return View::Aspect() < kNearlySquare ? 0.6f : 0.77f;
+    return GameUtils::IsScreenMax() ? 1.06f : 1;
+}
+}
 
 void ManagerHospital::OnEnable()
 {
     if (!Instance)
         Instance = Ref<ManagerHospital>(this);
     InsHos();
+    AudioManager::UnPauseAllMusic(true);
 }
 
 void ManagerHospital::OnDestroy()
@@ -20,14 +37,27 @@ void ManagerHospital::OnDestroy()
 
 void ManagerHospital::InsHos()
 {
+    CountTimePlayLevel();
+    GameSetting::isPlayGame = GameSetting::isPauseGame = GameSetting::isEndGame = false;
     if (floor)
         floor->Destroy();
     const std::string path = UIConstants::Hospital + std::to_string(GameSetting::IDHospital());
     floor = Templates::Create(path);
     if (!floor)
-        NotBuilt(path);
+        return NotBuilt(path);
+    floor->Scale(FloorScale());
+    UIController::InitUIGameplay();
 }
 
-void ManagerHospital::CountTimePlayLevel() {}
+void ManagerHospital::CountTimePlayLevel()
+{
+    StopCountTimePlay();
+    timePlayLevel = 0;
+    counting = MonoExtensions::InvokeRepeatingSafe(
+        Ref<ManagerHospital>(this), [] { ++timePlayLevel; }, RealSeconds{0}, RealSeconds{1});
+}
 
-void ManagerHospital::StopCountTimePlay() {}
+void ManagerHospital::StopCountTimePlay()
+{
+    counting.Stop();
+}

@@ -1,33 +1,68 @@
 #include "gameplay/ModelBooster.h"
 
+#include "data/DataManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
+#include "hospital/GameData.h"
 
-void ModelBooster::LoadInfo() {}
+// By BOOST_TYPE.
+const BoostItemData& ModelBooster::Data() const
+{
+    constexpr int rows[] = {7, 6, 8, 10, 9, 12, 11, 1, 2, 4, 3};
+    return SharedTables::dictBooster.At(rows[static_cast<std::size_t>(_boostType)]);
+}
 
 int ModelBooster::LoadNumBoost() const
 {
-    return {};
+    return DataManager::m_DataCurrency().GetBoost(_boostType);
 }
 
 bool ModelBooster::IsUnlock() const
 {
-    return {};
+    return GameUtils::CheckUnlockFeature(Data().LevelUnlock);
 }
 
-void ModelBooster::ShowRunning(bool) {}
-
-const BoostItemData& ModelBooster::Data() const
+// A countdown that is set to 0 ends in the next frame of the level.
+void ModelBooster::LoadInfo()
 {
-    static const std::map<BOOST_TYPE, int> rows{{BOOST_TYPE::Freeze, 7},
-                                                {BOOST_TYPE::Rocket, 6},
-                                                {BOOST_TYPE::RobotService, 8},
-                                                {BOOST_TYPE::SuperMachine, 10},
-                                                {BOOST_TYPE::DoubleRevenue, 9},
-                                                {BOOST_TYPE::CleanMachine, 12},
-                                                {BOOST_TYPE::DoctorSkill, 11},
-                                                {BOOST_TYPE::NMT, 1},
-                                                {BOOST_TYPE::NMC, 2},
-                                                {BOOST_TYPE::PATIENCE, 4},
-                                                {BOOST_TYPE::NSC, 3}};
-    return SharedTables::dictBooster.At(rows.at(_boostType));
+    Object()->Active(IsUnlock() && !(_boostType == BOOST_TYPE::CleanMachine && HasBedMaker()));
+    ShowCount();
+    _imgProcess->Object()->Active(false);
+    effBoot->Active(false);
+    if (_boostType == BOOST_TYPE::Freeze)
+        GameSetting::TimeBoostFreeze = 0;
+    if (_boostType == BOOST_TYPE::RobotService)
+        GameSetting::TimeBoostRobotService = 0;
+    if (_boostType == BOOST_TYPE::CleanMachine)
+        GameSetting::TimeBoostCleanMachine = 0;
+}
+
+bool ModelBooster::HasBedMaker()
+{
+    const auto& automatic = GameConfigManager::Instance->upgradeData.AutoDevice;
+    return !automatic.empty() && static_cast<int>(GameData::GetDeviceAuto(automatic.front().ID, 0)) == 1;
+}
+
+void ModelBooster::ShowCount()
+{
+    txtNumBoost->Text(std::to_string(LoadNumBoost()));
+}
+
+void ModelBooster::ShowRunning(bool running)
+{
+    _btn->Interactable(!running);
+    effBoot->Active(running);
+    _imgProcess->Object()->Active(running);
+    if (running)
+        animBoost->Play("animation");
+    else
+        animBoost->Stop();
+}
+
+void ModelBooster::Use()
+{
+    DataManager::m_DataCurrency().MinusBoost(_boostType, "Using_Gameplay", "", 1, true);
+    ShowCount();
 }

@@ -23,8 +23,13 @@ public:
     void LoadInfo();
     int LoadNumBoost() const;
     bool IsUnlock() const;
+    void ShowCount();
     void ShowRunning(bool running);
+    void Use(); // takes one from the player
 
     const BoostItemData& Data() const;
+
+private:
+    static bool HasBedMaker(); // with which no bed needs the booster
 };
 FIELDS(ModelBooster, _boostType, _btn, txtNumBoost, _imgProcess, effBoot, animBoost, objBoost)

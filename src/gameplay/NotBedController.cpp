@@ -1,3 +1,10 @@
 #include "gameplay/NotBedController.h"
 
-void NotBedController::OnFrame() {}
+#include "core/Clocks.h"
+
+void NotBedController::OnFrame()
+{
+    _time += Clocks::FrameTime();
+    if (_time >= kSeconds)
+        OnClickBtnClose();
+}

@@ -10,5 +10,6 @@ public:
     void OnFrame() override;
 
 private:
-    float _time = 0, _wordTime = 2.5f;
+    static constexpr float kSeconds = 2.5f;
+    float _time = 0;
 };

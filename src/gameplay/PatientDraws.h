@@ -25,4 +25,10 @@ protected:
     void RandomList();
     void RandomSick();
     void AddTypeCus(int numCheck, int numTypeCus);
+
+private:
+    int NextSick() const; // index in the bag of illnesses
+    bool MayFollow(int sick) const;
+    std::vector<int>& OrdersOf(std::size_t kind);
+    static void FillOrders(std::vector<int>& orders, std::size_t kind);
 };

@@ -1,13 +1,64 @@
 #include "gameplay/UIGameplay.h"
 
-void UIGameplay::OnEnable() {}
+#include "data/DataManagerEvent.h"
+#include "foundation/AudioManager.h"
+#include "foundation/EventManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/GameController.h"
+#include "staff/NurseController.h"
+#include "tutorial/TutorialManage.h"
+#include "ui/UIController.h"
 
-void UIGameplay::OnDisable() {}
+void UIGameplay::OnEnable()
+{
+    btnPause->AddListener({this, &UIGameplay::PauseGame});
+    btnStop->AddListener({this, &UIGameplay::OnClickBtnStop});
+    EventDispatcher::Instance.AddListener(EventName::ScaleIcontyleTopbar, {this, &UIGameplay::ScaleIconTyleAfterGoal});
+    EventManager::onUpdateUIBoost += {this, &UIGameplay::LoadInfoBoot};
+    DataManagerEvent::onBoostChange += {this, &UIGameplay::UpdateBoostQuantity};
+    groupText->Active(false);
+    HideIcons();
+}
 
-void UIGameplay::OnFirstFrame() {}
+void UIGameplay::OnDisable()
+{
+    btnPause->RemoveListeners();
+    btnStop->RemoveListeners();
+    EventDispatcher::Instance.RemoveListener(EventName::ScaleIcontyleTopbar,
+                                             {this, &UIGameplay::ScaleIconTyleAfterGoal});
+    EventManager::onUpdateUIBoost -= {this, &UIGameplay::LoadInfoBoot};
+    DataManagerEvent::onBoostChange -= {this, &UIGameplay::UpdateBoostQuantity};
+}
 
-void UIGameplay::PauseGame() {}
+void UIGameplay::OnFirstFrame()
+{
+    SetTextComplete(0, true);
+    CheckPosObjBoost();
+    LoadInfoBoot();
+    LoadInfoTopBar();
+}
 
-void UIGameplay::OnClickBtnStop() {}
+void UIGameplay::PauseGame()
+{
+    if (TutorialManage::isTutorial || GameSetting::isPauseGame || GameSetting::isEndGame)
+        return;
+    GameController::Instance->PauseGame();
+    AudioManager::PlaySoundClickBtn();
+    UIController::InitUIGamePause();
+}
 
-void UIGameplay::ScaleIconTyleAfterGoal(EventName, const EventData&) {}
+void UIGameplay::OnClickBtnStop()
+{
+    AudioManager::PlaySoundClickBtn();
+    NurseController::Instance->LoadAniRemoveAll();
+    NurseController::Instance->RemoveAllListPoint();
+}
+
+void UIGameplay::ScaleIconTyleAfterGoal(EventName, const EventData&)
+{
+    LoadInfoTopBar();
+    SetTextComplete(0, true);
+    groupText->Active(true);
+    ScaleIcons();
+    AnimUseBoost();
+}

@@ -1,10 +1,57 @@
 #include "hospital/LoadSkinMCFashion.h"
 
-void LoadSkinMCFashion::LoadSkeletonMc() {}
+#include "data/DataManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/NotBuilt.h"
 
-void LoadSkinMCFashion::UpdateCharacterSkin() {}
+namespace
+{
+constexpr int kBuiltIn = 3; // items of each kind that come with the game
+}
 
 bool LoadSkinMCFashion::CheckHaveFile()
 {
-    return {};
+    return GameSetting::CheckHaveFile("fashion");
+}
+
+void LoadSkinMCFashion::LoadSkeletonMc()
+{
+    const DataFashion& worn = DataManager::m_DataFashion();
+    const bool complete = CheckHaveFile();
+    if (complete)
+        NotBuilt("outfits that are downloaded");
+    for (const auto& [item, index] : {std::pair{&worn.currentHead, &headIndex},
+                                      {&worn.currentBody, &bodyIndex},
+                                      {&worn.currentShoes, &shoesIndex},
+                                      {&worn.currentAccessory, &accessoryIndex}})
+    {
+        if (!complete && (*item)() >= kBuiltIn)
+            (*item)(0);
+        *index = (*item)();
+    }
+}
+
+void LoadSkinMCFashion::UpdateCharacterSkin()
+{
+    if (!Wear(headIndex, bodyIndex, shoesIndex, accessoryIndex))
+        Wear(0, 0, 0, 0);
+    if (type_Fashion == FASHION::GAMEPLAY)
+        skeletonAnimation->AddSkin(tray.at(static_cast<std::size_t>(trayIndex)));
+}
+
+bool LoadSkinMCFashion::Wear(int head, int body, int shoes, int accessory)
+{
+    skeletonAnimation->Skin(baseSkin);
+    for (const auto& [names, item] : {std::pair{&GameSetting::Head, head},
+                                      {&GameSetting::Bangs, head},
+                                      {&GameSetting::Hair, head},
+                                      {&GameSetting::Body, body},
+                                      {&GameSetting::Leg, shoes},
+                                      {&GameSetting::Accessory, accessory}})
+    {
+        const auto index = static_cast<std::size_t>(item);
+        if (index >= names->size() || !skeletonAnimation->AddSkin((*names)[index]))
+            return false;
+    }
+    return true;
 }

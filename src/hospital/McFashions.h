@@ -1,14 +1,18 @@
 #pragma once
 
-#include "core/Component.h"
-#include "foundation/NotBuilt.h"
+#include "core/GameObject.h"
+#include "hospital/LoadSkinMCFashion.h"
 
 // The nurse as popups show her, in her outfit.
 class McFashions final : public Component
 {
 public:
+    Ref<GameObject> MaskFashions; // behind her
+    Ref<LoadSkinMCFashion> loadSkinMcFashion;
+
     // The player's outfit or, with isCheckSet, the set IDSet.
-    void LoadIndexSkin(bool, bool, int) { NotBuilt("the nurse in popups"); }
-    void Order(int) {}
-    void PlayLooped(const std::string&) {}
+    void LoadIndexSkin(bool isCheckSet, bool mask, int IDSet);
+    void Order(int value) { loadSkinMcFashion->skeletonAnimation->order = value; }
+    void PlayLooped(const std::string& animation) { loadSkinMcFashion->skeletonAnimation->Play(animation); }
 };
+FIELDS(McFashions, MaskFashions, loadSkinMcFashion)

@@ -1,3 +1,10 @@
 #include "hospital/NurseFashions.h"
 
-void NurseFashions::LoadIndexSkin() {}
+#include "hospital/GameData.h"
+
+void NurseFashions::LoadIndexSkin()
+{
+    loadSkinMcFashion->LoadSkeletonMc();
+    loadSkinMcFashion->trayIndex = GameData::GetNumTray();
+    loadSkinMcFashion->UpdateCharacterSkin();
+}

@@ -8,5 +8,7 @@
 class SelectOptionController final : public Single<SelectOptionController, PopWindowsBase>
 {
 public:
+    int IDItem = 0; // that is to be bought
+
     void OnClickBackUnlock() { NotBuilt("the choice of decoration"); }
 };

@@ -1,16 +1,82 @@
 #pragma once
 
 #include "core/Single.h"
-#include "foundation/NotBuilt.h"
+#include "core/Tween.h"
+#include "foundation/EventDispatcher.h"
+#include "map/LevelEntry.h"
+#include "map/MapFeatures.h"
+#include "map/MapHints.h"
+#include "map/MapOffers.h"
+#include "scene/ClipPlayer.h"
 #include "ui/Button.h"
+#include "ui/Image.h"
+#include "ui/Label.h"
 
-// The map's buttons: the way to every feature.
-class MapButtonController final : public Single<MapButtonController>
+// The map's buttons: the way into the next level and to every feature. They make room while a popup is open.
+class MapButtonController final : public Single<MapButtonController>,
+                                  public LevelEntry,
+                                  public MapFeatures,
+                                  public MapHints,
+                                  public MapOffers
 {
 public:
-    bool isClickSmile = false; // a star flies: the back key waits
-    Ref<Button> btnDevice;
+    static inline int mailCount = 0; // unread mails, as the server last said
 
-    void ClickWarningDecor() { NotBuilt("the achievement book"); } // on its page about building
+    Ref<Button> btnPlay, btnMapNavigation, btnFashion, btnSetting, btnSocial, btnUpgrade, btnMiniGame, btnDailyReward;
+    Ref<Button> btnDevice; // the collection: achievements, patients and decoration
+    Ref<Label> txtLevel;   // the number on Play
+    Ref<Image> imgAvatar, imgFrame, imgIconPlay;
+    SpriteName sprIconMini;
+    Ref<GameObject> imgNoticeMail, imgNoticeDevice, imgNoticeSocial, objMessage;
+    Ref<ClipPlayer> iconHospital;
+
+    // What slides out to each side.
+    std::vector<Ref<GameObject>> groupLeftButtons, groupRightButtons;
+    std::vector<Vec2> posGoupLeftButtons, posGroupRightButtons; // where they are at home
+
+    bool isClickSmile = false; // a star flies: the back key waits
+    bool isShowDecor = false;  // Play shows no number
+    bool isShowing = false;    // the buttons are at home, or on their way there
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnDestroy() override;
+    void OnFrame() override { CountHints(); }
+
+    void OnShow() { Object()->Active(true); }
+    void OnHide() { Object()->Active(false); }
+
+    void SetTextLevel(const std::string& text); // without one, the triangle stands in the middle
+    void SetUILevelDecor(bool isDecor);
+    void SetDataMiniGame();
+    void SetUISkipMiniGame();
+    void SetPlayerAvatar();
+    void CheckShowNoticeDevice();
+
+private:
+    void ListenToButtons();
+    void LoadHospital();
+    void CheckOffers();
+    void CheckButtons();
+    void HideUnbuilt();
+    void CheckMail();
+
+    void OnNavigation(EventName event, const EventData& data);
+    void OnHand(EventName event, const EventData& data);
+    void OnLoadAdsDone() { CheckShowBtnDailyReward(); }
+    void OnHappinessTaskComplete() { CheckShowHappinessNoti(); }
+    void CheckShowBtnFashion();
+    void CheckMessages();
+    void CheckNotices();
+    void ShowButtons();
+    void HideButtons();
+    void StopSlides();
+    void Slide(const std::vector<Ref<GameObject>>& group, const std::vector<Vec2>& home, float aside, Ease curve);
+
+    std::vector<Tween> slides; // those on their way
 };
-FIELDS(MapButtonController, btnDevice)
+FIELDS(MapButtonController, btnPlay, btnMapNavigation, btnFashion, btnSetting, btnSocial, btnUpgrade, btnMiniGame,
+       btnDailyReward, btnDevice, txtLevel, imgAvatar, imgFrame, imgIconPlay, sprIconMini, imgNoticeMail,
+       imgNoticeDevice, imgNoticeSocial, objMessage, iconHospital, groupLeftButtons, groupRightButtons, objArrow,
+       objArrowDecor)

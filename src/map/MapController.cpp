@@ -1,22 +1,198 @@
 #include "map/MapController.h"
 
 #include "app/StartLog.h"
-#include "foundation/AudioManager.h"
+#include "core/Random.h"
+#include "data/DataManager.h"
+#include "foundation/EventDispatcher.h"
+#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "hospital/GameData.h"
+#include "levelflow/GameWinController.h"
+#include "levelflow/ManageBoostLevel.h"
+#include "map/MapButtonController.h"
 #include "map/TopbarManager.h"
+#include "map/WorldmapController.h"
+#include "minigames/SelectMiniGameController.h"
+#include "retention/AchievementManager.h"
+#include "startup/LoadingController.h"
 #include "startup/services/ByteBrewTracking.h"
+#include "tutorial/TutorialManage.h"
+#include "ui/UIController.h"
 
-void MapController::OnCreate()
+namespace
 {
-    GameSetting::STATE_GAME = StateGame::MAP;
+constexpr SavedInt kMiniGamesUpdated{"UpdateKeyMinigame"};
+
+void ForgetBoosters()
+{
+    LevelPreparation::ClearBoosters();
+    ManageBoostLevel::isInfinityBoost1 = ManageBoostLevel::isInfinityBoost2 = false;
+    ManageBoostLevel::isInfinityBoost3 = ManageBoostLevel::isInfinityBoost4 = false;
+    GameSetting::watchedAdsPatience = GameSetting::watchedAdsNMC = false;
+    GameSetting::watchedAdsNMT = GameSetting::watchedAdsNSC = false;
 }
 
-void MapController::OnFirstFrame()
+void ReportWayToMap()
 {
-    TopbarManager::Instance->ShowTopbarMap(1);
-    AudioManager::PlayMusicMap();
     if (!std::exchange(ByteBrewTracking::isStartGame, false))
         return;
     StartLog::Done("the way to the map");
     ByteBrewTracking::TrackTimeOpenGameToMap();
+}
+
+void BlockTaps(bool blocked)
+{
+    if (TutorialManage::Instance && TutorialManage::Instance->objBlock)
+        TutorialManage::Instance->objBlock->Active(blocked);
+}
+
+int TopHospital()
+{
+    return DataManager::GetDataWorldmap(GameSetting::IDWorldMap).HospitalUnlocked();
+}
+}
+
+void MapController::OnCreate()
+{
+    GameSetting::STATE_GAME = StateGame::MAP;
+    if (kMiniGamesUpdated() == 0)
+    {
+        SelectMiniGameController::UpdateKeyMinigame();
+        kMiniGamesUpdated(1);
+    }
+    DataManager::CheckResetNewDay();
+    ShowMapButtons();
+    TopbarManager::Instance->ShowTopbarMap(1);
+}
+
+void MapController::OnEnable()
+{
+    ForgetBoosters();
+    SetDefaultDoctor();
+    WorldmapController::onMapChangeEvent += {this, &MapController::OnMapChange};
+    ReportWayToMap();
+    MapButtonController::canShowHand = false;
+    SetUserAddCard();
+    StartRoutine(Init());
+    CanDownNextHos();
+    if (GameConfigManager::Instance->tableGameConfig.Open_Fashion != 0)
+        CanDownLoadFashion();
+    CanDownDecorUI();
+}
+
+void MapController::OnFirstFrame()
+{
+    WorldmapController::Init();
+}
+
+void MapController::OnDestroy()
+{
+    WorldmapController::onMapChangeEvent -= {this, &MapController::OnMapChange};
+    StopAll();
+    HideMapButtons();
+}
+
+Routine MapController::Init()
+{
+    co_await EndOfFrame{};
+    BlockTaps(true);
+    co_await Seconds{0.1};
+    BlockTaps(false);
+    while (LoadingController::Instance)
+        co_await NextFrame{};
+    CanAutoShowPopupList();
+    autoPopupListCalled = true;
+}
+
+// --- the buttons
+
+void MapController::ShowMapButtons()
+{
+    if (MapButtonController::Instance)
+        MapButtonController::Instance->OnShow();
+    else
+        UIController::InitUIMapButtons();
+    const auto hub = MapButtonController::Instance;
+    hub->isPlayMiniGame = CheckUnlockMiniGame();
+    if (GameSetting::IsEndLess())
+        hub->SetTextLevel("");
+    StartRoutine(DelayUpdateUi());
+
+    const int top = TopHospital(), decorated = DataManager::GetDataHospital(top).CompleteStar3();
+    if (GameData::OnGetLevel() > GameSetting::TotalLevelHos(top) && (decorated == 0 || decorated == 1))
+        hub->SetUILevelDecor(decorated == 0);
+}
+
+void MapController::HideMapButtons()
+{
+    if (MapButtonController::Instance)
+        MapButtonController::Instance->OnHide();
+}
+
+// In a hospital that is played through, Play leads to endless levels and shows no number.
+Routine MapController::DelayUpdateUi()
+{
+    while (GameWinController::Instance)
+        co_await NextFrame{};
+    const auto hub = MapButtonController::Instance;
+    const int hospital = GameSetting::IDHospital(), top = TopHospital(), level = GameData::OnGetLevel();
+    if (hospital < top)
+    {
+        hub->SetTextLevel("");
+        GameSetting::INTEndLess = hospital;
+        if (!GameSetting::isMiniEndLess())
+            GameSetting::Run = RunKind::EndLess;
+    }
+    else if (hospital == top && level > GameSetting::TotalLevelComplete())
+    {
+        hub->SetTextLevel("");
+        GameSetting::INTEndLess = hospital;
+    }
+    else
+    {
+        if (GameSetting::IsEndLess())
+            GameSetting::Run = RunKind::Normal;
+        if (!hub->isPlayMiniGame)
+            hub->SetTextLevel(std::to_string(level));
+    }
+}
+
+// --- the player
+
+void MapController::SetDefaultDoctor()
+{
+    for (const auto& [doctor, gender] : {std::pair{1, 1}, {2, 0}})
+        if (GameData::GetDataDoctor(doctor).numDoctor == 0)
+            GameData::SetDataDoctor(doctor, gender);
+}
+
+void MapController::RandomMCPopup()
+{
+    constexpr const char* kLook = "IDSkin_MC_Popup";
+    constexpr int kLooks = 7;
+    DataCommon& common = DataManager::GetDataModel().common;
+    common.SetInt(kLook, (common.GetInt(kLook) + Random::Int(1, kLooks)) % kLooks);
+}
+
+void MapController::CheckshowNotiAchievement()
+{
+    if (!AchievementManager::listIDRecomment.empty())
+        UIController::InitUIAchievementNoti();
+}
+
+// --- what shows itself
+
+void MapController::CanAutoShowPopupList()
+{
+    if (std::exchange(GameSetting::isCheckAutoShowPopup, true))
+        return;
+    isShowReward = false;
+    NotBuilt("popups that show themselves on the map");
+    CanShowHandButtonPlay();
+}
+
+void MapController::CanShowHandButtonPlay()
+{
+    MapButtonController::canShowHand = true;
+    EventDispatcher::Instance.Dispatch(EventName::ShowHandPlay);
 }

@@ -1,15 +1,36 @@
 #pragma once
 
 #include "core/Single.h"
-#include "foundation/NotBuilt.h"
+#include "map/HospitalFinish.h"
+#include "map/MapPacks.h"
 
-// The map of a hospital with everything that lives on it.
-class MapController final : public Single<MapController>
+// Brings up the map: its buttons, the top bar, and what shows itself on each visit.
+class MapController final : public Single<MapController>, public HospitalFinish, public MapPacks
 {
 public:
-    void OnCreate() override;
-    void OnFirstFrame() override;
+    static inline bool CanShowPopupNaviDownload = false; // the map was opened to choose a hospital
+    static inline int ShowEventPopup = 0;                // 1 once the Racing event has shown itself
 
-    static void RandomMCPopup() { NotBuilt("the nurse's outfit of the day"); }
+    bool autoPopupListCalled = false;
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnFirstFrame() override;
+    void OnDestroy() override;
+
+    void ShowMapButtons();
+    static void HideMapButtons();
+    static void SetDefaultDoctor();
+    static void RandomMCPopup(); // how the nurse looks in popups today
+    static void CheckshowNotiAchievement();
+
+    // Everything that shows itself on the map, one after the other.
+    void CanAutoShowPopupList();
+
+private:
+    Routine Init();
+    Routine DelayUpdateUi();
+    void CanShowHandButtonPlay();
+    void OnMapChange(int) {}
 };
 FIELDS(MapController)

@@ -1,9 +1,20 @@
 #include "staff/DoctorController.h"
 
+#include "core/Clocks.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/ManagerHospital.h"
+#include "hospital/GameData.h"
+#include "scene/Templates.h"
 #include "staff/DoctorMovement.h"
+
+#include <algorithm>
 
 namespace
 {
+constexpr Color kIn{0.34f, 0.82f, 0.25f, 1}, kOut{0.94f, 0.28f, 0.36f, 1}; // of the lamps
+constexpr float kDoorTime = 1;                                             // seconds that it stays open
+
 std::size_t Index(int specialty)
 {
     return static_cast<std::size_t>(specialty) - 1;
@@ -33,6 +44,7 @@ const std::vector<Ref<Sprite>>& DoctorController::Lights(int specialty) const
 void DoctorController::OnEnable()
 {
     Instance = Ref<DoctorController>(this);
+    doctors = ManagerHospital::Instance->doctors;
 }
 
 void DoctorController::OnDisable()
@@ -41,35 +53,132 @@ void DoctorController::OnDisable()
         Instance = {};
 }
 
-void DoctorController::OnFrame() {}
+void DoctorController::OnFrame()
+{
+    if (!_isOpen || GameSetting::isPauseGame)
+        return;
+    _timeCloseDoor -= Clocks::FrameTime();
+    if (_timeCloseDoor <= 0)
+        CloseDoor();
+}
 
-void DoctorController::LoadInfo() {}
+void DoctorController::LoadInfo()
+{
+    for (int specialty = 1; specialty <= kSpecialties; ++specialty)
+    {
+        const DoctorItem hired = GameData::GetDataDoctor(specialty);
+        noticeDoctor.at(Index(specialty))->Active(hired.numDoctor > 0);
+        Busy(specialty) = 0;
+        Hired(specialty) = hired.numDoctor;
+        Genders(specialty) = hired.IdGender;
+        const auto& lights = Lights(specialty);
+        for (std::size_t i = 0; i < lights.size(); ++i)
+        {
+            lights[i]->Object()->Active(static_cast<int>(i) < hired.numDoctor);
+            lights[i]->tint = kIn;
+        }
+    }
+}
 
-void DoctorController::InsDoctor(int, int, int) {}
+void DoctorController::InsDoctor(int specialty, int gender)
+{
+    const int light = FreeLight(specialty);
+    doctor = Templates::Create(doctors.at(static_cast<std::size_t>(gender)).name, Object());
+    Doctor.push_back(doctor);
+    const auto movement = doctor->Get<DoctorMovement>();
+    movement->ID_Bed = ID_Bed;
+    movement->IdGender = gender;
+    movement->ID_Doctor = light;
+    movement->SelectBed(specialty);
+}
 
-void DoctorController::SetDoctorOnBed() {}
+int DoctorController::FreeLight(int specialty) const
+{
+    const bool isFirstTaken =
+        std::any_of(Doctor.begin(), Doctor.end(),
+                    [&](const Ref<GameObject>& other)
+                    {
+                        const auto movement = other->Get<DoctorMovement>();
+                        return movement->ID_Stick == specialty && movement->ID_Doctor == 0 && !movement->isBack;
+                    });
+    return isFirstTaken ? 1 : 0;
+}
 
-void DoctorController::OpenDoor() {}
+void DoctorController::SetDoctorOnBed()
+{
+    doctor->Get<DoctorMovement>()->SetOnBed();
+}
 
-void DoctorController::OnLight(int, int) {}
+void DoctorController::OnLight(int specialty, int light)
+{
+    AudioManager::PlaySoundRedLight();
+    Lights(specialty).at(static_cast<std::size_t>(light))->tint = kOut;
+}
 
-void DoctorController::OffLight(int, int) {}
+void DoctorController::OffLight(int specialty, int light)
+{
+    AudioManager::PlaySoundGreenLight();
+    Lights(specialty).at(static_cast<std::size_t>(light))->tint = kIn;
+}
 
-void DoctorController::DoctorPause() {}
+void DoctorController::OpenDoor()
+{
+    _timeCloseDoor = kDoorTime;
+    if (std::exchange(_isOpen, true))
+        return;
+    for (const auto& leaf : {AniDoor, AniDoor2})
+        if (leaf)
+            leaf->Play("open", {.loop = false, .speed = 2});
+}
 
-void DoctorController::LoadDoctorPause() {}
+void DoctorController::CloseDoor()
+{
+    _isOpen = false;
+    for (const auto& leaf : {AniDoor, AniDoor2})
+        if (leaf)
+            leaf->Play("close", {.loop = false});
+}
 
-void DoctorController::LoadDoctorEndGame() {}
+void DoctorController::ForEach(void (DoctorMovement::*call)()) const
+{
+    for (const auto& each : Doctor)
+        ((*each->Get<DoctorMovement>()).*call)();
+}
 
-void DoctorController::AniGameWin() {}
+void DoctorController::DoctorPause()
+{
+    ForEach(&DoctorMovement::AniPause);
+}
 
-void DoctorController::AniGameLose() {}
+void DoctorController::LoadDoctorPause()
+{
+    ForEach(&DoctorMovement::AniMoveTo);
+}
+
+void DoctorController::LoadDoctorEndGame()
+{
+    ForEach(&DoctorMovement::AniPause);
+}
+
+void DoctorController::AniGameWin()
+{
+    ForEach(&DoctorMovement::AniGameWin);
+}
+
+void DoctorController::AniGameLose()
+{
+    ForEach(&DoctorMovement::AniGameLose);
+}
 
 bool DoctorController::CheckHaveDoctorLeaving() const
 {
-    return {};
+    return std::any_of(Doctor.begin(), Doctor.end(),
+                       [](const Ref<GameObject>& each) { return each->Get<DoctorMovement>()->isEnd; });
 }
 
-void DoctorController::RestartDoctor() {}
-
-void DoctorController::CloseDoor() {}
+void DoctorController::RestartDoctor()
+{
+    for (const auto& each : Doctor)
+        each->Destroy();
+    Doctor.clear();
+}

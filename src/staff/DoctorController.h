@@ -45,7 +45,7 @@ public:
     void OnFrame() override;
 
     void LoadInfo();
-    void InsDoctor(int specialty, int gender, int light);
+    void InsDoctor(int specialty, int gender); // sends him to the bed ID_Bed
     void SetDoctorOnBed();
     void OpenDoor();
     void OnLight(int specialty, int light);
@@ -60,6 +60,8 @@ public:
     void RestartDoctor();
 
 private:
+    int FreeLight(int specialty) const;
+    void ForEach(void (DoctorMovement::*call)()) const;
     void CloseDoor();
 
     float _timeCloseDoor = 0;

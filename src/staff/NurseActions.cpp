@@ -1,47 +1,201 @@
 #include "staff/NurseActions.h"
 
-void NurseActions::FinishMedicalRecords() {}
+#include "core/Callbacks.h"
+#include "devices/DevicesController.h"
+#include "devices/DevicesNeedlesPasteurize.h"
+#include "devices/DevicesTools.h"
+#include "devices/DevicesTrashCan.h"
+#include "devices/DevicesWater.h"
+#include "devices/TypeMedicine.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/NotBuilt.h"
+#include "gameplay/GameController.h"
+#include "gameplay/LevelTime.h"
+#include "staff/NurseController.h"
+#include "staff/Steps.h"
 
-void NurseActions::FindDevice() {}
+#include <algorithm>
 
-bool NurseActions::TakeAtDevice()
+namespace
 {
-    return {};
+constexpr int kSyringe = 4, kCleanSyringe = 8;
+constexpr float kRingTime = 4;
+
+// Results and tubes have higher numbers. They are never thrown away.
+bool IsRaw(int item)
+{
+    return item >= 1 && item <= 19;
+}
 }
 
-Routine NurseActions::IELoadDefault(float, bool)
+void NurseActions::FindDevice()
 {
-    co_return;
+    const auto& places = DevicesController::Instance->ListPointDevices;
+    for (std::size_t slot = 1; slot < places.size(); ++slot)
+        if (places[slot] && Steps::IsAt(places[slot]->Position(), Object()->Position()))
+            iD_Devices = static_cast<DeviceSlot>(slot);
+}
+
+void NurseActions::TakeAtDevice()
+{
+    switch (iD_Devices)
+    {
+    case DeviceSlot::Ointment:
+    case DeviceSlot::Bottles:
+    case DeviceSlot::Pills:
+    case DeviceSlot::Syringes:
+    case DeviceSlot::Forceps:
+    case DeviceSlot::Water:
+        return TakeSupply(static_cast<int>(iD_Devices)); // things are numbered like the devices that make them
+    case DeviceSlot::Sterilizer:
+        return NeedlesPasteurize();
+    case DeviceSlot::TrashCan:
+        return Trash();
+    default:
+        NotBuilt("what the nurse does at device " + std::to_string(static_cast<int>(iD_Devices)));
+        Close(IELoadNoEvent());
+    }
+}
+
+void NurseActions::Close(Routine reaction)
+{
+    closing.Stop();
+    closing = StartRoutine(std::move(reaction));
+}
+
+Routine NurseActions::IELoadDefault(float _Time)
+{
+    isNurseBusy = true;
+    const float wait = NurseController::Instance->_l_End.empty() ? _Time : 0.01f;
+    const Until done = LevelTime(wait);
+    co_await done;
+    Rest();
+    const Until rested = LevelTime(wait);
+    co_await rested;
+    Rest();
+    SetFree();
+}
+
+void NurseActions::Rest()
+{
+    if (NurseController::Instance->_l_End.empty() && _setnameAin != idle)
+        SetAnim(0, idle, true, 1);
 }
 
 Routine NurseActions::IELoadNoEvent()
 {
-    co_return;
+    isNurseBusy = true;
+    SetAnim(0, OhNo, false, 1);
+    const Until done = LevelTime(1);
+    co_await done;
+    SetAnim(0, idle, true, 1);
+    const Until rested = LevelTime(0.2f);
+    co_await rested;
+    SetFree();
 }
 
-void NurseActions::AniServer(const std::string&) {}
-
-void NurseActions::TakeSupply(int) {}
-
-void NurseActions::MedicalRecord() {}
-
-void NurseActions::NeedlesPasteurize() {}
-
-Routine NurseActions::CounterTest()
+void NurseActions::SetFree()
 {
-    co_return;
+    NurseController::Instance->SetPoint();
+    isNurseReady = true;
+    isNurseBusy = false;
 }
 
-Routine NurseActions::TakeECG()
+// On her way to somewhere else she only reaches out: to turn for two frames would look like a stumble.
+void NurseActions::AniServer()
 {
-    co_return;
+    const auto controller = NurseController::Instance;
+    const auto slot = static_cast<std::size_t>(iD_Devices);
+    const bool passes = !controller->_l_End.empty() && controller->_l_End.front() != controller->intEnd;
+    if (!passes && slot < controller->faces.size())
+        SetAnim(0, controller->faces[slot], false, 10);
+    if (anmin)
+        anmin->Play(reach, {.loop = false, .track = 1, .done = Bound(this, [this] { anmin->Stop(1); })});
 }
 
-void NurseActions::Trash() {}
+void NurseActions::TakeSupply(int item)
+{
+    const auto device = DevicesController::Instance->Find(iD_Devices);
+    const auto shelf = device.As<TypeMedicine>();
+    if (device->Min < 1)
+    {
+        if (shelf)
+            GameController::Instance->Unfinished();
+        NurseSuggest_->StartSuggestTimeDevices();
+        return Close(IELoadNoEvent());
+    }
+    if (CheckTrayFull())
+        return TrayIsFull();
+
+    AniServer();
+    InsMedicine(item);
+    if (shelf)
+        shelf->StartMedicine();
+    else if (const auto tools = device.As<DevicesTools>())
+        tools->StartTools();
+    else if (const auto water = device.As<DevicesWater>())
+        water->StartWater();
+    Close(IELoadDefault(0.2f));
+}
+
+void NurseActions::TrayIsFull()
+{
+    GameController::Instance->NotTray();
+    Close(IELoadNoEvent());
+}
+
+void NurseActions::NeedlesPasteurize()
+{
+    const auto machine = DevicesController::Instance->Find<DevicesNeedlesPasteurize>(iD_Devices);
+    const auto syringe = std::find(_lstIDMedicine_Tray.begin(), _lstIDMedicine_Tray.end(), kSyringe);
+    const bool finished = machine->Min >= 1;
+    const bool feeds = !machine->_isReady && syringe != _lstIDMedicine_Tray.end();
+    if (feeds)
+    {
+        AniServer();
+        Empty(static_cast<int>(syringe - _lstIDMedicine_Tray.begin()));
+        machine->StartNeedlesPasteurize();
+        Close(IELoadDefault(0.1f));
+    }
+    if (finished && !CheckTrayFull())
+    {
+        AniServer();
+        InsMedicine(kCleanSyringe);
+        machine->TakeNeedlesPasteuriz();
+        return Close(IELoadDefault(0.2f));
+    }
+    if (feeds)
+        return;
+    if (finished)
+        return TrayIsFull();
+    if (machine->_isReady)
+        NurseSuggest_->StartSuggestTimeDevices();
+    else
+        NurseSuggest_->NotificationOrder({kSyringe}, kRingTime);
+    Close(IELoadNoEvent());
+}
+
+void NurseActions::Trash()
+{
+    if (std::none_of(_lstIDMedicine_Tray.begin(), _lstIDMedicine_Tray.end(), IsRaw))
+        return Close(IELoadNoEvent());
+    GameSetting::CusTrash = true;
+    AudioManager::PlaySoundClickBin();
+    Close(IeCleanTray());
+}
 
 Routine NurseActions::IeCleanTray()
 {
-    co_return;
+    isNurseBusy = true;
+    const auto can = DevicesController::Instance->Find<DevicesTrashCan>(DeviceSlot::TrashCan);
+    SetAnim(0, trash2, false, 2);
+    can->StartAni();
+    for (std::size_t i = 0; i < _lstIDMedicine_Tray.size(); ++i)
+        if (IsRaw(_lstIDMedicine_Tray[i]))
+            Throw(static_cast<int>(i), can->PointShowRing->Position());
+    const Until thrown = LevelTime(0.3f);
+    co_await thrown;
+    can->OffAni();
+    Close(IELoadDefault(0.05f));
 }
-
-void NurseActions::Harmonic() {}

@@ -6,39 +6,40 @@
 
 class Devices;
 
-// What the nurse does at the devices: takes things, feeds machines, fetches results, throws away.
+// What the nurse does at the devices: takes things, feeds machines, throws away.
 class NurseActions : public NurseTray
 {
 public:
-    std::string clean, clean2, OhNo, idle, trash1, trash2, vendingMachine; // her animations
+    std::string clean2, OhNo, idle, trash2; // her animations
     std::string WalkLeft, WalkOut, WalkRight, WalkUp;
+    std::string reach; // moves one arm only, so that it goes with the others
     Ref<NurseSuggest> NurseSuggest_;
 
     DeviceSlot iD_Devices = DeviceSlot::None; // where she stands
     bool isNurseReady = false;                // may go on
     bool isNurseBusy = false;                 // does something
     bool isNurseMoveFinish = true;            // stands still
-    bool isAction = false;                    // has fed the machine on this visit
-
-    void FinishMedicalRecords(); // the desk lets her go
 
 protected:
-    void FindDevice();   // by where she stands
-    bool TakeAtDevice(); // false where another kind of action is due
+    void FindDevice(); // by where she stands
+    void TakeAtDevice();
 
-    // After each action one of these lets her go on.
-    Routine IELoadDefault(float _Time, bool isNoIdle);
-    Routine IELoadNoEvent(); // there was nothing to do
-
-    void AniServer(const std::string& name); // turns to the device
-    void TakeSupply(int item);
-    void MedicalRecord();
-    void NeedlesPasteurize();
-    Routine CounterTest();
-    Routine TakeECG();
-    void Trash();
+    // What ends an action: one of these lets her go on. A later one takes the place of the one before.
+    void Close(Routine reaction);
+    Routine IELoadDefault(float _Time); // shorter when there is more to do
+    Routine IELoadNoEvent();            // there was nothing to do
     Routine IeCleanTray();
-    void Harmonic();
+    void Rest(); // unless she goes on at once
+    void SetFree();
+
+    void AniServer(); // turns to the device and reaches out
+
+private:
+    void TakeSupply(int item);
+    void TrayIsFull();
+    void NeedlesPasteurize();
+    void Trash();
+
+    RoutineHandle closing;
 };
-FIELDS(NurseActions, clean, clean2, OhNo, idle, trash1, trash2, vendingMachine, WalkLeft, WalkOut, WalkRight, WalkUp,
-       NurseSuggest_)
+FIELDS(NurseActions, clean2, OhNo, idle, trash2, WalkLeft, WalkOut, WalkRight, WalkUp, reach, NurseSuggest_)

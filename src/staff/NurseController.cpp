@@ -1,9 +1,14 @@
 #include "staff/NurseController.h"
 
-#include "devices/StairAnimation.h"
+#include "core/Random.h"
+#include "devices/DevicesController.h"
+#include "foundation/MonoExtensions.h"
+#include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
-#include "hospital/NurseFashions.h"
 #include "scene/Templates.h"
+#include "staff/NurseShowClick.h"
+
+#include <algorithm>
 
 void NurseController::OnCreate()
 {
@@ -13,29 +18,117 @@ void NurseController::OnCreate()
     nurseMovement = Nurse->Get<NurseMovement>();
 }
 
-void NurseController::Add(RouteCode, Ref<GameObject>) {}
-
-void NurseController::LoadInfo() {}
-
-void NurseController::RestartNurse() {}
-
-void NurseController::StartMoveNurse() {}
-
-void NurseController::SetPoint() {}
-
-void NurseController::RemoveListPoint() {}
-
-void NurseController::RemoveAllListPoint() {}
-
-void NurseController::LoadAniRemoveAll() {}
-
-void NurseController::LoadTxtClick() {}
-
-void NurseController::NursePause() {}
-
-void NurseController::LoadNursePause() {}
-
-bool NurseController::GetHaveOrder(int) const
+void NurseController::Add(RouteCode target, Ref<GameObject> place)
 {
-    return {};
+    _l_End.push_back(target);
+    const auto mark = Templates::Create(objShowClick.name, Object());
+    mark->Position(place->Position() + Vec2{Random::Float(-0.1f, 0.1f), 0});
+    L_ObjShowClick.push_back(mark);
+    LoadTxtClick();
+    isRemoveAll = false;
+}
+
+void NurseController::LoadInfo()
+{
+    intStart = RouteCode::Start;
+    RemoveFrom(0);
+}
+
+void NurseController::RestartNurse()
+{
+    nurseMovement = {};
+    RemoveFrom(0);
+}
+
+void NurseController::RemoveFrom(std::size_t place)
+{
+    while (_l_End.size() > place)
+    {
+        _l_End.pop_back();
+        L_ObjShowClick.back()->Get<NurseShowClick>()->Leave();
+        L_ObjShowClick.pop_back();
+    }
+    LoadTxtClick();
+}
+
+void NurseController::StartMoveNurse()
+{
+    nurseMovement->isNurseReady = true;
+    intEnd = _l_End.front();
+    for (const auto& device : DevicesController::Instance->Devices_All)
+        if (device && device->Id_Devices == intEnd)
+        {
+            pointEnd = device->PointDevices;
+            NursePointHos_->SetPointHos();
+        }
+    NursePointHos_->IntStart();
+    if (!nurseMovement->isNurseBusy)
+        SetPoint();
+}
+
+void NurseController::SetPoint()
+{
+    if (!_l_End.empty())
+        nurseMovement->isNurseMoveFinish = false;
+}
+
+void NurseController::RemoveListPoint()
+{
+    if (isRemoveAll || _l_End.empty())
+        return;
+    intStart = _l_End.front();
+    _l_End.erase(_l_End.begin());
+    L_ObjShowClick.front()->Get<NurseShowClick>()->Leave();
+    L_ObjShowClick.erase(L_ObjShowClick.begin());
+    LoadTxtClick();
+}
+
+void NurseController::RemoveAllListPoint()
+{
+    if (!nurseMovement)
+        return;
+    isRemoveAll = true;
+    RemoveFrom(nurseMovement->isNurseMoveFinish ? 0 : 1);
+}
+
+void NurseController::LoadAniRemoveAll()
+{
+    if (L_ObjShowClick.size() > 1)
+        StartRoutine(nurseMovement->IEDelayAniStopNurse());
+}
+
+void NurseController::LoadTxtClick()
+{
+    if (L_ObjShowClick.empty())
+    {
+        movingTime = 0;
+        _countMovingTime.Stop();
+        return;
+    }
+    for (std::size_t i = 0; i < L_ObjShowClick.size(); ++i)
+        L_ObjShowClick[i]->Get<NurseShowClick>()->txtNurseClick->Text(std::to_string(i + 1));
+    if (!_countMovingTime.Running())
+        _countMovingTime = MonoExtensions::InvokeRepeatingSafe(
+            Ref<Component>(this), [this] { CountMovingTime(); }, RealSeconds{0}, RealSeconds{1});
+}
+
+void NurseController::CountMovingTime()
+{
+    int& longest = GameController::Instance->maxMovingTime;
+    longest = std::max(longest, ++movingTime);
+}
+
+void NurseController::NursePause()
+{
+    nurseMovement->AniPause();
+}
+
+void NurseController::LoadNursePause()
+{
+    nurseMovement->AniMoveTo();
+}
+
+bool NurseController::GetHaveOrder(int idOrder) const
+{
+    return nurseMovement->GetHaveOrder(idOrder);
 }

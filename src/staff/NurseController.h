@@ -6,8 +6,6 @@
 #include "staff/NursePointHos.h"
 #include "staff/NurseSetLayer.h"
 
-class StairAnimation;
-
 // Sends the nurse to what was tapped, one after another, and marks it in the ward.
 class NurseController final : public Single<NurseController>
 {
@@ -19,7 +17,7 @@ public:
     TemplateName objShowClick;                           // the mark of a tap
     Ref<NursePointHos> NursePointHos_;
     Ref<NurseSetLayer> NurseSetLayer_;
-    Ref<StairAnimation> animThang; // where there are some
+    std::vector<std::string> faces; // by slot: the animation that turns her to the device
 
     Ref<GameObject> Nurse;
     Ref<NurseMovement> nurseMovement;
@@ -32,21 +30,24 @@ public:
 
     void OnCreate() override;
 
-    void Add(RouteCode target, Ref<GameObject> mark); // at the end
+    void Add(RouteCode target, Ref<GameObject> place); // at the end of her queue; the mark appears at the place
     void LoadInfo();
     void RestartNurse();
     void StartMoveNurse();
-    void SetPoint();
+    void SetPoint();        // lets her go, if there is anything to do
     void RemoveListPoint(); // she has arrived
     void RemoveAllListPoint();
     void LoadAniRemoveAll();
-    void LoadTxtClick();
     void NursePause();
     void LoadNursePause();
     bool GetHaveOrder(int idOrder) const; // on her tray
 
 private:
+    void LoadTxtClick();
+    void RemoveFrom(std::size_t place); // and what comes after it
+    void CountMovingTime();
+
     RoutineHandle _countMovingTime;
 };
 FIELDS(NurseController, PstartNurse, List_Point, List_PointCleanBlanket, objShowClick, NursePointHos_, NurseSetLayer_,
-       animThang)
+       faces)

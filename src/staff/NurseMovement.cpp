@@ -1,45 +1,168 @@
 #include "staff/NurseMovement.h"
 
-void NurseMovement::OnEnable() {}
+#include "core/Clocks.h"
+#include "data/DataManager.h"
+#include "foundation/AudioManager.h"
+#include "foundation/EventManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/LevelTime.h"
+#include "hospital/GameData.h"
+#include "hospital/NurseFashions.h"
+#include "staff/NurseController.h"
+#include "staff/Steps.h"
+#include "tutorial/TutorialManage.h"
 
-void NurseMovement::OnDisable() {}
+void NurseMovement::OnEnable()
+{
+    EventManager::onUsingBoostRocket += {this, &NurseMovement::UsingBoostRocket};
+}
 
-void NurseMovement::OnFirstFrame() {}
+void NurseMovement::OnDisable()
+{
+    EventManager::onUsingBoostRocket -= {this, &NurseMovement::UsingBoostRocket};
+}
 
-void NurseMovement::OnFrame() {}
+void NurseMovement::OnFirstFrame()
+{
+    LoadInfo();
+}
 
-void NurseMovement::LoadInfo() {}
+void NurseMovement::LoadInfo()
+{
+    UsingBoostRocket();
+    LoadTray();
+    nurseFashions->LoadIndexSkin();
+    isNurseReady = true;
+    isNurseMoveFinish = true;
+    if (GameData::OnGetLevel() == 4 && !TutorialManage::HasTutorial("GamePlay14"))
+        InsMedicine(1);
+}
 
-void NurseMovement::LoadLevelUp() {}
+void NurseMovement::LoadLevelUp()
+{
+    LoadLevelUpTray();
+    LoadInfo();
+}
 
-void NurseMovement::NurseMove() {}
+void NurseMovement::UsingBoostRocket()
+{
+    _speedNurse = (GameData::GetSpeedNurse() + GameData::GetMoreAdsNurseSpeed()) * Steps::Rocket();
+    EffBoost->Active(GameSetting::isUsingRocket);
+}
 
-void NurseMovement::MovePoint() {}
+void NurseMovement::OnFrame()
+{
+    if (!GameSetting::LevelRuns() || !isNurseReady || isNurseBusy)
+        return;
+    const auto controller = NurseController::Instance;
+    if (controller->isRemoveAll ? !isNurseMoveFinish : !controller->_l_End.empty())
+        NurseMove();
+}
 
-void NurseMovement::SetRotation(Vec2, Vec2) {}
+void NurseMovement::NurseMove()
+{
+    if (!isMoving)
+        NurseController::Instance->StartMoveNurse();
+    isMoving = true;
+    MovePoint();
+}
 
-void NurseMovement::FinishMove() {}
+void NurseMovement::MovePoint()
+{
+    const std::array way{point1, point2, point3, point4, point5, pointEnd};
+    const auto layers = NurseController::Instance->NurseSetLayer_;
+    for (; leg < way.size(); ++leg, begun = false)
+    {
+        const Vec2 place = Object()->Position(), target = way[leg];
+        if (!Steps::IsAt(place, target))
+        {
+            if (!begun)
+            {
+                SetRotation(place, target);
+                DataManager::GetDataModel().achievement.TheNurseWalk(1);
+                layers->SetLayerMove(place, target);
+                if (!steps)
+                    AudioManager::PlaySoundStepsNurse();
+                begun = steps = true;
+            }
+            Object()->Position(Steps::Towards(place, target, _speedNurse * Clocks::FrameTime()));
+            return;
+        }
+        layers->SetLayerMove(place, target);
+    }
+    AudioManager::StopSoundStepsNurse();
+    FinishMove();
+}
 
-void NurseMovement::LoadNurseTake() {}
+void NurseMovement::FinishMove()
+{
+    leg = 0;
+    steps = isMoving = false;
+    isNurseMoveFinish = true;
+    isNurseReady = false;
+    NurseController::Instance->isRemoveAll = false;
+    NurseController::Instance->RemoveListPoint();
+    LoadNurseTake();
+}
 
-void NurseMovement::UsingBoostRocket() {}
+void NurseMovement::LoadNurseTake()
+{
+    FindDevice();
+    idNurseInBed = 0;
+    if (iD_Devices == DeviceSlot::CheckupCounter)
+        return CounterCheckup();
+    if (iD_Devices < DeviceSlot::Bed1 || iD_Devices >= DeviceSlot::FourthShelf)
+        return TakeAtDevice();
+    idNurseInBed = static_cast<int>(iD_Devices) - static_cast<int>(DeviceSlot::Bed1) + 1;
+    NurseServe();
+}
+
+void NurseMovement::SetRotation(Vec2 posCurrent, Vec2 posTarget)
+{
+    if (posCurrent.x == posTarget.x || posCurrent.y == posTarget.y)
+        return;
+    const bool left = posTarget.x<posCurrent.x, up = posTarget.y> posCurrent.y;
+    const std::string& name = left ? (up ? WalkOut : WalkLeft) : (up ? WalkUp : WalkRight);
+    if (name != _setnameAin)
+        SetAnim(0, name, true, 2 * Steps::Rocket());
+}
 
 Routine NurseMovement::IeDeLayHI()
 {
-    co_return;
+    SetAnim(0, hi, false, 1);
+    const Until greeted = LevelTime(2);
+    co_await greeted;
+    if (_setnameAin == hi)
+        SetAnim(0, idle, true, 1);
 }
 
 Routine NurseMovement::IEDelayAniStopNurse()
 {
-    co_return;
+    StopNurse->Active(true);
+    co_await Seconds{1};
+    StopNurse->Active(false);
 }
 
-void NurseMovement::AniPause() {}
+void NurseMovement::AniPause()
+{
+    if (anmin)
+        anmin->speed = 0;
+}
 
-void NurseMovement::AniMoveTo() {}
+void NurseMovement::AniMoveTo()
+{
+    if (anmin)
+        anmin->speed = 1;
+}
 
-void NurseMovement::AniWin() {}
+void NurseMovement::AniWin()
+{
+    AniMoveTo();
+    SetAnim(0, win, true, 1);
+}
 
-void NurseMovement::AniLose() {}
-
-void NurseMovement::AniEndGame() {}
+void NurseMovement::AniLose()
+{
+    AniMoveTo();
+    SetAnim(0, OhNo, true, 1);
+}

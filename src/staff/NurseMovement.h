@@ -9,16 +9,12 @@ class NurseMovement final : public NurseServing
 {
 public:
     std::string win, hi;
-    Ref<GameObject> EffBoost, StopNurse, imgshadow;
+    Ref<GameObject> EffBoost, StopNurse;
     Ref<NurseFashions> nurseFashions;
 
-    Vec2 point1, point2, point3, point4, point5, pointEnd;                             // her way
-    float _speedNurse = 0;                                                             // units per second
-    bool b1 = false, b2 = false, b3 = false, b4 = false, b5 = false, b6 = false;       // legs that are done
-    bool br1 = false, br2 = false, br3 = false, br4 = false, br5 = false, br6 = false; // and begun
+    Vec2 point1, point2, point3, point4, point5, pointEnd; // her way
+    float _speedNurse = 0;                                 // units per second
     bool isMoving = false;
-    bool isDown = true, isup = false; // on which floor she is
-    float _timeScale = 2;             // of her animation before a pause
 
     void OnEnable() override;
     void OnDisable() override;
@@ -27,19 +23,25 @@ public:
 
     void LoadInfo();
     void LoadLevelUp();
+    void UsingBoostRocket();
+    Routine IeDeLayHI(); // greets
+    Routine IEDelayAniStopNurse();
+
+    void AniPause();
+    void AniMoveTo(); // after a pause
+    void AniWin();
+    void AniLose();
+    void AniEndGame() { AniPause(); }
+
+private:
     void NurseMove();
     void MovePoint();
     void SetRotation(Vec2 posCurrent, Vec2 posTarget);
     void FinishMove();
     void LoadNurseTake();
-    void UsingBoostRocket();
-    Routine IeDeLayHI();
-    Routine IEDelayAniStopNurse();
 
-    void AniPause();
-    void AniMoveTo();
-    void AniWin();
-    void AniLose();
-    void AniEndGame();
+    std::size_t leg = 0; // of her way
+    bool begun = false;  // she has turned to where this leg ends
+    bool steps = false;  // they can be heard
 };
-FIELDS(NurseMovement, win, hi, EffBoost, StopNurse, imgshadow, nurseFashions)
+FIELDS(NurseMovement, win, hi, EffBoost, StopNurse, nurseFashions)

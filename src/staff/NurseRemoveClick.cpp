@@ -1,3 +1,8 @@
 #include "staff/NurseRemoveClick.h"
 
-void NurseRemoveClick::OnRelease(const PointerEvent&) {}
+#include "staff/NurseController.h"
+
+void NurseRemoveClick::OnRelease(const PointerEvent&)
+{
+    NurseController::Instance->RemoveAllListPoint();
+}

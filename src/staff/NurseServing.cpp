@@ -1,27 +1,160 @@
 #include "staff/NurseServing.h"
 
-void NurseServing::NurseServe() {}
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "devices/DevicesCounterCheckup.h"
+#include "events/EventRacingManager.h"
+#include "foundation/AudioManager.h"
+#include "gameplay/CusManager.h"
+#include "gameplay/CusObject.h"
+#include "gameplay/LevelTime.h"
+#include "staff/DoctorMovement.h"
+#include "staff/NurseController.h"
 
-void NurseServing::CounterCheckup() {}
+#include <algorithm>
 
-void NurseServing::MedicalRobot(DeviceSlot) {}
+namespace
+{
+constexpr float kRingTime = 4;
+constexpr float kStepTime = 0.15f;
+constexpr int kServed = 1;                              // kind of race
+constexpr Vec2 kToLying{0, 0.9f}, kToStanding{0, 1.1f}; // from the feet of a patient to his hands
 
-void NurseServing::NurseServeMedicineStore() {}
+void Thank(const CusObject& patient)
+{
+    const Ref<Figure> figure = patient._animation;
+    figure->Play("thanks", {.loop = false, .track = 1, .done = [figure] { figure->Stop(1); }});
+}
 
-void NurseServing::TakeOxi(int, int) {}
+void CountForRace(int item)
+{
+    if (item == 1 || item == 3 || item == 6 || item == 16)
+        EventRacingManager::AddScore(kServed, 1);
+}
 
-void NurseServing::UsingBoostClearMachine() {}
+// Orders that were brought are 0. The bubble no longer shows them, and counts the others.
+int PicturePlace(const std::vector<int>& orders, std::vector<int>::const_iterator order)
+{
+    return static_cast<int>(std::count_if(orders.begin(), order, [](int id) { return id != 0; }));
+}
+}
 
-void NurseServing::ResetMedicine() {}
+void NurseServing::NurseServe()
+{
+    const auto bed = DevicesController::Instance->Bed(idNurseInBed);
+    if (bed->isReady_Bed)
+    {
+        if (!bed->_cus || !bed->_doctor)
+            return Close(IELoadNoEvent());
+        if (ServePatient(*bed))
+            return Close(IELoadDefault(0.2f));
+        NurseSuggest_->NotificationOrder(bed->_cus->Lst_IdOrder, kRingTime);
+        return Close(IELoadNoEvent());
+    }
+    if (bed->isBedSoS)
+        return Close(IELoadNoEvent());
+    cleaning = StartRoutine(IELoadCleanBlanket());
+}
+
+bool NurseServing::ServePatient(DevicesBed& bed)
+{
+    const Ref<CusObject> patient = bed._cus;
+    bool served = false;
+    for (std::size_t place = 0; place < _lstIDMedicine_Tray.size(); ++place)
+    {
+        const int item = _lstIDMedicine_Tray[place];
+        auto& orders = patient->Lst_IdOrder;
+        const auto order = std::find(orders.begin(), orders.end(), item);
+        if (item == 0 || order == orders.end())
+            continue;
+        if (!served)
+            AniServer();
+        served = true;
+        Throw(static_cast<int>(place), patient->Object()->Position() + kToLying);
+        CountForRace(item);
+        bed.OrderOxi(static_cast<int>(order - orders.begin()));
+        patient->LoadNurseServe(PicturePlace(orders, order));
+        *order = 0;
+        patient->MedicineFinish(CusManager::Revenue(item));
+        std::erase(orders, 0);
+    }
+    if (served)
+        Thank(*patient);
+    return served;
+}
+
+void NurseServing::CounterCheckup()
+{
+    const auto counter = DevicesController::Instance->Find<DevicesCounterCheckup>(iD_Devices);
+    if (!counter->_isCheckOrder)
+        return Close(IELoadNoEvent());
+    const Ref<CusObject> patient = counter->_cus;
+    bool served = false;
+    for (std::size_t place = 0; place < _lstIDMedicine_Tray.size(); ++place)
+    {
+        const int item = _lstIDMedicine_Tray[place];
+        const auto order = std::find(counter->Lst_IdOrder.begin(), counter->Lst_IdOrder.end(), item);
+        if (item == 0 || order == counter->Lst_IdOrder.end())
+            continue;
+        served = true;
+        Throw(static_cast<int>(place), patient->Object()->Position() + kToStanding);
+        CountForRace(item);
+        patient->LoadNurseDoctorCheckup(PicturePlace(counter->Lst_IdOrder, order));
+        *order = 0;
+        counter->ServeFinishOrder();
+    }
+    if (served)
+    {
+        Thank(*patient);
+        AniServer();
+        return Close(IELoadDefault(0.2f));
+    }
+    NurseSuggest_->NotificationOrder(counter->Lst_IdOrder, kRingTime);
+    Close(IELoadNoEvent());
+}
 
 Routine NurseServing::IELoadCleanBlanket()
 {
-    co_return;
+    isNurseBusy = true;
+    const auto bed = DevicesController::Instance->Bed(idNurseInBed);
+    const auto& places = NurseController::Instance->List_PointCleanBlanket;
+    StepTo(places.at(static_cast<std::size_t>(idNurseInBed))->Position());
+    SetAnim(0, clean2, true, 1);
+    bed->iscleaning = true;
+    bed->AniReload();
+    const Until made = LevelTime(2);
+    co_await made;
+    FinishBed();
 }
 
-Routine NurseServing::IEDelayCleanBlanket()
+void NurseServing::UsingBoostClearMachine()
 {
-    co_return;
+    if (!cleaning.Running())
+        return;
+    cleaning.Stop();
+    FinishBed();
 }
 
-void NurseServing::BackToBedSide() {}
+void NurseServing::FinishBed()
+{
+    AudioManager::StopSoundBed();
+    const auto bed = DevicesController::Instance->Bed(idNurseInBed);
+    StepTo(NurseController::Instance->pointEnd->Position());
+    bed->CleanBlanket();
+    bed->EffCleanBed();
+    bed->iscleaning = false;
+    Rest();
+    Close(IELoadDefault(0.1f));
+}
+
+// She is there at once, as the rules need it; only her figure takes a moment.
+void NurseServing::StepTo(Vec2 place)
+{
+    const Vec2 before = Object()->Position();
+    Object()->Position(place);
+    if (!anmin)
+        return;
+    anmin->Object()->Position(before);
+    step.Kill();
+    step = SlideToLocal(anmin->Object(), {}, kStepTime);
+}

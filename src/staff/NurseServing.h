@@ -2,24 +2,27 @@
 
 #include "staff/NurseActions.h"
 
-// What the nurse does for patients: brings what they asked for, takes samples, and makes their beds.
+class CusObject;
+class DevicesBed;
+
+// What the nurse does for patients: brings what they asked for, and makes their beds.
 class NurseServing : public NurseActions
 {
 public:
-    int idNurseInBed = 0;  // the bed where she stands; 0 elsewhere
-    int _cus_id_Stick = 0; // sickness of the last sample
-    float timeLoadCleanBlanket = 0;
+    int idNurseInBed = 0; // the bed where she stands; 0 elsewhere
 
-    void NurseServe();
-    void CounterCheckup();
-    void MedicalRobot(DeviceSlot slot);
-    void NurseServeMedicineStore();
-    void TakeOxi(int ID_Medicine, int idSpr);
     void UsingBoostClearMachine(); // the booster makes the bed in her place
 
 protected:
-    void ResetMedicine();
+    void NurseServe();
+    void CounterCheckup();
+
+private:
+    bool ServePatient(DevicesBed& bed); // false when she has nothing for him
     Routine IELoadCleanBlanket();
-    Routine IEDelayCleanBlanket();
-    void BackToBedSide();
+    void FinishBed();
+    void StepTo(Vec2 place);
+
+    RoutineHandle cleaning;
+    Tween step;
 };

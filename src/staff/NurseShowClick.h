@@ -7,5 +7,7 @@ class NurseShowClick final : public Component
 {
 public:
     Ref<Label> txtNurseClick;
+
+    void Leave(); // the nurse has been there, or was called off
 };
 FIELDS(NurseShowClick, txtNurseClick)

@@ -1,17 +1,90 @@
 #include "staff/NurseSuggest.h"
 
-void NurseSuggest::OnFirstFrame() {}
+#include "devices/Devices.h"
+#include "devices/DevicesController.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
+#include "gameplay/ManagerHospital.h"
+#include "ui/EffectController.h"
 
-void NurseSuggest::StartSuggestTimeDevices() {}
+namespace
+{
+constexpr std::size_t kRing = 3; // effect
 
-void NurseSuggest::NotificationOrder(const std::vector<int>&, float) {}
+// Where a thing comes from. What has to be made sterile first needs its raw tool, unless one is ready.
+std::vector<DeviceSlot> SourcesOf(int order)
+{
+    const auto within = [order](int first, int last) { return order >= first && order <= last; };
+    if (order == 8)
+    {
+        const auto sterilizer = DevicesController::Instance->Find(DeviceSlot::Sterilizer);
+        if (sterilizer && sterilizer->Min < 1)
+            return {DeviceSlot::Syringes, DeviceSlot::Sterilizer};
+        return {DeviceSlot::Sterilizer};
+    }
+    if (order == 1 || order == 9 || within(3, 6))
+        return {static_cast<DeviceSlot>(order)};
+    if (within(71, 75))
+        return {DeviceSlot::RecordDesk};
+    if (within(111, 115))
+        return {DeviceSlot::ECG};
+    return {};
+}
+}
+
+void NurseSuggest::OnFirstFrame()
+{
+    OrderSuggest->Object()->Active(false);
+}
+
+void NurseSuggest::StartSuggestTimeDevices()
+{
+    if (!isCheckShowSuggest)
+        StartRoutine(SuggestTimeDevices());
+}
+
+void NurseSuggest::ShowBubble()
+{
+    AudioManager::Sound_SuggestSound();
+    _imgOrder->Sprite(ManagerHospital::Instance->SprSuggest.at(0));
+    OrderSuggest->Object()->Active(true);
+    OrderSuggest->Play();
+}
 
 Routine NurseSuggest::SuggestTimeDevices()
 {
-    co_return;
+    isCheckShowSuggest = true;
+    ShowBubble();
+    co_await Seconds{static_cast<double>(GameConfigManager::Instance->tableGameConfig.Time_AutoTut_Show_bubble)};
+    OrderSuggest->Object()->Active(false);
+    isCheckShowSuggest = false;
 }
 
-Routine NurseSuggest::LoadOrderSuggest(std::vector<int>, float)
+void NurseSuggest::NotificationOrder(const std::vector<int>& Lst_IdOrder, float time)
 {
-    co_return;
+    if (Lst_IdOrder.empty())
+        return;
+    StartRoutine(LoadOrderSuggest(Lst_IdOrder.front()));
+    for (const int order : Lst_IdOrder)
+        for (const DeviceSlot slot : SourcesOf(order))
+            ShowRing(slot, time);
+}
+
+void NurseSuggest::ShowRing(DeviceSlot slot, float time)
+{
+    const auto effects = EffectController::Instance;
+    const auto source = DevicesController::Instance->Find(slot);
+    if (effects && source)
+        effects->InsEffect(effects->EffectInit.at(kRing), source->PointShowRing->Position(), 0, time,
+                           source->PointShowRing);
+}
+
+// For what is done at a machine there is nothing to fetch.
+Routine NurseSuggest::LoadOrderSuggest(int first)
+{
+    if (first == 0 || first == 2 || first == 11)
+        co_return;
+    ShowBubble();
+    co_await Seconds{static_cast<double>(GameConfigManager::Instance->tableGameConfig.Time_AutoTut_Show_bubble)};
+    OrderSuggest->Object()->Active(false);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "devices/DeviceSlot.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Image.h"
 
@@ -19,6 +20,8 @@ public:
 
 private:
     Routine SuggestTimeDevices();
-    Routine LoadOrderSuggest(std::vector<int> Lst_IdOrder, float time);
+    Routine LoadOrderSuggest(int first);
+    void ShowBubble();
+    static void ShowRing(DeviceSlot slot, float time);
 };
 FIELDS(NurseSuggest, OrderSuggest, _imgOrder)

@@ -1,12 +1,10 @@
 #include "staff/RegisterStaff.h"
 
-#include "devices/StairAnimation.h"
 #include "hospital/NurseFashions.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"
 #include "staff/LayerHos.h"
 #include "staff/NurseController.h"
-#include "staff/NurseMask.h"
 #include "staff/NurseMovement.h"
 #include "staff/NursePointHos.h"
 #include "staff/NurseRemoveClick.h"
@@ -20,7 +18,6 @@ void RegisterStaff()
     ComponentTypes::Add<DoctorMovement>("DoctorMovement");
     ComponentTypes::Add<LayerHos>("LayerHos");
     ComponentTypes::Add<NurseController>("NurseController");
-    ComponentTypes::Add<NurseMask>("NurseMask");
     ComponentTypes::Add<NurseMovement>("NurseMovement");
     ComponentTypes::Add<NursePointHos>("NursePointHos");
     ComponentTypes::Add<NurseRemoveClick>("NurseRemoveClick");

@@ -32,4 +32,6 @@ public:
         return InitStepTutorial(isMap, typeShow, FinshCallBack);
     }
     static void StopOnTutorials() {}
+
+    Ref<GameObject> objBlock; // takes all taps while a tutorial is on its way
 };

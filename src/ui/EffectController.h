@@ -7,6 +7,7 @@
 #include <array>
 
 // Shows what the player gets: effects at a place, things on their way, rewards that fly to the top bar.
+// Its object is a canvas over everything; what flies is put on it, so flying templates are pictures of the interface.
 class EffectController final : public SingletonPersistent<EffectController>
 {
 public:
@@ -36,6 +37,8 @@ public:
     std::array<Color, 2> GetColor(REWARD_TYPE type) const; // a strong one and a light one
 
 private:
-    static void Skip(const char* what, const Callback& action);
+    static Routine MoveParabolDuration(Ref<GameObject> mover, Vec2 start, Vec2 end, float duration, Callback action,
+                                       float timeDelay);
+    static void FlyIcons(REWARD_TYPE type, int id, Vec2 start, Vec2 target, Callback action);
 };
 FIELDS(EffectController, EffectInit)

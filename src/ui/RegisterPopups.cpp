@@ -3,6 +3,7 @@
 #include "hospital/McFashions.h"
 #include "social/LoadSocial.h"
 #include "startup/LoadingController.h"
+#include "ui/AnimationController.h"
 #include "ui/AreYouSure.h"
 #include "ui/ClickZoomButton.h"
 #include "ui/EffectController.h"
@@ -18,7 +19,9 @@
 void RegisterPopups()
 {
     ComponentTypes::Add<UIController>("UIController");
+    ComponentTypes::Add<AnimationController>("AnimationController");
     ComponentTypes::Add<EffectController>("EffectController");
+    ComponentTypes::Add<MoveControl>("MoveControl");
     ComponentTypes::Add<WarningController>("WarningController");
     ComponentTypes::Add<AreYouSure>("AreYouSure");
     ComponentTypes::Add<MobileBlur>("MobileBlur");

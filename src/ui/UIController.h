@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/SingletonPersistent.h"
+#include "levelflow/EndLessLevels.h"
 #include "ui/LoadingScreens.h"
 #include "ui/PopWindowsBase.h"
 #include "ui/PopupOpeners.h"
@@ -17,7 +18,8 @@ class UIController final : public SingletonPersistent<UIController>,
                            public PopupOpeners,
                            public ScreenOpeners,
                            public LoadingScreens,
-                           public Warnings
+                           public Warnings,
+                           public EndLessLevels
 {
 public:
     using Callback = std::function<void()>;

@@ -210,8 +210,7 @@ TEST_F(Popups, ATapBesideTheWindowClosesIt)
 
 TEST_F(Popups, TheNurseGoesHomeBeforeHerPopupIsGone)
 {
-    const auto figure = GameObject::Create("nurse", Interface().homeMcFashions);
-    Interface().McFashions_ = figure->Add<McFashions>();
+    const auto figure = Interface().McFashions_->Object();
     UIController::InitUIAreyouSure();
     Question()->objMcFashions = Question()->pointMove = Question()->root;
     Question()->LoadMcFashions(false, 0, Question()->orderInLayer, "popup");

@@ -43,7 +43,7 @@ std::vector<size_t> FindTwins(const std::vector<Image>& images)
 Atlas::Atlas(const Contents& contents, double scale) : images(contents.Images().size()), slots(images.size())
 {
     const std::vector<ImageRequest>& requests = contents.Images();
-    ForEachParallel(images.size(), [&](size_t i) { images[i] = Render(requests[i], scale); });
+    ForEachParallel(images.size(), [&](size_t i) { images[i] = Render(requests[i], scale * requests[i].zoom); });
 
     const std::vector<size_t> twins = FindTwins(images);
     std::vector<size_t> packed;
@@ -62,8 +62,9 @@ Atlas::Atlas(const Contents& contents, double scale) : images(contents.Images().
     {
         const Image& image = images[i];
         slots[i] = slots[twins[i]];
-        slots[i].area = {requests[i].area.left + image.left / scale, requests[i].area.top + image.top / scale,
-                         image.width / scale, image.height / scale};
+        const double pixels = scale * requests[i].zoom;
+        slots[i].area = {requests[i].area.left + image.left / pixels, requests[i].area.top + image.top / pixels,
+                         image.width / pixels, image.height / pixels};
     }
 }
 

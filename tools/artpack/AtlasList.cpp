@@ -3,7 +3,17 @@
 #include "IconSet.h"
 #include "People.h"
 
+#include <iterator>
 #include <sstream>
+
+namespace
+{
+std::vector<std::string> Words(const std::string& text)
+{
+    std::istringstream words(text);
+    return {std::istream_iterator<std::string>(words), {}};
+}
+}
 
 AtlasList::AtlasList(SourceFolder& folder, const std::string& file)
     : folder(folder), list(folder.Path(file)), palette(folder.Path(list.Need(list.Root(), "palette")))
@@ -47,20 +57,38 @@ void AtlasList::Add(Contents& contents, pugi::xml_node node)
 }
 
 // <drawings files="devices/*.svg"/> keeps their names; <drawings files="devices/bed.svg" name="devices/bed-green"
-// rose="green"/> adds one of them in other colours.
+// rose="green"/> adds one of them in other colours, under one name or several. "details" names another drawing, of
+// which "parts" lie over this one.
 void AtlasList::AddDrawings(Contents& contents, pugi::xml_node node)
 {
     const std::string pattern = list.Need(node, "files");
-    const std::string name = node.attribute("name").value();
+    const std::vector<std::string> names = Words(node.attribute("name").value());
     const std::vector<std::string> files = folder.Find(pattern);
     if (files.empty())
         throw list.Error(node, "no drawing fits \"" + pattern + "\"");
-    if (!name.empty() && files.size() > 1)
+    if (!names.empty() && files.size() > 1)
         throw list.Error(node, "one name for several drawings");
 
-    const ColourSwaps swaps = palette.Swaps(node, {"files", "name"});
+    const ColourSwaps swaps = palette.Swaps(node, {"files", "name", "details", "parts"});
+    const std::vector<ImageRequest::Layer> details = Details(node);
     for (const std::string& file : files)
-        contents.Add(name.empty() ? file.substr(0, file.rfind('.')) : name, folder.Load(file), swaps);
+        for (const std::string& name : names.empty() ? std::vector{file.substr(0, file.rfind('.'))} : names)
+            contents.Add(name, folder.Load(file), swaps, details);
+}
+
+std::vector<ImageRequest::Layer> AtlasList::Details(pugi::xml_node node)
+{
+    std::vector<ImageRequest::Layer> details;
+    if (!node.attribute("details"))
+        return details;
+    const std::shared_ptr<const Drawing> drawing = folder.Load(node.attribute("details").value());
+    for (const std::string& part : Words(list.Need(node, "parts")))
+    {
+        if (!drawing->FindPart(part))
+            throw list.Error(node, drawing->FileName() + " has no part \"" + part + "\"");
+        details.push_back({drawing, part});
+    }
+    return details;
 }
 
 // Layers baked into one opaque picture, cut into columns when it is too wide for some graphics chips.
@@ -68,8 +96,7 @@ void AtlasList::AddBackdrop(Contents& contents, pugi::xml_node node)
 {
     const ColourSwaps swaps = palette.Swaps(node, {"name", "layers", "columns"});
     ImageRequest request{.whole = true, .opaque = true};
-    std::istringstream files(list.Need(node, "layers"));
-    for (std::string file; files >> file;)
+    for (const std::string& file : Words(list.Need(node, "layers")))
         request.layers.push_back({folder.Load(file), "", swaps});
     if (request.layers.empty())
         throw list.Error(node, "a backdrop without layers");

@@ -20,6 +20,7 @@ private:
     pugi::xml_node Find(const std::string& atlas) const;
     void Add(Contents& contents, pugi::xml_node node);
     void AddDrawings(Contents& contents, pugi::xml_node node);
+    std::vector<ImageRequest::Layer> Details(pugi::xml_node node);
     void AddBackdrop(Contents& contents, pugi::xml_node node);
 
     SourceFolder& folder;

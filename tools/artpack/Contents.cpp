@@ -15,7 +15,7 @@ void DropIdleSwaps(ImageRequest::Layer& layer)
 std::string Key(const ImageRequest& request)
 {
     std::ostringstream key;
-    key << request.area.left << ' ' << request.area.width << ' ' << request.opaque;
+    key << request.area.left << ' ' << request.area.width << ' ' << request.opaque << ' ' << request.zoom;
     for (const ImageRequest::Layer& layer : request.layers)
     {
         key << '|' << layer.drawing->FileName() << '#' << layer.part;
@@ -36,7 +36,8 @@ int Contents::Add(ImageRequest request)
     return found->second;
 }
 
-void Contents::Add(const std::string& name, const std::shared_ptr<const Drawing>& drawing, const ColourSwaps& swaps)
+void Contents::Add(const std::string& name, const std::shared_ptr<const Drawing>& drawing, const ColourSwaps& swaps,
+                   const std::vector<ImageRequest::Layer>& details)
 {
     const Drawing::Box& box = drawing->ViewBox();
     const Point anchor = drawing->Anchor();
@@ -44,16 +45,17 @@ void Contents::Add(const std::string& name, const std::shared_ptr<const Drawing>
     Picture picture{name, {box.left - anchor.x, box.top - anchor.y, box.width, box.height}};
     picture.border = drawing->Border().value_or(picture.border);
 
-    const auto add = [&](const Drawing::Part& part)
+    const auto add = [&](const Drawing::Part& part, const ImageRequest::Layer& layer)
     {
-        const int image =
-            Add({.layers = {{drawing, part.name, swaps}}, .area = box, .whole = drawing->Border().has_value()});
+        const int image = Add({.layers = {layer}, .area = box, .whole = drawing->Border().has_value()});
         picture.parts.push_back(
             {part.name, part.parent, image, {part.pivot.x - anchor.x, part.pivot.y - anchor.y}, origin});
     };
     for (const Drawing::Part& part : drawing->Parts())
-        add(part);
+        add(part, {drawing, part.name, swaps});
     if (picture.parts.empty())
-        add({"", "", anchor});
+        add({"", "", anchor}, {drawing, "", swaps});
+    for (const ImageRequest::Layer& detail : details)
+        add(*detail.drawing->FindPart(detail.part), detail);
     Add(std::move(picture));
 }

@@ -21,6 +21,7 @@ struct ImageRequest
     Drawing::Box area = {}; // what is shown of the drawing, in its units
     bool whole = false;     // kept at its full size instead of trimmed
     bool opaque = false;
+    double zoom = 1; // has more pixels than its size needs, to be shown larger
 };
 
 // One piece of a picture. Places are measured from the picture's anchor.
@@ -50,8 +51,9 @@ public:
     int Add(ImageRequest request);
     void Add(Picture picture) { pictures.push_back(std::move(picture)); }
 
-    // A whole drawing under a name of its own.
-    void Add(const std::string& name, const std::shared_ptr<const Drawing>& drawing, const ColourSwaps& swaps);
+    // A whole drawing under a name of its own, and parts of another one that lie over it.
+    void Add(const std::string& name, const std::shared_ptr<const Drawing>& drawing, const ColourSwaps& swaps,
+             const std::vector<ImageRequest::Layer>& details = {});
 
     const std::vector<ImageRequest>& Images() const { return images; }
     const std::vector<Picture>& Pictures() const { return pictures; }

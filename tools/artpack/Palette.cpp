@@ -83,10 +83,12 @@ ColourSwaps Palette::Swaps(pugi::xml_node node, std::initializer_list<std::strin
 
 ColourSwaps Palette::HairSwaps(std::string_view colour) const
 {
+    const std::string natural = "hair-" + std::string(colour);
+    const std::string_view target = rows.contains(natural) ? std::string_view(natural) : colour;
     ColourSwaps swaps;
     for (const auto& [material, tones] : rows)
         if (material.starts_with("hair-"))
-            Swap(swaps, material, "hair-" + std::string(colour));
+            Swap(swaps, material, target);
     return swaps;
 }
 

@@ -29,7 +29,7 @@ public:
     // Does so for every attribute that names a material: rose="green". What isn't one must be among the others.
     ColourSwaps Swaps(pugi::xml_node node, std::initializer_list<std::string_view> others) const;
 
-    // Any hair can have any colour, whatever it was drawn in.
+    // Any hair can have any colour, whatever it was drawn in: those of hair first, then any other material.
     ColourSwaps HairSwaps(std::string_view colour) const;
 
 private:

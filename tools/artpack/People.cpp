@@ -1,6 +1,7 @@
 #include "People.h"
 
 #include <algorithm>
+#include <map>
 #include <sstream>
 
 namespace
@@ -24,9 +25,44 @@ constexpr Slot kSkeleton[] = {
     {"arm-near", "clothes"},      {"hand-near", "clothes"},    {"tray", "tray"},
 };
 
+// An outfit comes as one skin for each thing that can be changed by itself.
+constexpr std::string_view kSkins[] = {"Head/head-", "Bangs/bangs-", "Hair/hair-",
+                                       "Body/body-", "Leg/leg-",     "Accessory/accessory-"};
+
+std::string_view SkinOf(std::string_view part)
+{
+    static const std::map<std::string_view, std::string_view> skins = {
+        {"shadow", ""},           {"hair", kSkins[1]},     {"hair-rear", kSkins[1]}, {"hair-back", kSkins[2]},
+        {"tail-rear", kSkins[2]}, {"arm-far", kSkins[3]},  {"hand-far", kSkins[3]},  {"leg-far", kSkins[3]},
+        {"leg-near", kSkins[3]},  {"body", kSkins[3]},     {"body-rear", kSkins[3]}, {"arm-near", kSkins[3]},
+        {"hand-near", kSkins[3]}, {"shoe-far", kSkins[4]}, {"shoe-near", kSkins[4]}, {"hat", kSkins[5]},
+        {"hat-rear", kSkins[5]},
+    };
+    const auto found = skins.find(part);
+    return found == skins.end() ? kSkins[0] : found->second; // the head has many expressions
+}
+
+// What the wardrobe shows of an outfit. Shoes are small, so they are drawn again for a close look.
+struct OutfitIcon
+{
+    const char* folder;
+    std::vector<std::string_view> parts;
+    Drawing::Box area;
+    double zoom = 1;
+};
+const OutfitIcon kOutfitIcons[] = {
+    {"FashionHair/", {"hair-back", "head", "eyes-open", "lashes", "mouth-smile", "hair"}, {12, 8, 204, 196}},
+    {"FashionBody/", {"arm-far", "body", "arm-near"}, {58, 156, 132, 132}},
+    {"FashionShoer/", {"shoe-far", "shoe-near"}, {94, 256, 76, 56}, 2.5},
+    {"FashionAccessory/", {"hat"}, {50, 10, 172, 110}},
+};
+
 // Children are small, with a head that is large for them.
 constexpr double kChildSize = 0.74;
 constexpr double kChildHead = 1.22;
+
+// What a portrait shows of the drawing.
+constexpr Drawing::Box kPortrait{42, 24, 160, 160};
 
 // Whoever has no shoes named wears those of the clothes; everyone has the same shadow.
 std::string FileOf(pugi::xml_node person, const Slot& slot)
@@ -70,9 +106,16 @@ void People::Add(Contents& contents, pugi::xml_node node) const
 {
     const std::string_view kind = node.name();
     if (kind == "person")
-        AddPicture(contents, node, PersonPieces(node));
+    {
+        const std::vector<Piece> pieces = PersonPieces(node);
+        AddPicture(contents, node, pieces);
+        if (node.attribute("portrait").as_bool())
+            AddPortrait(contents, node, pieces);
+    }
     else if (kind == "skin")
         AddPicture(contents, node, SkinPieces(node));
+    else if (kind == "outfit")
+        AddOutfit(contents, node);
     else
         throw table.Error(node, "the table of people has no <" + std::string(kind) + ">");
 }
@@ -82,7 +125,7 @@ std::vector<People::Piece> People::PersonPieces(pugi::xml_node person) const
     ColourSwaps skin;
     palette.Swap(skin, "skin", person.attribute("skin").as_string("skin"));
     const ColourSwaps clothes = palette.Swaps(person, {"name", "hair", "hair-colour", "clothes", "shoes", "glasses",
-                                                       "hat", "tray", "skin", "lashes", "child"});
+                                                       "hat", "tray", "skin", "lashes", "child", "portrait"});
     std::vector<Piece> pieces;
     for (const Slot& slot : kSkeleton)
     {
@@ -97,7 +140,7 @@ std::vector<People::Piece> People::PersonPieces(pugi::xml_node person) const
 
         const std::shared_ptr<const Drawing> drawing = Load(file);
         ColourSwaps swaps = skin;
-        if (slot.onHead)
+        if (slot.attribute == std::string_view("hair"))
             swaps.merge(HairSwaps(person));
         swaps.insert(clothes.begin(), clothes.end()); // hats and scarves go with the clothes
         if (const Drawing::Part* part = drawing->FindPart(slot.part))
@@ -140,6 +183,57 @@ std::vector<People::Piece> People::SkinPieces(pugi::xml_node skin) const
     return pieces;
 }
 
+void People::AddOutfit(Contents& contents, pugi::xml_node outfit) const
+{
+    const std::vector<Piece> pieces = PersonPieces(outfit);
+    const std::string number = table.Need(outfit, "name");
+    for (const std::string_view skin : kSkins)
+    {
+        std::vector<const Piece*> worn;
+        for (const Piece& piece : pieces)
+            if (SkinOf(piece.part.name) == skin)
+                worn.push_back(&piece);
+        Picture picture = OutfitPicture(contents, worn, faces->ViewBox());
+        picture.name = "people/" + std::string(skin) + number;
+        for (const char* part : {"hair-back", "tail-rear"}) // short hair takes the tail of longer hair away
+            if (SkinOf(part) == skin && Find(pieces, part) == pieces.end())
+                picture.parts.push_back({part, "head", contents.Add({.area = {0, 0, 1, 1}}), {}, {}});
+        contents.Add(std::move(picture));
+    }
+    for (const OutfitIcon& icon : kOutfitIcons)
+    {
+        std::vector<const Piece*> shown;
+        for (const std::string_view name : icon.parts)
+            if (const auto piece = Find(pieces, name); piece != pieces.end())
+                shown.push_back(&*piece);
+        Picture picture = OutfitPicture(contents, shown, icon.area, icon.zoom);
+        picture.name = "AslatFolder/" + (icon.folder + std::to_string(std::stoi(number)));
+        contents.Add(std::move(picture));
+    }
+}
+
+// What lies in the area, that many times as large as on the nurse.
+Picture People::OutfitPicture(Contents& contents, const std::vector<const Piece*>& pieces, const Drawing::Box& area,
+                              double zoom) const
+{
+    const Point anchor = faces->Anchor();
+    const Placement place{zoom, anchor, {}};
+    const Point corner = place({area.left, area.top});
+    Picture picture{"", {corner.x, corner.y, area.width * zoom, area.height * zoom}};
+    picture.findParts = false;
+    for (const Piece* piece : pieces)
+        picture.parts.push_back({piece->part.name, piece->part.parent, AddImage(contents, *piece, zoom),
+                                 place(piece->part.pivot), place({0, 0}), zoom});
+    return picture;
+}
+
+int People::AddImage(Contents& contents, const Piece& piece, double zoom)
+{
+    const Drawing& drawing = *piece.drawing;
+    return contents.Add(
+        {.layers = {{piece.drawing, piece.part.name, piece.swaps}}, .area = drawing.ViewBox(), .zoom = zoom});
+}
+
 void People::AddPicture(Contents& contents, pugi::xml_node node, const std::vector<Piece>& pieces) const
 {
     if (pieces.empty())
@@ -160,11 +254,28 @@ void People::AddPicture(Contents& contents, pugi::xml_node node, const std::vect
     for (const Piece& piece : pieces)
     {
         const Placement& place = piece.onHead ? head : whole;
-        const int image =
-            contents.Add({.layers = {{piece.drawing, piece.part.name, piece.swaps}}, .area = piece.drawing->ViewBox()});
-        picture.parts.push_back(
-            {piece.part.name, piece.part.parent, image, place(piece.part.pivot), place({0, 0}), place.scale});
+        picture.parts.push_back({piece.part.name, piece.part.parent, AddImage(contents, piece), place(piece.part.pivot),
+                                 place({0, 0}), place.scale});
     }
+    contents.Add(std::move(picture));
+}
+
+// The head alone, smiling, as one picture: "portraits/NAME".
+void People::AddPortrait(Contents& contents, pugi::xml_node person, const std::vector<Piece>& pieces) const
+{
+    ImageRequest request{.area = kPortrait};
+    for (const Piece& piece : pieces)
+    {
+        const std::string& part = piece.part.name;
+        const bool isFace = piece.drawing == faces;
+        if (piece.onHead && !part.ends_with("rear") &&
+            (!isFace || part == "eyes-open" || part == "mouth-smile" || part == "lashes"))
+            request.layers.push_back({piece.drawing, part, piece.swaps});
+    }
+    Picture picture{"portraits/" + table.Need(person, "name"),
+                    {-kPortrait.width / 2, -kPortrait.height / 2, kPortrait.width, kPortrait.height}};
+    const Point middle{kPortrait.left + kPortrait.width / 2, kPortrait.top + kPortrait.height / 2};
+    picture.parts.push_back({"", "", contents.Add(std::move(request)), {}, {-middle.x, -middle.y}});
     contents.Add(std::move(picture));
 }
 

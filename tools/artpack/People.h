@@ -11,7 +11,8 @@ class People
 public:
     People(SourceFolder& folder, const Palette& palette, const std::string& file);
 
-    // Adds every person and every skin as "people/NAME", each part with its joint.
+    // Adds every person and every skin as "people/NAME", each part with its joint. An outfit is several skins, and an
+    // icon of each thing in it.
     void AddTo(Contents& contents) const;
 
 private:
@@ -29,7 +30,13 @@ private:
     std::vector<Piece> PersonPieces(pugi::xml_node person) const;
     std::vector<Piece> SkinPieces(pugi::xml_node skin) const;
     void AddFace(std::vector<Piece>& pieces, const ColourSwaps& skin, bool lashes) const;
+    void AddOutfit(Contents& contents, pugi::xml_node outfit) const;
+    Picture OutfitPicture(Contents& contents, const std::vector<const Piece*>& pieces, const Drawing::Box& area,
+                          double zoom = 1) const;
     void AddPicture(Contents& contents, pugi::xml_node node, const std::vector<Piece>& pieces) const;
+    void AddPortrait(Contents& contents, pugi::xml_node person, const std::vector<Piece>& pieces) const;
+
+    static int AddImage(Contents& contents, const Piece& piece, double zoom = 1);
 
     std::shared_ptr<const Drawing> Load(const std::string& file) const;
     ColourSwaps HairSwaps(pugi::xml_node node) const;

@@ -6,7 +6,7 @@
 namespace
 {
 constexpr int kWheelTouch = 1000; // its two fingers, apart from all real ones
-constexpr float kWheelDistance = 100, kWheelStep = 20;
+constexpr float kWheelDistance = 100, kWheelStep = 60;
 
 struct Wheel
 {

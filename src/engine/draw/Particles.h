@@ -61,3 +61,4 @@ private:
 };
 FIELDS(Particles, sprites, playing, loop, duration, rate, burst, delay, follows, endsObject, area, life, speed,
        direction, spread, gravity, size, endSize, angle, turn, color, endColor)
+OPERATIONS(Particles, Play, Stop)

@@ -13,7 +13,7 @@ public:
     bool state = false;
     float speed = 1; // 0 holds it still
 
-    void Play() { Play(clip.name); }
+    void Play() { Play(clip || clips.empty() ? clip.name : clips.front().name); } // or the first of those it holds
     // From the start, in place of the running one. On an inactive object it begins when that is switched on.
     void Play(std::string_view name);
     void Stop(); // leaves everything as it is

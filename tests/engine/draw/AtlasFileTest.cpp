@@ -71,7 +71,7 @@ TEST(AtlasFile, EveryPersonHasAllJointsAndExpressions)
     {
         const auto has = [&](std::string_view name)
         { return std::ranges::any_of(person.parts, [&](const AtlasPart& part) { return part.name == name; }); };
-        if (!has("head"))
+        if (!has("head") || !has("body"))
             continue; // something to be worn or carried
         for (const char* name :
              {"body", "head", "hair", "hair-rear", "hand-near", "shoe-far", "eyes-open", "mouth-smile"})

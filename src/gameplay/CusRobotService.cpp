@@ -1,0 +1,86 @@
+#include "gameplay/CusRobotService.h"
+
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "devices/DevicesCounterCheckup.h"
+#include "devices/DevicesCounterTest.h"
+#include "devices/DevicesECG.h"
+#include "events/EventRacingManager.h"
+#include "gameplay/CusManager.h"
+#include "gameplay/CusOrder.h"
+#include "ui/EffectController.h"
+#include "ui/UIController.h"
+
+namespace
+{
+constexpr int kSample = 10, kEvaluatedSample = 25;
+
+bool IsMachine(int order)
+{
+    return order == 2 || order == 11 || order == 18 || order == 23;
+}
+
+bool IsEcgResult(int order)
+{
+    return order >= 111 && order <= 115;
+}
+
+// Medicines and the like count for the race between players.
+bool Scores(int order)
+{
+    return order == 1 || order == 3 || order == 6 || order == 16;
+}
+}
+
+void CusRobotService::UseBoostRobotService(Vec2 from)
+{
+    isAnimServe = true;
+    constexpr float kFlight = 0.5f;
+    for (const auto& image : CusOrder_->ShownThings())
+    {
+        const auto copy = image->Object()->Copy(UIController::Instance->uiCanvas->Object());
+        EffectController::Instance->FlyObject(copy, from, image->Object()->Position(), kFlight, 0, {});
+    }
+    StartRoutine(FinishServe());
+}
+
+Routine CusRobotService::FinishServe()
+{
+    co_await Seconds{0.5};
+    ServeAll();
+    const auto& devices = *DevicesController::Instance;
+    const auto laboratory = devices.Find<DevicesCounterTest>(DeviceSlot::TestCounter);
+    if (laboratory && !laboratory->Lst_IdOrder.empty())
+        laboratory->ServeFinishOrderBoost();
+    if (!Lst_OrderCheck.empty())
+        devices.Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ServeFinishOrderBoost();
+    isAnimServe = false;
+}
+
+void CusRobotService::ServeAll()
+{
+    if (Lst_IdOrder.empty())
+        return;
+    const auto& devices = *DevicesController::Instance;
+    const auto bed = devices.Bed(id_Bed);
+    const int first = Lst_IdOrder.front();
+    if (IsEcgResult(first))
+    {
+        devices.Find<DevicesECG>(DeviceSlot::ECG)->NurseTakeDevicesECG();
+        ServeECGFinish();
+    }
+    if (first == kSample || first == kEvaluatedSample)
+        bed->_testTube->Object()->Active(false);
+    if (IsMachine(first))
+        bed->isStart = false;
+
+    while (!Lst_IdOrder.empty())
+    {
+        const int order = Lst_IdOrder.back();
+        if (Scores(order))
+            EventRacingManager::AddScore(1, 1);
+        Lst_IdOrder.back() = 0;
+        MedicineFinish(CusManager::Revenue(order));
+        Lst_IdOrder.pop_back();
+    }
+}

@@ -1,0 +1,136 @@
+#include "hospital/DecorateController.h"
+
+#include "data/DataManager.h"
+#include "draw/View.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/EventDispatcher.h"
+#include "foundation/GameSetting.h"
+#include "hospital/CameraController.h"
+#include "hospital/DecorateManager.h"
+#include "scene/Pack.h"
+#include "scene/Templates.h"
+#include "startup/DownloadBundle.h"
+#include "tutorial/TutorialManage.h"
+#include "ui/Selection.h"
+#include "ui/UIController.h"
+
+namespace
+{
+constexpr int kFirstPackHospital = 4; // from this one on the hospitals come as packs
+
+// An object of the current hospital, out of its pack where it has one.
+Ref<GameObject> Create(const std::string& name, const std::string& shipped, Ref<GameObject> parent)
+{
+    if (GameSetting::IDHospital() < kFirstPackHospital)
+        return Templates::Create(shipped, parent);
+    const auto& pack = DownloadBundle::assetBundleHos;
+    const std::string inPack = pack ? pack->Find(ResourceKind::Template, name) : "";
+    return inPack.empty() ? Ref<GameObject>() : Templates::Create(inPack, parent);
+}
+}
+
+void DecorateController::OnCreate()
+{
+    Instance = Ref<DecorateController>(this);
+    AddBackground();
+    tdZ = Object()->Depth();
+    restSize = _camera->Size();
+    maxX = CameraController::Reach(restSize);
+    minX = -maxX;
+    minXDefault = minX;
+    maxXDefault = maxX;
+    minYDefault = minY;
+    maxYDefault = maxY;
+    ConnectDB::LoadDataDecorate();
+    DecorateManager::TakeOverOldSaves();
+    for (const auto& [id, item] : ConnectDB::dictDecorate)
+        if (DataManager::GetItemDecorUnlock(GameSetting::IDHospital(), item.ID))
+            Place(item.ID);
+}
+
+void DecorateController::AddBackground()
+{
+    if (GameSetting::IDHospital() >= kFirstPackHospital)
+        Create("Background", {}, Object());
+}
+
+void DecorateController::Place(int ID)
+{
+    const std::string id = std::to_string(ID);
+    const std::string folder = "Decorate/Prefabs/Hos" + std::to_string(GameSetting::IDHospital()) + "/";
+    const auto object = Create(id, folder + id, parent);
+    if (!object)
+        return;
+    if (const auto item = object->Get<ItemDecorate>())
+        item->UpdateUI(ID);
+    currentObject = object;
+    lstItemDeco.push_back(object);
+}
+
+void DecorateController::InitDecor(Vec2, int ID)
+{
+    const auto place = [this, ID]
+    {
+        Place(ID);
+        if (_selectOption)
+        {
+            _selectOption->IDItem = ID;
+            _selectOption->Object()->Active(true);
+        }
+        UIController::Instance->imgOverlay->Active(false);
+    };
+    Later("InitDecor", 0.1, place);
+}
+
+void DecorateController::UpdateSize(Ref<GameObject> camera)
+{
+    const Vec2 at = camera->LocalPosition();
+    const float closer = restSize - _camera->Size(); // seen from closer, the edges are farther away
+    const float aside = closer * View::Aspect();
+    minX = minXDefault + at.x - aside;
+    maxX = maxXDefault + at.x + aside;
+    minY = minYDefault + at.y - closer;
+    maxY = maxYDefault + at.y + closer;
+}
+
+void DecorateController::SetActiveAnimMap(bool active)
+{
+    if (groupAnim)
+        groupAnim->Active(active);
+}
+
+void DecorateController::OnFrame()
+{
+    const auto& touches = Input::Touches();
+    touched = touched && !touches.empty();
+    if (touches.size() != 1)
+        finger = -1;
+    if (GameSetting::IsPointerOverGameObject() || touches.empty() || Selection::Current())
+        return;
+    if (touches[0].began)
+    {
+        touched = true;
+        EventDispatcher::Instance.Dispatch(EventName::HideHandPlay);
+    }
+    if (touches.size() == 1 && touched && !SelectOptionController::Instance && !TutorialManage::isTutorial)
+        MoveHos(touches[0]);
+}
+
+void DecorateController::MoveHos(const Touch& touch)
+{
+    const Vec2 point = View::ScreenToWorld(touch.at);
+    const Vec2 way = point - prevFingerPosition;
+    prevFingerPosition = point;
+    if (std::exchange(finger, touch.id) != touch.id || way == Vec2())
+        return;
+    UpdateSize(_camera->Object());
+    const Vec2 at = Object()->Position() + way;
+    Object()->Position({std::clamp(at.x, minX, maxX), std::clamp(at.y, minY, maxY)});
+}
+
+void DecorateController::MoveTo(int hospital)
+{
+    GameSetting::IDHospital(hospital);
+    GameSetting::GetCurrentSceneMap();
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap, {}, true, false);
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "scene/ClipPlayer.h"
+
+// An item that decorates the hospital, as it stands on the map.
+class ItemDecorate final : public Component
+{
+public:
+    int ID = 0;
+    Ref<GameObject> option1; // what is seen of it
+    Ref<ClipPlayer> _aniOp1;
+    Ref<GameObject> efUpgrade;
+    Ref<GameObject> animCus;  // whom the first item of hospital 1 brings
+    Ref<GameObject> objSmile; // once it has sent one
+
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnFirstFrame() override;
+
+    void UpdateUI(int item);
+    void InitSmile(bool fly);
+    void AniOption1(const std::string& clip) { _aniOp1->Play(clip); }
+    void EffectUpgrade();
+    void LoopAnim();
+    void OnFinish(); // at the end of the first item's clip
+
+private:
+    bool IsFirst() const; // of hospital 1
+    bool IsBought() const;
+    void ShowVisitors();
+    void AnimChange();
+};
+FIELDS(ItemDecorate, ID, option1, _aniOp1, efUpgrade, animCus)
+OPERATIONS(ItemDecorate, EffectUpgrade, LoopAnim, OnFinish)

@@ -1,0 +1,111 @@
+#include "map/HospitalFinish.h"
+
+#include "data/DataManager.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/EventDispatcher.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "hospital/GameData.h"
+#include "map/MapButtonController.h"
+#include "map/TopbarMapController.h"
+#include "tutorial/TutorialManage.h"
+#include "ui/UIController.h"
+
+namespace
+{
+// Empty where the tables have no such hospital.
+const HospitalItemData* FindRow(int hospital)
+{
+    const auto* const rows = GameConfigManager::Instance->tableHospitals.Find(GameSetting::IDWorldMap);
+    if (!rows)
+        return nullptr;
+    const auto row = std::ranges::find(*rows, hospital, &HospitalItemData::ID);
+    return row == rows->end() ? nullptr : &*row;
+}
+
+DataWorldmap& Worldmap()
+{
+    return DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
+}
+
+bool IsDecorated(int hospital)
+{
+    return DataManager::GetDataHospital(hospital).CompleteStar3() == 1;
+}
+}
+
+void HospitalFinish::SetUserAddCard()
+{
+    const int hospital = GameSetting::IDHospital();
+    const HospitalItemData* const row = FindRow(hospital);
+    if (!row || GameData::OnGetLevel() != row->LastLevel() + 1)
+        return;
+    int spent = 0;
+    for (const auto& [id, item] : ConnectDB::dictDecorate)
+        if (DataManager::GetItemDecorUnlock(hospital, item.ID))
+            spent += item.Star;
+    Worldmap().TotalCard(row->TotalLevel - spent + (hospital == 2 ? 1 : 0));
+}
+
+void HospitalFinish::CheckFinishDecorHos(const Action& nextStep, bool priority)
+{
+    lstIDReward.clear();
+    lstReward.clear();
+    const int top = Worldmap().HospitalUnlocked();
+    if (top == 1 && !priority)
+        OpenSecondHospital();
+    if (top > 1 && priority)
+        FindReward(top);
+    if (top > 1 && !priority && OpenNext(top, nextStep))
+        return;
+    if (!lstIDReward.empty())
+        return ShowReward(top, nextStep);
+    EventDispatcher::Instance.Dispatch(EventName::ShowNavi);
+    if (nextStep)
+        nextStep();
+}
+
+void HospitalFinish::OpenSecondHospital()
+{
+    constexpr int kTutorial = 61;
+    const HospitalItemData* const row = FindRow(1);
+    if (!row || !FindRow(2) || GameData::OnGetLevel() <= row->LastLevel() || !IsDecorated(1))
+        return;
+    Worldmap().HospitalUnlocked(2);
+    GameSetting::IDHospital(1);
+    TutorialManage::InitStepTutorialMap(true, kTutorial);
+}
+
+bool HospitalFinish::OpenNext(int top, const Action& nextStep) const
+{
+    const HospitalItemData* const row = FindRow(top);
+    const bool finished =
+        row && GameData::OnGetLevel() > row->UnlockLevel && top == GameSetting::IDHospital() && IsDecorated(top);
+    if (!finished || !FindRow(top + 1))
+        return false;
+    Worldmap().HospitalUnlocked(top + 1);
+    GameSetting::IDHospital(top);
+    MapFeatures::ClickBtnMap(nextStep, top + 1);
+    return true;
+}
+
+void HospitalFinish::FindReward(int top)
+{
+    const HospitalItemData* const row = FindRow(top);
+    if (!row || GameData::OnGetLevel() != row->UnlockLevel + 1 || top != GameSetting::IDHospital() ||
+        !IsDecorated(top - 1) || DataManager::GetDataHospital(top).HospitalGift() != 0)
+        return;
+    if (MapButtonController::Instance)
+        MapButtonController::Instance->SetUILevelDecor(false);
+    lstIDReward = row->IDReward;
+    lstReward = row->Reward;
+}
+
+void HospitalFinish::ShowReward(int hospital, const Action& nextStep)
+{
+    EventDispatcher::Instance.Dispatch(EventName::HideNavi);
+    if (TopbarMapController::Instance)
+        TopbarMapController::Instance->ShowTopbarCustom(false, false, false, false, false, false);
+    UIController::InitUnlockNewHos(hospital, lstIDReward, lstReward, nextStep);
+    isShowReward = true;
+}

@@ -1,0 +1,140 @@
+#include "map/LevelEntry.h"
+
+#include "data/DataManager.h"
+#include "events/EventEmergencyRushManager.h"
+#include "foundation/AudioManager.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "hospital/GameData.h"
+#include "map/TopbarManager.h"
+#include "scene/Pack.h"
+#include "scene/Scenes.h"
+#include "startup/DownloadBundle.h"
+#include "startup/SceneName.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "ui/UIController.h"
+
+namespace
+{
+constexpr int kLastBuiltIn = 3; // the maps of later hospitals come in packs
+
+const GameConfigManager& Config()
+{
+    return *GameConfigManager::Instance;
+}
+
+void OpenUpgrades()
+{
+    UIController::Instance->OpenPopupWindows(UIConstants::UIUpgrade + std::to_string(GameSetting::IDHospital()));
+}
+
+// The popup stands in the level's scene, and starts it.
+void OpenLevelStart()
+{
+    UIController::InitUISellectLevel();
+    TopbarManager::Instance->UpdateTopBarState();
+}
+
+void SetRewardsOfEasiestLevel()
+{
+    GameSetting::rewardCoin = GameSetting::rewardGem = GameSetting::collectedKey = 0;
+    const auto& rows = Config().tableRewardLevel.datas;
+    if (rows.empty())
+        return;
+    for (const GameRewardItem& reward : rows.front().Rewards)
+        if (reward.type == REWARD_TYPE::COIN)
+            GameSetting::rewardCoin += reward.quantity;
+        else if (reward.type == REWARD_TYPE::GEM)
+            GameSetting::rewardGem += reward.quantity;
+        else if (reward.type == REWARD_TYPE::KEY)
+            GameSetting::collectedKey += reward.quantity;
+}
+
+// Whether the map can be opened. A pack that it needs is open from then on, beside that of the current hospital.
+bool FindMap(int hospital, std::shared_ptr<Pack>& pack)
+{
+    const std::string id = std::to_string(hospital);
+    const bool other = hospital != GameSetting::IDHospital();
+    if (other && hospital > kLastBuiltIn && Preferences::HasKey("DownloadBundleHos" + id))
+        pack = DownloadBundle::LoadBundle("hos" + id);
+    return Scenes::Exists(SceneName::SCENE_MAP + id);
+}
+
+Analytics::Parameters ReportOf(int level)
+{
+    return {{"Level", std::to_string(level)}, {"Hospital", std::to_string(GameSetting::IDHospital())}};
+}
+}
+
+void LevelEntry::ClickBtnPlay()
+{
+    const int level = GameData::OnGetLevel();
+    if (GameSetting::TotalLevelHos(GameSetting::IDHospital()) < level)
+        return ClickBtnPlayEndLessLevel();
+    AudioManager::PlaySoundClickPlay();
+    if (isPlayMiniGame)
+        PlayMiniGame(level);
+    else
+        PlayLevel(level);
+}
+
+void LevelEntry::PlayMiniGame(int level)
+{
+    GameSetting::Run = RunKind::Normal;
+    const auto& rows = Config().tableGamePullPin.datas;
+    const auto row = std::ranges::find(rows, level, [](const auto& candidate) { return candidate.LevelUnlock; });
+    ConnectDB::LoadInfoMiniGamePullPin(row == rows.end() ? 0 : row->Level);
+    UIController::InitUIInfoMinigame();
+    auto report = ReportOf(level);
+    report["LevelMiniGame"] = std::to_string(DataManager::m_DataCurrency().TotalLevelMiniGamePullPin());
+    ByteBrewTracking::CustomEventTracking("ClickMiniGame", report);
+}
+
+void LevelEntry::PlayLevel(int level)
+{
+    LevelPreparation::Normal(level);
+    GameSetting::collectedKey = 0;
+    if (level >= Config().tableLevelUnlockFeature.Level_unlock_Upgrade)
+        OpenUpgrades();
+    else
+        UIController::CreatLoadingSceneGameplay(
+            []
+            {
+                SetRewardsOfEasiestLevel();
+                OpenLevelStart();
+            });
+    ByteBrewTracking::CustomEventTracking("ClickBtnPlayMap", ReportOf(level));
+}
+
+void LevelEntry::ClickBtnPlayEndLessLevel()
+{
+    AudioManager::PlaySoundClickPlay();
+    LevelPreparation::EndLess(GameSetting::IDHospital());
+    if (Config().tableGameConfig.ControlUpgrade_ABTest != 0)
+        OpenUpgrades();
+    else
+        UIController::CreatLoadingSceneGameplay(OpenLevelStart);
+}
+
+void LevelEntry::StartEmergencyRush()
+{
+    const int hospital = EventEmergencyRushManager::IDEvent;
+    std::shared_ptr<Pack> pack;
+    if (!FindMap(hospital, pack))
+        return;
+    if (pack)
+        DownloadBundle::assetBundleHos = std::move(pack);
+    GameSetting::Run = RunKind::EmergencyRush; // an endless run would decide on the hospital
+    GameSetting::IDHospital(hospital);
+    LevelPreparation::EmergencyRush();
+    GameSetting::GetCurrentSceneMap();
+    UIController::CreatLoadingScene(
+        GameSetting::CurrentSceneMap,
+        []
+        {
+            GameSetting::isCheckAutoShowPopup = true;
+            OpenUpgrades();
+        },
+        true, false);
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "gameplay/LevelPreparation.h"
+
+// Leads from the map into what is played next.
+class LevelEntry
+{
+public:
+    bool isPlayMiniGame = false; // the next level is a mini-game
+
+    void ClickBtnPlay();
+    static void ClickBtnPlayEndLessLevel();
+    static void StartEmergencyRush();
+    static void LoadDBMinigameEndless() { LevelPreparation::MiniEndLess(); }
+    static void LoadGroup() { LevelPreparation::LoadGroup(); }
+
+private:
+    static void PlayMiniGame(int level);
+    static void PlayLevel(int level);
+};

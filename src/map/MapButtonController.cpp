@@ -1,0 +1,338 @@
+#include "map/MapButtonController.h"
+
+#include "data/DataManager.h"
+#include "events/EventEmergencyRushManager.h"
+#include "events/EventRacingManager.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/EventManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "hospital/DecorateManager.h"
+#include "hospital/GameData.h"
+#include "map/TopbarManager.h"
+#include "retention/AchievementController.h"
+#include "retention/AchievementManager.h"
+#include "retention/PatientManager.h"
+#include "scene/Templates.h"
+#include "server/APIHasEmail.h"
+#include "server/APIServerManager.h"
+#include "server/DataLoginUtils.h"
+#include "startup/services/AIHelpServiceManager.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "storage/Records.h"
+#include "ui/UIConstants.h"
+
+namespace
+{
+constexpr float kSlideSeconds = 0.35f, kAsideRight = 700, kAsideLeft = -1200;
+
+float FontSizeFor(int level)
+{
+    return level < 9 ? 70 : level < 100 ? 60 : 44;
+}
+
+void Show(const Ref<GameObject>& object, bool shown)
+{
+    if (object)
+        object->Active(shown);
+}
+
+void Show(const Ref<Button>& button, bool shown)
+{
+    if (button)
+        button->Object()->Active(shown);
+}
+
+std::vector<Vec2> PlacesOf(const std::vector<Ref<GameObject>>& group)
+{
+    std::vector<Vec2> places;
+    for (const auto& object : group)
+        places.push_back(object->Offset());
+    return places;
+}
+}
+
+void MapButtonController::OnCreate()
+{
+    DecorateManager::SortListDecor();
+    ListenToButtons();
+    EventManager::onDownloadFashionDone += {this, &MapButtonController::CheckShowBtnFashion};
+    EventManager::onCheckShowNoti += {this, &MapButtonController::CheckNotices};
+    DataManagerEvent::onHappinessTaskComplete += {this, &MapButtonController::OnHappinessTaskComplete};
+    for (const EventName event : {EventName::ShowNavi, EventName::HideNavi})
+        EventDispatcher::Instance.AddListener(event, {this, &MapButtonController::OnNavigation});
+    CheckShowButtonFPE();
+    CheckEventEmergencyRushNoti();
+}
+
+void MapButtonController::OnDestroy()
+{
+    EventManager::onDownloadFashionDone -= {this, &MapButtonController::CheckShowBtnFashion};
+    EventManager::onCheckShowNoti -= {this, &MapButtonController::CheckNotices};
+    DataManagerEvent::onHappinessTaskComplete -= {this, &MapButtonController::OnHappinessTaskComplete};
+    for (const EventName event : {EventName::ShowNavi, EventName::HideNavi})
+        EventDispatcher::Instance.RemoveListener(event, {this, &MapButtonController::OnNavigation});
+}
+
+void MapButtonController::ListenToButtons()
+{
+    const auto listen = [](const Ref<Button>& button, std::function<void()> call)
+    {
+        if (button)
+            button->AddListener(std::move(call));
+    };
+    listen(btnPlay, [this] { ClickBtnPlay(); });
+    listen(btnMapNavigation, [] { ClickBtnMap(); });
+    listen(btnMiniGame, [] { ClickMiniGame(); });
+    listen(btnFashion, [] { ClickEditFashion(); });
+    listen(btnSetting, ClickSetting);
+    listen(btnDevice, [] { ClickBtnDevice(); });
+    listen(btnDailyReward, [] { OnClickBtnDailyReward(); });
+    listen(btnUpgrade, [] { OnClickUpgrade(); });
+    listen(btnSocial,
+           [this]
+           {
+               Show(imgNoticeSocial, false);
+               ClickButtonSocial();
+           });
+}
+
+void MapButtonController::OnEnable()
+{
+    EventManager::onLoadAdsDone += {this, &MapButtonController::OnLoadAdsDone};
+    EventManager::onCheckNotiMessageAIHelp += {this, &MapButtonController::CheckMessages};
+    for (const EventName event : {EventName::ShowHandPlay, EventName::HideHandPlay})
+        EventDispatcher::Instance.AddListener(event, {this, &MapButtonController::OnHand});
+
+    isClickSmile = false;
+    time = 0;
+    const int level = GameData::OnGetLevel();
+    txtLevel->FontSize(FontSizeFor(level));
+    CheckOffers();
+    CheckMessages();
+    if (posGroupRightButtons.empty())
+    {
+        posGoupLeftButtons = PlacesOf(groupLeftButtons);
+        posGroupRightButtons = PlacesOf(groupRightButtons);
+    }
+    SetPlayerAvatar();
+    EventDispatcher::Instance.Dispatch(EventName::ShowNavi);
+    SetUISkipMiniGame();
+    LoadHospital();
+    CheckButtons();
+    CheckMail();
+    CheckShowNoticeDevice();
+}
+
+void MapButtonController::OnDisable()
+{
+    EventManager::onLoadAdsDone -= {this, &MapButtonController::OnLoadAdsDone};
+    EventManager::onCheckNotiMessageAIHelp -= {this, &MapButtonController::CheckMessages};
+    for (const EventName event : {EventName::ShowHandPlay, EventName::HideHandPlay})
+        EventDispatcher::Instance.RemoveListener(event, {this, &MapButtonController::OnHand});
+}
+
+void MapButtonController::LoadHospital()
+{
+    const int hospital = GameSetting::IDHospital();
+    GameConfigManager::Instance->upgradeData = UpgradeData::LoadLocalCfg(hospital);
+    ConnectDB::LoadInfoItem(hospital);
+    ConnectDB::LoadInfoDoctor(hospital);
+}
+
+void MapButtonController::CheckOffers()
+{
+    CheckShowBtnDailyReward();
+    CheckShowBtnPiggyBank();
+    CheckShowBtnGreatDeals();
+    CheckShowBtnNoAds();
+    CheckShowBtnSpecialOffer();
+    CheckShowBtnStarterPack();
+    CheckShowBtnNewBeginning();
+    CheckShowBtnDontGiveUp();
+    CheckShowBlackFriday();
+    CheckShowCyberMonday();
+    CheckShowBtnFashionWeekIAP();
+    CheckShowBtnPickOneOffer();
+    CheckShowBtnHappiness();
+    CheckShowBtnSeasonPass();
+    CheckShowBtnEventRacing();
+    SetActiveBtnEventPharmacy();
+    SetActiveBtnEventEndless();
+    CheckShowBtnFashionWeek();
+    CheckShowBtnEmergencyRush();
+    CheckShowBtnArrowRight();
+    CheckShowBtnArrowLeft();
+    if (!EventRacingManager::isLoadEventDone)
+        EventRacingManager::GetData();
+    if (!EventEmergencyRushManager::isLoadEventDone)
+        EventEmergencyRushManager::GetData();
+}
+
+void MapButtonController::CheckButtons()
+{
+    const TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
+    const int upgradeLevel = GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_Upgrade + 1;
+    Show(btnMiniGame, config.StateBtnMinigame == 1);
+    Show(btnUpgrade, GameUtils::CheckUnlockFeature(upgradeLevel) && config.ControlUpgrade_ABTest == 0);
+    CheckShowBtnFashion();
+    HideUnbuilt();
+}
+
+// A button whose popup doesn't exist yet would lead nowhere.
+void MapButtonController::HideUnbuilt()
+{
+    const std::pair<Ref<Button>, const char*> popups[] = {{btnMapNavigation, UIConstants::UIMapNavigation},
+                                                          {btnSetting, UIConstants::UISetting},
+                                                          {btnDevice, UIConstants::UIAchievement},
+                                                          {btnSocial, UIConstants::UISocial},
+                                                          {btnDailyReward, UIConstants::UIDailyReward}};
+    for (const auto& [button, popup] : popups)
+        Show(button, Templates::Exists(popup));
+}
+
+void MapButtonController::CheckShowBtnFashion()
+{
+    Show(btnFashion, CheckOpenFashion());
+}
+
+void MapButtonController::CheckMessages()
+{
+    Show(objMessage, AIHelpServiceManager::Instance && AIHelpServiceManager::Instance->hasNewMessage);
+}
+
+void MapButtonController::CheckNotices()
+{
+    CheckShowNotiSSp();
+    CheckShowNotiFashionWeek();
+    CheckEventEmergencyRushNoti();
+}
+
+void MapButtonController::CheckShowNoticeDevice()
+{
+    Show(imgNoticeDevice, AchievementManager::CanClaimAchievement() || PatientManager::CanClaimPatient() ||
+                              AchievementController::CheckShowNotiDeco());
+}
+
+void MapButtonController::CheckMail()
+{
+    static const std::string name = "APIHasEmail";
+    Show(imgNoticeMail, false);
+    ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::StartConnect);
+    APIHasEmail request;
+    request.AddField("user_id", std::to_string(DataLoginUtils::SyncUserId()));
+    request.AddField("username", Preferences::GetString(DataKey::DataLoginKey::SyncUserName));
+    request.AddField("login_type", std::to_string(Preferences::GetInt(DataKey::DataLoginKey::SyncLoginType, -1)));
+    const auto answered = [this](const APIResultBase& result)
+    {
+        ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::Connected);
+        const int count = result.IsSucessRequest() ? FromText<APIHasMailResult>(result.data).mailCount : 0;
+        if (count <= 0)
+            return;
+        mailCount = count;
+        Show(imgNoticeMail, true);
+    };
+    APIServerManager::SendPostAPI(request, Bound(this, answered),
+                                  [](int, const std::string&)
+                                  { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError); });
+}
+
+// --- Play and the portrait
+
+void MapButtonController::SetTextLevel(const std::string& text)
+{
+    txtLevel->Text(text);
+    txtLevel->Object()->Active(!text.empty());
+}
+
+void MapButtonController::SetUILevelDecor(bool isDecor)
+{
+    isShowDecor = isDecor;
+    const int level = GameData::OnGetLevel();
+    const bool past = level > GameSetting::TotalLevelHos(GameSetting::IDHospital());
+    SetTextLevel(isDecor || past ? "" : std::to_string(level));
+}
+
+void MapButtonController::SetDataMiniGame()
+{
+    imgIconPlay->Object()->Active(true);
+    imgIconPlay->Sprite(sprIconMini);
+    imgIconPlay->ToPictureSize();
+    SetTextLevel("");
+}
+
+void MapButtonController::SetUISkipMiniGame()
+{
+    SetTextLevel(std::to_string(GameData::OnGetLevel()));
+    imgIconPlay->Object()->Active(false);
+}
+
+void MapButtonController::SetPlayerAvatar()
+{
+    DataCommon& common = DataManager::GetDataModel().common;
+    imgAvatar->Sprite(GameUtils::GetAvatarIcon(common.GetInt("player_avatar_id", 1)));
+    imgFrame->Sprite(GameUtils::GetFrameIcon(common.GetInt("player_frame_id", 1)));
+    imgAvatar->ToPictureSize();
+    imgFrame->ToPictureSize();
+}
+
+// --- making room for popups
+
+void MapButtonController::OnHand(EventName event, const EventData&)
+{
+    if (event == EventName::ShowHandPlay)
+        ShowArrow();
+    else
+        HideArrow();
+}
+
+void MapButtonController::OnNavigation(EventName event, const EventData&)
+{
+    if (event == EventName::ShowNavi)
+        ShowButtons();
+    else
+        HideButtons();
+}
+
+void MapButtonController::ShowButtons()
+{
+    if (std::exchange(isShowing, true))
+        return;
+    if (TopbarManager::Instance)
+        TopbarManager::Instance->ResetDefault();
+    EventDispatcher::Instance.Dispatch(EventName::ShowHandPlay);
+    if (!isShowing) // a listener has hidden them again
+        return;
+    StopSlides();
+    Slide(groupRightButtons, posGroupRightButtons, 0, Ease::OutBack);
+    Slide(groupLeftButtons, posGoupLeftButtons, 0, Ease::OutBack);
+}
+
+void MapButtonController::HideButtons()
+{
+    StopPlayHand();
+    if (!std::exchange(isShowing, false))
+        return;
+    EventDispatcher::Instance.Dispatch(EventName::HideHandPlay);
+    if (isShowing)
+        return;
+    StopSlides();
+    Slide(groupRightButtons, posGroupRightButtons, kAsideRight, Ease::OutQuad);
+    Slide(groupLeftButtons, posGoupLeftButtons, kAsideLeft, Ease::OutQuad);
+    if (TopbarManager::Instance)
+        TopbarManager::Instance->HideTopbarMapDefault();
+}
+
+void MapButtonController::StopSlides()
+{
+    for (Tween& slide : std::exchange(slides, {}))
+        slide.Kill();
+}
+
+void MapButtonController::Slide(const std::vector<Ref<GameObject>>& group, const std::vector<Vec2>& home, float aside,
+                                Ease curve)
+{
+    for (std::size_t i = 0; i < group.size(); ++i)
+        slides.push_back(SlideToOffset(group[i], home.at(i) + Vec2{aside, 0}, kSlideSeconds).Curve(curve));
+}

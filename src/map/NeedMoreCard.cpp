@@ -1,0 +1,30 @@
+#include "map/NeedMoreCard.h"
+
+#include "foundation/EventDispatcher.h"
+#include "map/MapButtonController.h"
+#include "retention/AchievementController.h"
+
+void NeedMoreCard::OnFirstFrame()
+{
+    EventDispatcher::Instance.Dispatch(EventName::HideNavi);
+}
+
+void NeedMoreCard::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    btnPlay->AddListener({this, &NeedMoreCard::onClickPlay});
+}
+
+void NeedMoreCard::RemoveButtonEvents()
+{
+    PopWindowsBase::RemoveButtonEvents();
+    btnPlay->RemoveListeners();
+}
+
+void NeedMoreCard::onClickPlay()
+{
+    OnHideAnimation(true, false);
+    if (AchievementController::Instance)
+        AchievementController::Instance->OnHideAnimation(true, false);
+    MapButtonController::Instance->ClickBtnPlay();
+}

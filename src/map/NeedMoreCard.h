@@ -1,0 +1,18 @@
+#pragma once
+
+#include "core/Single.h"
+#include "ui/PopWindowsBase.h"
+
+// Tells that an item costs more cards than there are, and leads to the next level, which brings one.
+class NeedMoreCard final : public Single<NeedMoreCard, PopWindowsBase>
+{
+public:
+    Ref<Button> btnPlay;
+
+    void OnFirstFrame() override;
+    void InitButtonEvents() override;
+    void RemoveButtonEvents() override;
+
+    void onClickPlay();
+};
+FIELDS(NeedMoreCard, btnPlay)

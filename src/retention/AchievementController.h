@@ -1,0 +1,15 @@
+#pragma once
+
+#include "core/Single.h"
+#include "foundation/NotBuilt.h"
+#include "ui/PopWindowsBase.h"
+
+// The book of achievements, patients and decoration.
+class AchievementController final : public Single<AchievementController, PopWindowsBase>
+{
+public:
+    void SelectTab(int) { NotBuilt("the achievement book"); } // 1 is decoration
+
+    // Whether there is something to build that the player doesn't have yet.
+    static bool CheckShowNotiDeco() { return false; }
+};

@@ -1,3 +1,0 @@
-#include "staff/NurseMask.h"
-
-void NurseMask::OnFirstFrame() {}

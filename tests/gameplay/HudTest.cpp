@@ -1,0 +1,126 @@
+#include "data/DataManager.h"
+#include "devices/DevicesBed.h"
+#include "devices/Ward.h"
+#include "foundation/EventDispatcher.h"
+#include "foundation/SharedRows.h"
+#include "gameplay/ClearBedController.h"
+#include "gameplay/GameController.h"
+#include "gameplay/UIGameplay.h"
+#include "staff/NurseController.h"
+#include "ui/UIController.h"
+
+namespace
+{
+class Hud : public Ward
+{
+protected:
+    void SetUp() override
+    {
+        Open(12);
+        LevelUp();
+        GameSetting::GoalLevel = 20;
+        GameSetting::Mode = 0;
+        GameSetting::Type = 2;
+    }
+    static UIGameplay& Screen() { return *UIGameplay::Instance; }
+    static int Owned(BOOST_TYPE type) { return DataManager::m_DataCurrency().GetBoost(type); }
+};
+}
+
+TEST_F(Hud, ExistsOnceHoweverOftenItIsAskedFor)
+{
+    const auto first = UIGameplay::Instance;
+    UIController::InitUIGameplay();
+    EXPECT_EQ(UIGameplay::Instance, first);
+    EXPECT_EQ(World::FindAll<UIGameplay>().size(), 1u);
+}
+
+TEST_F(Hud, ShowsAtLeastATenthOfABeginning)
+{
+    const struct
+    {
+        int score;
+        float part;
+    } cases[] = {{1, 0.1f}, {5, 0.25f}, {20, 1}, {30, 1}};
+    for (const auto& [score, part] : cases)
+    {
+        Screen().SetTextComplete(score, true);
+        Play(1.1);
+        EXPECT_FLOAT_EQ(Screen().progressBar->Value(), part) << score;
+        EXPECT_EQ(Screen().txtComplete->Text(), std::to_string(score) + "/20");
+    }
+    EXPECT_EQ(Screen().img_Complete[0]->Sprite(), "ui/star");
+}
+
+TEST_F(Hud, ShowsOnlyTheRulesThatHold)
+{
+    GameSetting::Condition1 = 0;
+    GameSetting::Condition2 = 1;
+    EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
+    Play(1);
+    EXPECT_FALSE(Screen().img_Condition[0]->Object()->Active());
+    EXPECT_TRUE(Screen().img_Condition[1]->Object()->Active());
+    EXPECT_EQ(Screen().img_Condition[1]->Object()->Scale(), (Vec2{1, 1}));
+}
+
+TEST_F(Hud, CountsTheCoinsThatLand)
+{
+    Screen().CollectCoins({}, 35);
+    EXPECT_EQ(Screen().txtCoin->Text(), "0");
+    Play(2);
+    EXPECT_EQ(Screen().txtCoin->Text(), "35");
+}
+
+TEST_F(Hud, CleansBedsOnlyWhereOneIsDirty)
+{
+    const int owned = Owned(BOOST_TYPE::CleanMachine);
+    ASSERT_GT(owned, 0);
+    game.Tap("UIGameplay/boosters/cleaner");
+    EXPECT_EQ(Owned(BOOST_TYPE::CleanMachine), owned);
+
+    const auto bed = DevicesController::Instance->Bed(2);
+    bed->Reset_Bed();
+    game.Tap("UIGameplay/boosters/cleaner");
+    EXPECT_EQ(Owned(BOOST_TYPE::CleanMachine), owned - 1);
+    EXPECT_TRUE(bed->isReady_Bed);
+    EXPECT_EQ(Screen()._cleanMachine->txtNumBoost->Text(), std::to_string(owned - 1));
+}
+
+TEST_F(Hud, FreezeRunsOut)
+{
+    game.Tap("UIGameplay/boosters/freeze");
+    EXPECT_TRUE(GameSetting::isUsingFreeze);
+    EXPECT_FALSE(Screen()._freeze->_btn->Interactable());
+    Play(Screen()._freeze->Data().TimeOfEffect + 0.1);
+    EXPECT_FALSE(GameSetting::isUsingFreeze);
+    EXPECT_TRUE(Screen()._freeze->_btn->Interactable());
+}
+
+TEST_F(Hud, TheStopButtonEmptiesTheNursesQueue)
+{
+    game.Tap("device4");
+    game.Tap("device5");
+    game.Tap("UIGameplay/stop");
+    EXPECT_LE(NurseController::Instance->_l_End.size(), 1u);
+}
+
+TEST_F(Hud, ANoticeGoesByItselfOrWhenItsBedIsMade)
+{
+    const auto driver = GameController::Instance;
+    driver->NotTray();
+    Play(0.1);
+    ASSERT_TRUE(ClearBedController::Instance);
+    EXPECT_TRUE(driver->isCheck);
+    Play(5);
+    EXPECT_FALSE(ClearBedController::Instance);
+    EXPECT_FALSE(driver->isCheck);
+
+    DevicesController::Instance->Bed(2)->Reset_Bed();
+    driver->CheckShowNotBed();
+    Play(0.1);
+    EXPECT_TRUE(driver->isShowClear);
+    DevicesController::Instance->Bed(2)->AniReload();
+    Play(0.1);
+    EXPECT_FALSE(ClearBedController::Instance);
+    EXPECT_FALSE(driver->isShowClear);
+}

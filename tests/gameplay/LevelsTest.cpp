@@ -1,0 +1,68 @@
+#include "LevelPlayer.h"
+#include "SunnyWard.h"
+#include "TapFile.h"
+#include "core/Log.h"
+#include "foundation/GameSetting.h"
+#include "storage/Files.h"
+
+#include <unistd.h>
+
+namespace
+{
+class Levels : public testing::TestWithParam<int>
+{
+protected:
+    void SetUp() override
+    {
+        TestGame::game = SunnyWard();
+        Log::PrintFrom(LogLevel::Warning);
+    }
+};
+}
+
+TEST_P(Levels, AreWonByWhoeverPaysAttention)
+{
+    constexpr double kShortest = 50, kLongest = 180; // seconds
+    for (const int seed : {11, 12, 13})
+    {
+        const LevelResult result = LevelPlayer::PlayApart(GetParam(), seed, kAttentive);
+        EXPECT_TRUE(result.won) << result.score << " of " << result.goal;
+        EXPECT_GT(result.seconds, kShortest);
+        EXPECT_LT(result.seconds, kLongest);
+    }
+}
+
+TEST_P(Levels, AreLostByTheLazy)
+{
+    const LevelResult result = LevelPlayer::PlayApart(GetParam(), 11, kLazy);
+    EXPECT_TRUE(result.ended);
+    EXPECT_FALSE(result.won) << result.score << " of " << result.goal;
+}
+
+INSTANTIATE_TEST_SUITE_P(FirstTen, Levels, testing::Range(1, 11));
+
+TEST(LevelTaps, LeadToTheSameEnd)
+{
+    TestGame::game = SunnyWard();
+    const auto file = std::filesystem::temp_directory_path() / ("taps-" + std::to_string(getpid()));
+    const LevelResult played = LevelPlayer::Apart(
+        [&]
+        {
+            TestGame game(5);
+            LevelPlayer player(game, kAttentive);
+            player.Play(8);
+            Files::Write(file, player.Taps());
+            return LevelPlayer::Result();
+        });
+    const LevelResult again = LevelPlayer::Apart(
+        [&]
+        {
+            TestGame game(5);
+            TapFile::Play(game, Files::Read(file).value());
+            game.Until([] { return GameSetting::isEndGame; });
+            return LevelPlayer::Result();
+        });
+    std::filesystem::remove(file);
+    EXPECT_TRUE(played.won);
+    EXPECT_EQ(played, again);
+}

@@ -1,0 +1,228 @@
+#include "data/DataManager.h"
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "gameplay/CusManager.h"
+#include "gameplay/CusOrder.h"
+#include "gameplay/GameController.h"
+#include "map/HeartController.h"
+#include "ui/RunningGame.h"
+
+namespace
+{
+// Level 3, in which waiting costs patience. Each test changes the row and starts it.
+class Patients : public RunningGame
+{
+protected:
+    void SetUp() override
+    {
+        DataManager::GetDataWorldmap(1).Level(3);
+        TestGame::game.open("SceneGameplay");
+        ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameController::Instance); }));
+        Play();
+        GameSetting::Cus = 100;
+        GameSetting::Check = 0;
+    }
+
+    static CusController& Ward() { return *CusController::Instance; }
+    static void Start() { GameController::Instance->PlayGame(); }
+    static void Start(float patience)
+    {
+        Start();
+        CusController::TimeWait_Cus = patience;
+    }
+
+    Ref<CusObject> Waiting(std::size_t index = 0)
+    {
+        EXPECT_TRUE(game.Until([index] { return Ward().ListCus.size() > index && Ward().ListCus[index]->isInBar; }));
+        return Ward().ListCus.at(index);
+    }
+};
+}
+
+TEST_F(Patients, ComeInWavesThatAlternate)
+{
+    GameSetting::TimeInit = 20;
+    Ward().ListCusWays = {3, 2};
+    Ward().ListTimeInitWay = {5};
+    Ward()._timeCreateCus = 2;
+    Ward().Point_Cus = 100;
+    Start(1000);
+
+    std::vector<int> times;
+    for (int second = 1; second <= 60; ++second)
+    {
+        const int before = Ward().MaxCusInit;
+        Play(1);
+        if (Ward().MaxCusInit > before)
+            times.push_back(second);
+    }
+    EXPECT_EQ(times, (std::vector{3, 8, 13, 33, 38, 58}));
+}
+
+TEST_F(Patients, MoveUpWhenAPlaceInFrontIsFree)
+{
+    Ward().ListCusWays = {10};
+    Ward().ListTimeInitWay = {1};
+    Start(1000);
+    Waiting(3);
+    EXPECT_EQ(Ward().MinCusInit, 4);
+    const auto second = Ward().ListCus[1], last = Ward().ListCus[3];
+    const int front = Ward().ListCus[0]->id_Point;
+
+    Ward().ListCus[0]->SetOnMouseDown();
+    EXPECT_EQ(second->id_Point, front);
+    EXPECT_EQ(last->id_Point, front + 2);
+    Play(4);
+    EXPECT_EQ(second->Object()->Position(), Ward().NextPoint.at(static_cast<std::size_t>(front))->Object()->Position());
+    EXPECT_EQ(Ward().MinCusInit, 4); // the next one took the place at the end
+}
+
+TEST_F(Patients, PayLessTheLongerTheyWait)
+{
+    GameSetting::CoinBed = 5;
+    Start(20);
+    const auto patient = Waiting();
+    struct Case
+    {
+        float left;
+        int coins;
+        const char* pose;
+    };
+    for (const auto& [left, coins, pose] :
+         {Case{0.51f, 5, "Order2"}, Case{0.49f, 2, "Waiting2"}, Case{0.26f, 2, "Waiting2"}, Case{0.2f, 0, "Angry2"}})
+    {
+        patient->timeCus = left * patient->TimeWait_Cus;
+        Play();
+        EXPECT_EQ(patient->CoinBed, coins) << left;
+        EXPECT_EQ(patient->_animation->Current(), pose) << left;
+    }
+    patient->AddPatience(100);
+    Play();
+    EXPECT_EQ(patient->CoinBed, 5);
+    EXPECT_EQ(patient->_animation->Current(), "Order2");
+}
+
+TEST_F(Patients, LeaveOnFootWhenTheirPatienceHasRunOut)
+{
+    GameSetting::Cus = 1;
+    Start(5);
+    const auto patient = Waiting();
+    Play(5.5);
+    EXPECT_TRUE(patient->isLeave);
+    EXPECT_EQ(Ward().MinCusInit, 0);
+    EXPECT_FALSE(patient->CusOrder_->Object()->Active());
+    EXPECT_TRUE(game.Until([] { return Ward().ListCus.empty(); }, 10));
+    EXPECT_EQ(GameSetting::CusOutOrder, 1);
+    EXPECT_FALSE(patient);
+}
+
+TEST_F(Patients, StandStillWhileTheLevelIsPaused)
+{
+    Start(1000);
+    Play(3);
+    const auto patient = Ward().ListCus.at(0);
+    const Vec2 place = patient->Object()->Position();
+    GameController::Instance->PauseGame();
+    Play(5);
+    EXPECT_EQ(patient->Object()->Position(), place);
+    EXPECT_EQ(Ward().ListCus.size(), 1u);
+    GameController::Instance->ResumeGame();
+    Play(1);
+    EXPECT_NE(patient->Object()->Position(), place);
+}
+
+TEST_F(Patients, NeedThingsAtTheirMomentsOfTheTreatment)
+{
+    Start(1000);
+    const auto patient = Waiting();
+    patient->TimeHospitalBed_Cus = 12;
+    using Moments = std::array<float, 3>;
+    const std::array<Moments, 4> moments{
+        {Moments{0, 0, 0}, Moments{0.01f, 0, 0}, Moments{0.01f, 6, 0}, Moments{0.01f, 4, 8}}};
+    for (std::size_t orders = 0; orders < moments.size(); ++orders)
+    {
+        patient->Cus_NumOrder = static_cast<int>(orders);
+        patient->LoadOrder();
+        EXPECT_EQ((Moments{patient->Bed_Order1, patient->Bed_Order2, patient->Bed_Order3}), moments.at(orders));
+    }
+}
+
+TEST_F(Patients, ShowOnlyWhatIsStillToBeBrought)
+{
+    Start(1000);
+    const auto patient = Waiting();
+    patient->SetOnMouseDown();
+    ASSERT_TRUE(patient->isSleep);
+    patient->LstOrder1 = {1, 3, 5};
+    patient->CusOrder_->OrderService(1);
+
+    const auto bring = [&patient](int place)
+    {
+        patient->Lst_IdOrder.at(static_cast<std::size_t>(place)) = 0;
+        patient->LoadNurseServe(place);
+        patient->MedicineFinish(20);
+        patient->Lst_IdOrder.erase(patient->Lst_IdOrder.begin() + place);
+    };
+    bring(0);
+    bring(0);
+    EXPECT_FALSE(patient->CusOrder_->_imgOrder2->Object()->Active());
+    EXPECT_TRUE(patient->CusOrder_->_imgOrder3->Object()->Active());
+    patient->isCheckOrder = true;
+    bring(0);
+    EXPECT_FALSE(patient->isCheckOrder);
+    EXPECT_EQ(patient->CountCoinCus, 60);
+    EXPECT_EQ(GameSetting::countServedOrder, 1);
+}
+
+TEST_F(Patients, PayTheirBillWhenTheyAreWell)
+{
+    GameSetting::Cus = 1;
+    GameSetting::CoinCusFinishBed = 10;
+    Start(1000);
+    const auto patient = Waiting();
+    patient->SetOnMouseDown();
+    patient->CountCoinCus = 20;
+    const int paid = GameSetting::CoinCusFinish;
+    patient->StartRoutine(patient->CusFinishOrder());
+    EXPECT_EQ(GameSetting::CoinCusFinish, paid + 30);
+    EXPECT_EQ(GameSetting::CusFinishOrder, 1);
+    Play(2.1);
+    EXPECT_FALSE(patient);
+    EXPECT_TRUE(Ward().ListCus.empty());
+}
+
+TEST_F(Patients, CountAsGoneWhenTheyCannotCome)
+{
+    GameSetting::Cus = 1;
+    Ward()._cusInit.clear();
+    Start();
+    EXPECT_TRUE(game.Until([] { return GameSetting::CusOutOrder == 1; }, 10));
+    EXPECT_TRUE(Ward().ListCus.empty());
+    EXPECT_EQ(Ward().MinCusInit, 0);
+}
+
+TEST_F(Patients, PayForThingsWhatTheirMakerEarns)
+{
+    for (const auto& [slot, coins] : {std::pair{DeviceSlot::Ointment, 20}, std::pair{DeviceSlot::RecordDesk, 7}})
+        DevicesController::Instance->Find(slot)->Revenue = coins;
+    for (const auto& [order, coins] :
+         {std::pair{1, 20}, std::pair{72, 7}, std::pair{76, 0}, std::pair{16, 0}, std::pair{250, 0}})
+        EXPECT_EQ(CusManager::Revenue(order), coins) << order;
+}
+
+TEST_F(Patients, TheLevelTakesALifeOnlyForThoseWhoStayAway)
+{
+    const auto lives = [] { return HeartController::GetCurrentHeart(); };
+    const int before = lives();
+    World::Pause(true);
+    EXPECT_EQ(lives(), before - 1);
+    World::Pause(false);
+    EXPECT_EQ(lives(), before);
+
+    HeartController::SetNumHeart(0);
+    World::Pause(true);
+    World::Pause(false);
+    EXPECT_EQ(lives(), 0); // there was none to give back
+}

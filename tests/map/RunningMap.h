@@ -1,0 +1,36 @@
+#pragma once
+
+#include "../ui/RunningGame.h"
+#include "data/DataManager.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/GameSetting.h"
+#include "hospital/CameraController.h"
+#include "hospital/DecorateController.h"
+#include "map/MapButtonController.h"
+#include "map/MapController.h"
+#include "scene/Scenes.h"
+
+// A test on the map of hospital 1.
+class RunningMap : public RunningGame
+{
+protected:
+    RunningMap()
+    {
+        ConnectDB::LoadDataGame();
+        ConnectDB::LoadDataDecorate();
+    }
+
+    void OpenMap()
+    {
+        Scenes::Open("MapHos1");
+        Play(0.5);
+    }
+    static void SetLevel(int level) { DataManager::GetDataWorldmap(1).Level(level); }
+    static void Buy(int item, int hospital = 1)
+    {
+        DataManager::GetDataHospital(hospital).dataDecorate.SetData({.id = item, .Unlock = 1});
+    }
+    static MapButtonController& Hub() { return *MapButtonController::Instance; }
+    static DecorateController& Hospital() { return *DecorateController::Instance; }
+    static CameraController& Eye() { return *CameraController::Instance; }
+};

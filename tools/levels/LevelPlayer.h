@@ -1,0 +1,67 @@
+#pragma once
+
+#include "app/TestGame.h"
+
+#include <functional>
+#include <string>
+
+// How a level ended.
+struct LevelResult
+{
+    bool won = false, ended = false;
+    double seconds = 0; // of play
+    double idle = 0;    // of these, without anything to tap
+    int served = 0, lost = 0, coins = 0;
+    int score = 0, goal = 0;
+
+    bool operator==(const LevelResult&) const = default;
+};
+
+// How somebody plays: seconds from one tap to the next, and after how many taps he looks away for how long.
+struct PlayManner
+{
+    double tap = 0.7;
+    int lookAwayAfter = 0; // 0 is never
+    double lookAway = 0;
+};
+constexpr PlayManner kAttentive{}, kCasual{.tap = 1, .lookAwayAfter = 6, .lookAway = 4};
+constexpr PlayManner kLazy{.tap = 1.5, .lookAwayAfter = 3, .lookAway = 12};
+
+// Plays a level by itself. It sees what a person sees, and does nothing but tap, one thing at a time.
+class LevelPlayer
+{
+public:
+    LevelPlayer(TestGame& game, PlayManner manner) : game(game), manner(manner) {}
+
+    // Opens the level and plays it to its end, or for so many seconds.
+    LevelResult Play(int level, double seconds = 600);
+
+    // The same with a game of its own. Much of a game's state is kept in statics, so each needs its own process.
+    static LevelResult PlayApart(int level, int seed, PlayManner manner);
+    static LevelResult Apart(const std::function<LevelResult()>& play); // throws when that process ends too early
+
+    static void Open(TestGame& game, int level); // ready for the first tap
+    static LevelResult Result();
+
+    // Everything that was tapped so far, as a file of taps.
+    const std::string& Taps() const { return taps; }
+
+private:
+    struct Outlook;
+
+    bool ActOnce(); // false when there is nothing to do
+    bool SendSomebodyOn();
+    bool CallDoctor();
+    bool Serve(Outlook& outlook);
+    bool Sterilize(const Outlook& outlook);
+    bool MakeBed(const Outlook& outlook);
+    bool EmptyTray(const Outlook& outlook);
+    bool Tap(const std::string& name);
+
+    TestGame& game;
+    const PlayManner manner;
+    double start = 0;
+    int tapped = 0;
+    double idle = 0;
+    std::string taps;
+};

@@ -1,0 +1,121 @@
+#include "LevelPlayer.h"
+#include "SunnyWard.h"
+#include "TapFile.h"
+#include "app/FrameTimes.h"
+#include "core/Log.h"
+#include "draw/DrawList.h"
+#include "draw/DrawWorld.h"
+#include "draw/Picture.h"
+#include "draw/SoftwareRenderer.h"
+#include "draw/View.h"
+
+#include <chrono>
+#include <cstdio>
+#include <fstream>
+#include <sstream>
+
+// Plays levels by itself and says how they went:
+//
+//     levels 1 10            levels 1 to 10, each with several seeds, by three kinds of players
+//     levels 8 --shot 25 x   level 8 until its 25th second, as x.png and small as x-small.png
+//     levels 8 --taps        what the attentive player tapped, as a file of taps
+//     levels --play FILE     plays such a file
+
+namespace
+{
+constexpr int kSeeds = 8;
+
+double Now()
+{
+    return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
+}
+
+void PlayMany(int level, const char* name, PlayManner manner)
+{
+    int won = 0, stuck = 0;
+    double seconds = 0, idle = 0, served = 0, lost = 0, score = 0;
+    const double begin = Now();
+    int goal = 0;
+    for (int seed = 1; seed <= kSeeds; ++seed)
+    {
+        const LevelResult result = LevelPlayer::PlayApart(level, seed, manner);
+        won += result.won;
+        stuck += !result.ended;
+        seconds += result.seconds;
+        idle += result.idle;
+        served += result.served;
+        lost += result.lost;
+        score += result.score;
+        goal = result.goal;
+    }
+    std::printf(
+        "%3d %-9s won %d of %d  %4.0f s  idle %2.0f%%  served %4.1f  lost %4.1f  score %5.1f of %-4d %5.0f x%s\n",
+        level, name, won, kSeeds, seconds / kSeeds, 100 * idle / seconds, served / kSeeds, lost / kSeeds,
+        score / kSeeds, goal, seconds / (Now() - begin), stuck ? "  STUCK" : "");
+}
+
+void Shoot(const std::string& file, int width, int height)
+{
+    View::ScreenSize({static_cast<float>(width), static_cast<float>(height)});
+    Pictures::Scale(static_cast<float>(height) / View::kDesignHeight);
+    DrawList list;
+    list.Begin(width, height);
+    DrawWorld(list);
+    SoftwareRenderer renderer;
+    renderer.Draw(list.Finish());
+    renderer.Read().Save(file);
+}
+
+void ShootLevel(int level, double second, const std::string& name)
+{
+    TestGame game;
+    LevelPlayer(game, kAttentive).Play(level, second);
+    Shoot(name + ".png", 1920, 1080);
+    Shoot(name + "-small.png", 820, 461);
+}
+
+std::string Read(const std::string& file)
+{
+    std::ostringstream text;
+    text << std::ifstream(file).rdbuf();
+    return text.str();
+}
+}
+
+int main(int count, char** arguments)
+{
+    TestGame::game = SunnyWard();
+    Log::PrintFrom(LogLevel::Warning);
+    const std::vector<std::string> words(arguments + 1, arguments + count);
+    if (words.size() == 2 && words[0] == "--play")
+    {
+        TestGame game;
+        TapFile::Play(game, Read(words[1]));
+        const LevelResult result = LevelPlayer::Result();
+        std::printf("%s, %d served, %d coins\n", result.won ? "won" : "not won", result.served, result.coins);
+        return 0;
+    }
+    if (words.empty())
+        return 1;
+    const int first = std::stoi(words[0]);
+    if (words.size() == 4 && words[1] == "--shot")
+    {
+        ShootLevel(first, std::stod(words[2]), words[3]);
+        return 0;
+    }
+    if (words.size() == 2 && words[1] == "--taps")
+    {
+        TestGame game;
+        LevelPlayer player(game, kAttentive);
+        player.Play(first);
+        std::fputs(player.Taps().c_str(), stdout);
+        return 0;
+    }
+    const int last = words.size() > 1 ? std::stoi(words[1]) : first;
+    for (int level = first; level <= last; ++level)
+    {
+        PlayMany(level, "attentive", kAttentive);
+        PlayMany(level, "casual", kCasual);
+        PlayMany(level, "lazy", kLazy);
+    }
+}
