@@ -1,6 +1,5 @@
 #include "SunnyWard.h"
 
-#include "core/World.h"
 #include "data/DataManager.h"
 #include "devices/RegisterDevices.h"
 #include "draw/DrawGroup.h"
@@ -77,7 +76,7 @@ bool PlayAtOnce(int level)
     CharacterPools::SetDataNewPatient();
     const bool opened = static_cast<bool>(Scenes::Open(SceneName::SCENE_GAMEPLAY));
     constexpr double kFloorIsReady = 0.1;
-    World::After(kFloorIsReady, BeginLevel, UIController::Instance);
+    UIController::Instance->Later("BeginLevel", kFloorIsReady, BeginLevel);
     return opened;
 }
 
