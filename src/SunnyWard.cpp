@@ -80,21 +80,30 @@ bool PlayAtOnce(int level)
     return opened;
 }
 
-bool Open(const std::string& name)
+// Something may open before it: "Level8/UIGamePause".
+bool Open(const std::string& path)
 {
-    if (name != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
+    if (const std::size_t slash = path.find('/'); slash != std::string::npos)
+    {
+        const auto openPopup = [popup = path.substr(slash + 1)] { UIController::Instance->OpenByName(popup); };
+        const bool opened = Open(path.substr(0, slash));
+        constexpr double kLevelRuns = 0.2;
+        World::After(kLevelRuns, openPopup, UIController::Instance);
+        return opened;
+    }
+    if (path != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
     {
         Services::Start();
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();
     }
-    if (name == SceneName::SCENE_GAMEPLAY)
+    if (path == SceneName::SCENE_GAMEPLAY)
         LevelPreparation::Normal(GameData::OnGetLevel());
-    if (const int level = LevelOf(name); level > 0)
+    if (const int level = LevelOf(path); level > 0)
         return PlayAtOnce(level);
-    if (Scenes::Exists(name))
-        return static_cast<bool>(Scenes::Open(name));
-    return UIController::Instance->OpenByName(name);
+    if (Scenes::Exists(path))
+        return static_cast<bool>(Scenes::Open(path));
+    return UIController::Instance->OpenByName(path);
 }
 }
 

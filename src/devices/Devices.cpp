@@ -54,6 +54,7 @@ void Devices::UsingBoostSuperMachine()
 void Devices::ClickDevices()
 {
     AudioManager::PlaySoundClickDevice();
+    PlayClip("tapped");
     const auto nurse = NurseController::Instance;
     nurse->Add(Id_Devices, PointCheckMask);
     if (!nurse->L_ObjShowClick.empty())
@@ -137,7 +138,7 @@ void Devices::EnterOrder(std::initializer_list<std::vector<int>*> lists) const
 
 void Devices::PlayClip(std::string_view name) const
 {
-    if (const auto player = Get<ClipPlayer>())
+    if (const auto player = Get<ClipPlayer>(); player && player->Has(name))
         player->Play(name);
 }
 

@@ -7,8 +7,12 @@ class EventRacingManager
 {
 public:
     static inline bool isLoadEventDone = true;
+    static inline int score = 0; // points of the running level
 
     static void GetData() {}
+
+    static bool CanPlayEvent() { return false; }
+    static void PushScore() { NotBuilt("the race"); }        // of the level that was won
     static bool CanShowButton() { return false; }            // there is none yet
     static void AddScore(int, int) { NotBuilt("the race"); } // kind of race, points
 };

@@ -4,6 +4,7 @@
 #include "foundation/EventDataBinder.h"
 #include "foundation/EventListener.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/StateGameControl.h"
 #include "foundation/TextStyle.h"
 
 void RegisterFoundation()
@@ -12,5 +13,6 @@ void RegisterFoundation()
     ComponentTypes::Add<EventDataBinder>("EventDataBinder");
     ComponentTypes::Add<EventListener>("EventListener");
     ComponentTypes::Add<GameConfigManager>("GameConfigManager");
+    ComponentTypes::Add<StateGameControl>("StateGameControl");
     ComponentTypes::Add<TextStyle>("TextStyle");
 }

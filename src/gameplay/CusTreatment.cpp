@@ -1,6 +1,7 @@
 #include "gameplay/CusTreatment.h"
 
 #include "core/Clocks.h"
+#include "core/Tween.h"
 #include "data/DataManager.h"
 #include "devices/DevicesAnOrder.h"
 #include "devices/DevicesBed.h"
@@ -26,7 +27,8 @@ namespace
 constexpr int kSmiles = 3; // a level that counts them
 constexpr float kSizeInBed = 0.8f;
 constexpr int kBubbleOrder = 50;
-constexpr double kCheers = 2; // seconds
+constexpr double kCheers = 1.8; // seconds, until he is on his way home
+constexpr float kGoes = 0.2f;
 }
 
 void CusTreatment::OnRelease(const PointerEvent&)
@@ -234,13 +236,15 @@ void CusTreatment::ServeECGFinish()
 
 void CusTreatment::LoadNurseServe(int place)
 {
-    if (const auto image = CusOrder_->OrderImage(place))
+    const auto image = CusOrder_->OrderImage(place);
+    if (image && CusOrder_->OrderImage(1)) // the last one goes with the bubble
         image->Object()->Active(false);
 }
 
 void CusTreatment::LoadNurseDoctorCheckup(int place)
 {
-    if (const auto image = CusOrder_->CheckupImage(place))
+    const auto image = CusOrder_->CheckupImage(place);
+    if (image && CusOrder_->CheckupImage(1))
         image->Object()->Active(false);
 }
 
@@ -296,6 +300,8 @@ Routine CusTreatment::CusFinishOrder()
     EventRacingManager::AddScore(3, 1);
     SaveNewPatient();
     co_await Seconds{kCheers};
+    ScaleTo(Object(), 0, kGoes).Curve(Ease::InBack);
+    co_await Seconds{kGoes};
 
     MyFirebaseTracking::TrackCusServeDone(Index);
     ByteBrewTracking::TrackCusServeDone();

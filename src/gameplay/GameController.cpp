@@ -2,7 +2,6 @@
 
 #include "core/Clocks.h"
 #include "data/DataManager.h"
-#include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesDrugstores.h"
 #include "foundation/AudioManager.h"
@@ -31,7 +30,6 @@ constexpr int kServe = 0, kTime = 1, kTarget = 5, kEndless = 6, kRush = 7; // Mo
 constexpr int kCoins = 1, kOrders = 2, kSmiles = 3;                        // Type
 constexpr int kLostByTrash = 5, kLostByPatient = 6;                        // for the offers after the level
 constexpr int kRobotService = 8, kFreeze = 7;                              // rows of the boosters
-constexpr int kBedsWithoutEmergencies = 6;
 
 // Endless runs cost no lives.
 bool CostsLives()
@@ -422,46 +420,6 @@ void GameController::Boot()
         if (!GameSetting::isUsingRobotService)
             hud->UsingBoostRobotService();
     }
-}
-
-void GameController::ShowNotice(int number)
-{
-    if (isCheck)
-        return;
-    isCheck = true;
-    GameSetting::NotificationGamePlay = number;
-    UIController::InitUINotificationGamePlay();
-}
-
-void GameController::CheckShowNotBed()
-{
-    constexpr int kCleanIt = 2, kAllTaken = 5;
-    if (isCheck)
-        return;
-    const auto& beds = DevicesController_->Devices_Bed;
-    const auto dirty =
-        std::find_if(beds.begin(), beds.end(),
-                     [](const Ref<DevicesBed>& bed)
-                     { return bed && bed->isUnlock && !bed->isReady_Bed && bed->isBedClean && !bed->iscleaning; });
-    if (dirty != beds.end())
-    {
-        iDBedClearBed = static_cast<int>(dirty - beds.begin());
-        return ShowNotice(kCleanIt);
-    }
-    for (int number = 1; number <= kBedsWithoutEmergencies; ++number)
-        if (const auto bed = DevicesController_->Bed(number); bed && bed->isUnlock && !bed->_cus)
-            return;
-    ShowNotice(kAllTaken);
-}
-
-void GameController::NotTray()
-{
-    ShowNotice(3);
-}
-
-void GameController::Unfinished()
-{
-    ShowNotice(4);
 }
 
 void GameController::CheatGamewin()

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
+#include "gameplay/LevelNotices.h"
 #include "levelflow/DGU_TYPE.h"
 
 class CusController;
@@ -9,7 +10,7 @@ class DoctorController;
 class NurseController;
 
 // Drives the level: starts it, watches its rules, and ends it. Stands on the root of the floor.
-class GameController final : public Single<GameController>
+class GameController final : public Single<GameController, LevelNotices>
 {
 public:
     // Uses in this level, for the reports at its end
@@ -25,9 +26,6 @@ public:
     float TimePlay = 0;    // seconds left, or gone by in an endless run
     int maxMovingTime = 0; // the nurse's longest time without a pause
     bool IsAddCoinMinigame1 = false, IsAddCoinMinigame2 = false;
-    bool isCheck = false;     // a notice is shown
-    int iDBedClearBed = 0;    // the bed that it points at
-    bool isShowClear = false; // with a hand
 
     void OnEnable() override;
     void OnFirstFrame() override;
@@ -54,11 +52,6 @@ public:
     void ControlPlusVariable(int i);
     void ControlPlusEventMinigameEndless(int i);
 
-    // Why a tap did nothing
-    void CheckShowNotBed();
-    void NotTray();
-    void Unfinished();
-
     void CheatGamewin();
     void CheatGamelose();
 
@@ -80,7 +73,6 @@ private:
     void Leave();
     void Boot(); // counts the boosters down
     void ShowTime() const;
-    void ShowNotice(int number);
 
     bool lifeTaken = false; // for leaving the game; it comes back with the player
 };

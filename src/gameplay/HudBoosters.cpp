@@ -11,6 +11,7 @@
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
 #include "hospital/GameData.h"
+#include "levelflow/ManageBoostLevel.h"
 #include "staff/NurseController.h"
 #include "startup/services/ByteBrewTracking.h"
 #include "store/BuyBoostController.h"
@@ -133,14 +134,12 @@ void HudBoosters::ClickBtnBoostCleanMachine()
         CheckEnoughBoost(BOOST_TYPE::CleanMachine, [this] { CleanBeds(); });
 }
 
-void HudBoosters::CleanBeds()
+bool HudBoosters::CleanDirtyBeds()
 {
-    const auto isDirty = [](const Ref<DevicesBed>& bed)
-    { return bed && !bed->isReady_Bed && !bed->isAutomatic && bed->isUnlock; };
     bool cleaned = false;
     for (const auto& bed : DevicesController::Instance->Devices_Bed)
     {
-        if (!isDirty(bed))
+        if (!bed || bed->isReady_Bed || bed->isAutomatic || !bed->isUnlock)
             continue;
         cleaned = true;
         if (bed->isNurseClearActive)
@@ -149,13 +148,36 @@ void HudBoosters::CleanBeds()
         EffectController::Instance->MoveObject(_cleanMachine->objBoost, PlaceOf(BOOST_TYPE::CleanMachine),
                                                bed->PointShowRing->Position(), 1, 0.5f, 0, {});
     }
-    if (!cleaned)
+    return cleaned;
+}
+
+void HudBoosters::CleanBeds()
+{
+    if (!CleanDirtyBeds())
         return;
     _cleanMachine->Use();
     ++GameController::numUsingClearMachine;
     UsingBoostCleanMachine();
     DataManager::GetDataModel().fashionWeek.SetExcAutoBed();
     ReportUse(_cleanMachine, {"Boost_CleanMachine", "Using_Gameplay", "CleanMachine"});
+}
+
+void HudBoosters::CountTimeCleanMachine()
+{
+    const int left = ManageBoostLevel::CountTime(DataManager::m_DataCurrency().Boost_CleanMachine_Infi());
+    if (left > 0)
+    {
+        if (!std::exchange(GameSetting::isUsingCleanMachine, true))
+            UsingBoostCleanMachine();
+        _cleanMachine->Object()->Active(true);
+        _cleanMachine->txtNumBoost->Text(GameUtils::GetTimeStringUIMap(left));
+        CleanDirtyBeds();
+    }
+    else if (std::exchange(GameSetting::isUsingCleanMachine, false))
+    {
+        UsingBoostCleanMachine();
+        _cleanMachine->LoadInfo();
+    }
 }
 
 void HudBoosters::UsingBoostCleanMachine()
@@ -178,26 +200,6 @@ void HudBoosters::ShowTimeLeft(BOOST_TYPE boostType, float part)
 Vec2 HudBoosters::PlaceOf(BOOST_TYPE boostType) const
 {
     return ButtonOf(boostType)->Object()->Position();
-}
-
-// Those that were chosen before the level drop into their places.
-void HudBoosters::AnimUseBoost()
-{
-    const bool chosen[] = {GameSetting::isUsingRocket, GameSetting::isUsingDoubleRevenue,
-                           GameSetting::isUsingSuperMachine, GameSetting::isUsingDoctorSkill};
-    float delay = 0.1f;
-    for (std::size_t i = 0; i < std::size(chosen); ++i)
-    {
-        const auto icon = IconBoost.at(i);
-        if (chosen[i] == icon->Active())
-            continue;
-        icon->Active(chosen[i]);
-        icon->Scale(0);
-        ScaleTo(icon, 1, 0.35f).Curve(Ease::OutBack).Delay(delay);
-        delay += 0.1f;
-    }
-    imgBlur->Object()->Active(
-        std::any_of(IconBoost.begin(), IconBoost.end(), [](const auto& icon) { return icon->Active(); }));
 }
 
 // On a nearly square screen the floor leaves room at another height.

@@ -1,17 +1,14 @@
 #pragma once
 
-#include "gameplay/HudGoal.h"
+#include "gameplay/HudChosen.h"
 #include "gameplay/ModelBooster.h"
 
-// The boosters on the level's screen: those to tap, and those that were chosen before.
-class HudBoosters : public HudGoal
+// The boosters that are tapped while the level runs.
+class HudBoosters : public HudChosen
 {
 public:
-    Ref<GameObject> objBoost; // all that can be tapped
+    Ref<GameObject> objBoost; // all of them
     Ref<ModelBooster> _freeze, _robotService, _cleanMachine;
-    std::vector<Ref<GameObject>> IconBoost, objInfinity; // chosen before: speed, double revenue, machines, doctors
-    std::vector<Ref<ProgressBar>> lstProgressBar;
-    Ref<Image> imgBlur;
 
     void LoadInfoBoot();
     void UpdateBoostQuantity();
@@ -23,17 +20,18 @@ public:
     void UsingBoostCleanMachine();
     void ShowTimeLeft(BOOST_TYPE boostType, float part);
     Vec2 PlaceOf(BOOST_TYPE boostType) const;
-    void AnimUseBoost();
 
 protected:
     void CheckEnoughBoost(BOOST_TYPE boostType, const std::function<void()>& onEnoughBoost);
     void CheckPosObjBoost();
+    void CountTimeCleanMachine(); // every second: while it is unlimited, it cleans by itself
 
 private:
     Ref<ModelBooster> ButtonOf(BOOST_TYPE boostType) const;
     void Freeze();
     void ServeAll();
     void CleanBeds();
+    bool CleanDirtyBeds(); // false when there is none
 };
-FIELDS(HudBoosters, objBoost, _freeze, _robotService, _cleanMachine, IconBoost, objInfinity, lstProgressBar, imgBlur)
+FIELDS(HudBoosters, objBoost, _freeze, _robotService, _cleanMachine)
 OPERATIONS(HudBoosters, ClickBtnBoostFreeze, ClickBtnBoostRobotService, ClickBtnBoostCleanMachine)

@@ -59,6 +59,15 @@ void LevelPreparation::EndLess(int hospital)
     UIController::SetInforEndLessLevel();
 }
 
+void LevelPreparation::Next()
+{
+    const int level = GameData::OnGetLevel(), hospital = GameSetting::IDHospital();
+    if (level > GameSetting::TotalLevelHos(hospital))
+        EndLess(hospital);
+    else
+        Normal(level);
+}
+
 void LevelPreparation::MiniEndLess()
 {
     GameSetting::Run = RunKind::MiniEndLess;

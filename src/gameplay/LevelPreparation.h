@@ -6,6 +6,7 @@ class LevelPreparation
 public:
     static void Normal(int level); // of the current hospital
     static void EndLess(int hospital);
+    static void Next(); // one of these two: what the player has reached
     static void MiniEndLess();
     static void EmergencyRush();
 

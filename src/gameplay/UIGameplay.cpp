@@ -36,6 +36,12 @@ void UIGameplay::OnFirstFrame()
     CheckPosObjBoost();
     LoadInfoBoot();
     LoadInfoTopBar();
+    const auto count = [this]
+    {
+        CountTimeBoostInfi();
+        CountTimeCleanMachine();
+    };
+    Repeat("CountTimeBoostInfi", 0, 1, count);
 }
 
 void UIGameplay::PauseGame()

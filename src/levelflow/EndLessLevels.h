@@ -1,10 +1,9 @@
 #pragma once
 
-#include "foundation/NotBuilt.h"
-
-// What comes after the last level of a hospital.
+// What comes after the last level of a hospital: one that grows a little with every win.
 struct EndLessLevels
 {
-    // How far the player has come there decides on the level.
-    static void SetInforEndLessLevel() { NotBuilt("endless levels"); }
+    // Sets the level up from its row, which is loaded, and from how far the player has come there.
+    static void SetInforEndLessLevel();
+    static void CountWin();
 };

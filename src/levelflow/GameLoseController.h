@@ -1,9 +1,41 @@
 #pragma once
 
 #include "core/Single.h"
+#include "figure/Figure.h"
+#include "scene/ClipPlayer.h"
+#include "ui/Image.h"
+#include "ui/Label.h"
 #include "ui/PopWindowsBase.h"
 
-// The popup of a lost level.
+// The popup of a lost level: how near the goal was, why it was lost, and another try.
 class GameLoseController final : public Single<GameLoseController, PopWindowsBase>
 {
+public:
+    static constexpr NamePopups Namepopup = NamePopups::UIGameLose;
+
+    Ref<Button> btnTryAgain;
+    Ref<Label> txtCoin, txtGoal; // reached, and wanted
+    Ref<Image> imgFinish;
+    std::vector<SpriteName> lstGoal;             // coins, orders, smiles
+    std::vector<Ref<GameObject>> groupCondition; // somebody left; something was thrown away
+    Ref<Figure> nurse;
+    Ref<ClipPlayer> brokenHeart;
+
+    void OnCreate() override;
+    void OnFirstFrame() override;
+    void InitButtonEvents() override;
+    void RemoveButtonEvents() override;
+    void UpdateTopbar() override;
+    void OnClickBtnOutside() override {}
+    void OnClickBtnClose() override { OnClickBtnContinue(); }
+
+    void OnClickBtnContinue();
+
+private:
+    void ShowScore();
+    void ShowInfor();
+    Routine ShowLoss();
+    static void ShowAdsInter();
+    void NextStep();
 };
+FIELDS(GameLoseController, btnTryAgain, txtCoin, txtGoal, imgFinish, lstGoal, groupCondition, nurse, brokenHeart)

@@ -1,10 +1,54 @@
 #pragma once
 
-#include "ui/PopWindowsBase.h"
+#include "core/Single.h"
+#include "figure/Figure.h"
+#include "levelflow/WinFlights.h"
+#include "scene/ClipPlayer.h"
 
-// The popup of a won level.
-class GameWinController final : public PopWindowsBase
+// The popup of a won level: settles it, shows what it pays, and takes that to the map.
+class GameWinController final : public Single<GameWinController, WinFlights>
 {
 public:
-    static inline Ref<GameWinController> Instance;
+    static constexpr NamePopups Namepopup = NamePopups::UIGameWin;
+
+    int TotalCoinEarn = 0;
+    bool watchedAds = false; // no other advert follows
+
+    Ref<GameObject> opening;   // before the window
+    Ref<GameObject> character; // the nurse
+    Ref<GameObject> groupButton;
+    Ref<Figure> MC;
+    Ref<Button> btnContinue;
+    Ref<Label> txtResult;
+    Ref<Image> imgBlacks; // covers the way to the map
+    Ref<GameObject> objMoreAdsUpgrade;
+    Ref<Label> txtMoreAdsUpgrade;
+    Ref<GameObject> newPatients, contentPatient, goNewPatient; // its list, and the model of a row
+    Ref<Label> txtnewpatient;
+    std::vector<Ref<GameObject>> lstObjectDisable; // what else goes with the window
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnFirstFrame() override;
+    void OnDestroy() override;
+    void InitButtonEvents() override;
+    void RemoveButtonEvents() override;
+    void OnClickBtnOutside() override {}
+    void OnClickBtnClose() override {} // Continue leads on
+
+    void OnClickBtnContinue();
+
+private:
+    Routine Reveal();
+    Routine ShowCharacter();
+    static Routine PlayFanfare();
+    Routine ShowRewards();
+    void ShowResult();
+    void CheckUnlockNewPatient();
+    void RewardAdsUpgrade();
+    Routine LeaveLevel();
+    void ShowAdsInter() const;
+    void SSPLevelUp();
 };
+FIELDS(GameWinController, opening, character, groupButton, MC, btnContinue, txtResult, imgBlacks, objMoreAdsUpgrade,
+       txtMoreAdsUpgrade, newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable)

@@ -1,9 +1,11 @@
 #pragma once
 
-#include "core/Component.h"
-#include "foundation/NotBuilt.h"
+#include "levelflow/BoosterCard.h"
+#include "levelflow/LevelBooster.h"
 
-// The boosters that are chosen before a level.
+#include <array>
+
+// The boosters that the player may switch on for a level: before it begins, and while it is paused.
 class ManageBoostLevel final : public Component
 {
 public:
@@ -13,8 +15,41 @@ public:
     static inline bool isInfinityBoost1 = false, isInfinityBoost2 = false;
     static inline bool isInfinityBoost3 = false, isInfinityBoost4 = false;
 
-    void ResetUsingRocketInfi() { NotBuilt("boosters before a level"); }
-    void ResetUsingDoctorSkillInfi() { NotBuilt("boosters before a level"); }
-    void ResetUsingBoostDoubleRevenueInfi() { NotBuilt("boosters before a level"); }
-    void ResetUsingBoostSuperMachineInfi() { NotBuilt("boosters before a level"); }
+    std::vector<Ref<BoosterCard>> cards; // in the order of LevelBooster::At
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+    void LoadInfoBoot();
+
+    // A tap on a booster that is open.
+    void UsingBoostRocket() { Tap(0); }
+    void UsingBoostDoctorSkill() { Tap(1); }
+    void UsingBoostDoubleRevenue() { Tap(2); }
+    void UsingBoostSuperMachine() { Tap(3); }
+
+    // Their unlimited time is over.
+    void ResetUsingRocketInfi() { EndUnlimited(0); }
+    void ResetUsingDoctorSkillInfi() { EndUnlimited(1); }
+    void ResetUsingBoostDoubleRevenueInfi() { EndUnlimited(2); }
+    void ResetUsingBoostSuperMachineInfi() { EndUnlimited(3); }
+
+    void CheckMinusBoost(); // spends what was chosen before the level
+    bool HasChosen(int slot) const { return chosen.at(static_cast<std::size_t>(slot)); }
+    void Drop(); // takes back what was chosen here
+
+    static int CountTime(const std::string& time); // seconds until then; -1 when it is no date
+
+private:
+    void Load(int slot);
+    void Tap(int slot);
+    void Click(int slot);
+    void Choose(int slot, bool value);
+    void Buy(const LevelBooster& booster);
+    void ShowUnlockLevel(int slot);
+    void CountDown();
+    void EndUnlimited(int slot);
+
+    std::array<bool, LevelBooster::kCount> chosen{}; // here, by a tap
 };
+FIELDS(ManageBoostLevel, cards)

@@ -1,12 +1,32 @@
 #include "levelflow/RegisterLevelFlow.h"
 
+#include "levelflow/BoosterCard.h"
+#include "levelflow/DifficultyRewards.h"
+#include "levelflow/GameLoseController.h"
+#include "levelflow/GamePauseController.h"
+#include "levelflow/GameWinController.h"
 #include "levelflow/ItemReward.h"
 #include "levelflow/LostHeartController.h"
+#include "levelflow/ManageBoostLevel.h"
+#include "levelflow/QuitGameplayController.h"
+#include "levelflow/RestartGameplayController.h"
+#include "levelflow/SellectLevel.h"
+#include "levelflow/WinItem.h"
 #include "store/EventRacingIAPController.h"
 #include "ui/ColorLineFlyBoost.h"
 
 void RegisterLevelFlow()
 {
     ComponentTypes::Add<ItemReward>("ItemReward");
+    ComponentTypes::Add<BoosterCard>("BoosterCard");
+    ComponentTypes::Add<DifficultyRewards>("DifficultyRewards");
+    ComponentTypes::Add<ManageBoostLevel>("ManageBoostLevel");
+    ComponentTypes::Add<SellectLevel>("SellectLevel");
+    ComponentTypes::Add<GamePauseController>("GamePauseController");
+    ComponentTypes::Add<QuitGameplayController>("QuitGameplayController");
+    ComponentTypes::Add<RestartGameplayController>("RestartGameplayController");
+    ComponentTypes::Add<GameLoseController>("GameLoseController");
+    ComponentTypes::Add<GameWinController>("GameWinController");
+    ComponentTypes::Add<WinItem>("WinItem");
     ComponentTypes::Add<LostHeartController>("LostHeartController");
 }

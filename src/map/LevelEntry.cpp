@@ -24,31 +24,11 @@ const GameConfigManager& Config()
     return *GameConfigManager::Instance;
 }
 
-void OpenUpgrades()
-{
-    UIController::Instance->OpenPopupWindows(UIConstants::UIUpgrade + std::to_string(GameSetting::IDHospital()));
-}
-
 // The popup stands in the level's scene, and starts it.
 void OpenLevelStart()
 {
     UIController::InitUISellectLevel();
     TopbarManager::Instance->UpdateTopBarState();
-}
-
-void SetRewardsOfEasiestLevel()
-{
-    GameSetting::rewardCoin = GameSetting::rewardGem = GameSetting::collectedKey = 0;
-    const auto& rows = Config().tableRewardLevel.datas;
-    if (rows.empty())
-        return;
-    for (const GameRewardItem& reward : rows.front().Rewards)
-        if (reward.type == REWARD_TYPE::COIN)
-            GameSetting::rewardCoin += reward.quantity;
-        else if (reward.type == REWARD_TYPE::GEM)
-            GameSetting::rewardGem += reward.quantity;
-        else if (reward.type == REWARD_TYPE::KEY)
-            GameSetting::collectedKey += reward.quantity;
 }
 
 // Whether the map can be opened. A pack that it needs is open from then on, beside that of the current hospital.
@@ -96,14 +76,9 @@ void LevelEntry::PlayLevel(int level)
     LevelPreparation::Normal(level);
     GameSetting::collectedKey = 0;
     if (level >= Config().tableLevelUnlockFeature.Level_unlock_Upgrade)
-        OpenUpgrades();
+        UIController::InitUIUpgrade();
     else
-        UIController::CreatLoadingSceneGameplay(
-            []
-            {
-                SetRewardsOfEasiestLevel();
-                OpenLevelStart();
-            });
+        UIController::CreatLoadingSceneGameplay(OpenLevelStart);
     ByteBrewTracking::CustomEventTracking("ClickBtnPlayMap", ReportOf(level));
 }
 
@@ -112,7 +87,7 @@ void LevelEntry::ClickBtnPlayEndLessLevel()
     AudioManager::PlaySoundClickPlay();
     LevelPreparation::EndLess(GameSetting::IDHospital());
     if (Config().tableGameConfig.ControlUpgrade_ABTest != 0)
-        OpenUpgrades();
+        UIController::InitUIUpgrade();
     else
         UIController::CreatLoadingSceneGameplay(OpenLevelStart);
 }
@@ -134,7 +109,7 @@ void LevelEntry::StartEmergencyRush()
         []
         {
             GameSetting::isCheckAutoShowPopup = true;
-            OpenUpgrades();
+            UIController::InitUIUpgrade();
         },
         true, false);
 }

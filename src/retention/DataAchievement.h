@@ -20,4 +20,14 @@ public:
     void HealPatients(int) { NotBuilt("achievements"); }
     void UseFreezeOnTheLastPatient(int) { NotBuilt("achievements"); }
     void PreventWeatherEffects(int) { NotBuilt("achievements"); }
+    void EarnCoins(int) { NotBuilt("achievements"); }
+    void CompleteLevels(int) { NotBuilt("achievements"); }
+    void CompleteLevelsInWorld(int) { NotBuilt("achievements"); }
+    void CompleteLevelWithoutLosingPatient(int) { NotBuilt("achievements"); }
+    void CompleteOrders(int) { NotBuilt("achievements"); }
+    void CompleteAnOrderWithinASecond(int) { NotBuilt("achievements"); }
+    void FreezePatientAndWinLevel(int) { NotBuilt("achievements"); }
+    void CollectKey(int) { NotBuilt("achievements"); }
+    void CollectKeysInEndlessMode(int) { NotBuilt("achievements"); }
+    void UsingBoostFastTravel(int) { NotBuilt("achievements"); }
 };

@@ -1,18 +1,16 @@
 #pragma once
 
 #include "foundation/GameConfigManager.h"
-#include "foundation/NotBuilt.h"
 
 // The album of the patients whom the player has met.
 class PatientData
 {
 public:
-    static std::vector<int> GetListUnlockedPatient()
-    {
-        NotBuilt("the patient album");
-        return {};
-    }
-    static int newPatientCount() { return 0; }
+    static std::vector<int> GetListUnlockedPatient(); // who was met last comes first
+    static void SetListUnlockedPatient(const std::vector<int>& ids);
+
+    static int newPatientCount(); // new ones whom the next levels still bring
+    static void newPatientCount(int count);
 
     static const IDPatientData* GetPatientData(int id) // nullptr when there is nobody of that number
     {

@@ -15,6 +15,11 @@ public:
     void SetExcFreeze() { NotBuilt("Fashion Week"); }
     void SetExcInstantCare() { NotBuilt("Fashion Week"); }
     void SetExcAutoBed() { NotBuilt("Fashion Week"); }
+    void SetExcDoubleSpeed() { NotBuilt("Fashion Week"); }
+    void SetExcDoubleSkill() { NotBuilt("Fashion Week"); }
+    void SetExcDoubleEarning() { NotBuilt("Fashion Week"); }
+    void SetExcSuperMachine() { NotBuilt("Fashion Week"); }
+    void SetExcPass1level() { NotBuilt("Fashion Week"); } // for a won level
 
     int IDBundle() { return GetInt("IDBundle"); }
     bool DownDoneFashionWeek() { return false; }

@@ -7,6 +7,10 @@
 class SeasonPassManager
 {
 public:
+    static inline bool canAutoShow = false; // a level of it was reached
+    static inline bool canPlayAnim = false; // points were won
+
+    static bool CanShowButton() { return false; }
     static int ID();           // of the current season
     static int IDSeasonPass(); // which look it has; that of 1 is shipped
     static bool DownDoneSSP() { return false; }

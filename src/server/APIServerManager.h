@@ -9,6 +9,8 @@
 class APIServerManager final
 {
 public:
+    static inline int CountLevelShowFaceBook = 0; // levels won without a social login since it was last offered
+
     using WhenDone = std::function<void(const APIResultBase& result)>;
     using WhenFailed = std::function<void(int code, const std::string& error)>; // code 0: no answer came
 

@@ -8,7 +8,8 @@ class DataLoginUtils final
 {
 public:
     static constexpr SavedText SyncLastTime{DataKey::DataLoginKey::SyncLastTime};
-    static constexpr SavedInt SyncUserId{DataKey::DataLoginKey::SyncUserId}; // 0 before the first login
+    static constexpr SavedInt SyncLoginType{DataKey::DataLoginKey::SyncLoginType, -1}; // 0 device, 1 social network
+    static constexpr SavedInt SyncUserId{DataKey::DataLoginKey::SyncUserId};           // 0 before the first login
     static constexpr SavedText PlayerCountryCode{"countryCode"};
 
     static std::string PlayerCountry()

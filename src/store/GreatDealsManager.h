@@ -6,5 +6,6 @@
 class GreatDealsManager
 {
 public:
+    static bool CanShowButton() { return false; }
     static void ResetData() { NotBuilt("Great Deals"); }
 };

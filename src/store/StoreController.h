@@ -16,4 +16,5 @@ public:
     // With how much is missing.
     void OpenStoreCoins(int) { NotBuilt("the store"); }
     void OpenStoreGems(int) { NotBuilt("the store"); }
+    void OpenTabBoost() { NotBuilt("the store"); }
 };

@@ -67,7 +67,6 @@ struct PopupOpeners
     static constexpr PopupOpener InitUINeedMore{UIConstants::UINeedMore};
     static constexpr PopupOpener InitUIDetail{UIConstants::UIDetail};
     static constexpr PopupOpenerWithHide InitUIBuyBoost{UIConstants::UIBuyBoost};
-    static constexpr PopupOpener InitUIUpgrade{UIConstants::UIUpgrade};
     static constexpr PopupOpener InitUIIllnessDifficulty{UIConstants::UIIllnessDifficulty};
     static constexpr PopupOpener InitUIRestartGameplayMiniGame{UIConstants::UIRestartGameplayMiniGame};
     static constexpr PopupOpener InitUIGameWin{UIConstants::UIGameWin};

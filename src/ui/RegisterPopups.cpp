@@ -5,6 +5,7 @@
 #include "startup/LoadingController.h"
 #include "ui/AnimationController.h"
 #include "ui/AreYouSure.h"
+#include "ui/BubbleRewardController.h"
 #include "ui/ClickZoomButton.h"
 #include "ui/EffectController.h"
 #include "ui/MobileBlur.h"
@@ -24,6 +25,7 @@ void RegisterPopups()
     ComponentTypes::Add<MoveControl>("MoveControl");
     ComponentTypes::Add<WarningController>("WarningController");
     ComponentTypes::Add<AreYouSure>("AreYouSure");
+    ComponentTypes::Add<BubbleRewardController>("BubbleRewardController");
     ComponentTypes::Add<MobileBlur>("MobileBlur");
     ComponentTypes::Add<UiScaler>("UiScaler");
     ComponentTypes::Add<OneItemReward>("OneItemReward");

@@ -98,6 +98,12 @@ void ScreenOpeners::InitUIGamePause()
     UIController::Instance->OpenPopupWindows(UIConstants::UIGamePause, {}, {}, ShowAdsInterGamepause);
 }
 
+void ScreenOpeners::InitUIUpgrade(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    UIController::Instance->OpenPopupWindows(UIConstants::UIUpgrade + std::to_string(GameSetting::IDHospital()),
+                                             onLoaded, std::move(args), std::move(onShow), std::move(onHide));
+}
+
 void ScreenOpeners::InitUIMapNavigation(std::any args, Callback onShow, Callback onHide, int idNewHos)
 {
     const auto fill = [idNewHos](Ref<MapNavigationController> popup) { popup->IDNewHos = idNewHos; };

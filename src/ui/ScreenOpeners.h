@@ -19,6 +19,8 @@ struct ScreenOpeners
     static void InitUISellectLevel(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
                                    Callback onHide = {});
     static void InitUIGamePause();
+    static void InitUIUpgrade(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
+                              Callback onHide = {}); // of the current hospital
     static void InitUIMapNavigation(std::any args = {}, Callback onShow = {}, Callback onHide = {}, int idNewHos = 0);
     static void InitUIConvert(INSUFFICIENT_TYPE insufficientType, int insufficientCurrency, Callback onConvert,
                               bool showAtShop, std::any args = {}, Callback onShow = {}, Callback onHide = {});

@@ -1,7 +1,8 @@
 #pragma once
 
 #include "foundation/SingletonPersistent.h"
-#include "levelflow/EndLessLevels.h"
+#include "levelflow/LevelReplay.h"
+#include "ui/Bubbles.h"
 #include "ui/LoadingScreens.h"
 #include "ui/PopWindowsBase.h"
 #include "ui/PopupOpeners.h"
@@ -19,7 +20,8 @@ class UIController final : public SingletonPersistent<UIController>,
                            public ScreenOpeners,
                            public LoadingScreens,
                            public Warnings,
-                           public EndLessLevels
+                           public Bubbles,
+                           public LevelReplay
 {
 public:
     using Callback = std::function<void()>;

@@ -126,6 +126,11 @@ TEST_F(Stock, OnlyATapInARunningLevelCallsTheNurse)
     tools->isStart = true;
     game.Tap("device4");
     EXPECT_EQ(marks(), 0u);
+    tools->isStart = false;
+    game.Tap("device4");
+    game.Tap("device4");
+    EXPECT_EQ(marks(), 2u);
+    EXPECT_TRUE(tools->objShowClick);
 }
 
 class NewMachines : public Ward

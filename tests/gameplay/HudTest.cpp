@@ -2,7 +2,9 @@
 #include "devices/DevicesBed.h"
 #include "devices/Ward.h"
 #include "foundation/EventDispatcher.h"
+#include "foundation/EventManager.h"
 #include "foundation/SharedRows.h"
+#include "foundation/TimeUtils.h"
 #include "gameplay/ClearBedController.h"
 #include "gameplay/GameController.h"
 #include "gameplay/UIGameplay.h"
@@ -123,4 +125,39 @@ TEST_F(Hud, ANoticeGoesByItselfOrWhenItsBedIsMade)
     Play(0.1);
     EXPECT_FALSE(ClearBedController::Instance);
     EXPECT_FALSE(driver->isShowClear);
+}
+
+TEST_F(Hud, AnUnlimitedBoosterEndsWithItsTime)
+{
+    const LevelBooster& speed = LevelBooster::At(0);
+    const DateTime end = TimeUtils::GetStableServerTime().AddSeconds(5);
+    DataManager::m_DataCurrency().Boost_Rocket_Infi(end.Text());
+    speed.selected = speed.unlimited = true;
+    EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
+    EventManager::RaiseOnUsingBoostRocketEvent();
+    const float fast = NurseController::Instance->nurseMovement->_speedNurse;
+    Play(2.5);
+    EXPECT_TRUE(Screen().IconBoost[0]->Active());
+    EXPECT_LT(Screen().lstProgressBar[0]->Value(), 1);
+    Play(4);
+    EXPECT_FALSE(speed.selected);
+    EXPECT_FALSE(Screen().IconBoost[0]->Active());
+    EXPECT_LT(NurseController::Instance->nurseMovement->_speedNurse, fast);
+}
+
+TEST_F(Hud, AnUnlimitedCleanMachineSpendsNothing)
+{
+    const int owned = Owned(BOOST_TYPE::CleanMachine);
+    const DateTime end = TimeUtils::GetStableServerTime().AddSeconds(3);
+    DataManager::m_DataCurrency().Boost_CleanMachine_Infi(end.Text());
+    const auto bed = DevicesController::Instance->Bed(2);
+    bed->Reset_Bed();
+    Play(1.1);
+    EXPECT_TRUE(bed->isReady_Bed);
+    Play(4);
+    bed->Reset_Bed();
+    Play(1.1);
+    EXPECT_FALSE(bed->isReady_Bed);
+    EXPECT_EQ(Owned(BOOST_TYPE::CleanMachine), owned);
+    EXPECT_EQ(Screen()._cleanMachine->txtNumBoost->Text(), std::to_string(owned));
 }

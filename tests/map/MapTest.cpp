@@ -37,6 +37,7 @@ TEST_F(Map, AfterTheLastLevelPlayLeadsToEndlessOnes)
     Hub().ClickBtnPlay();
     EXPECT_FALSE(GameSetting::IsEndLess());
     Play(10);
+    Interface().ClearAllPopWindows();
 
     SetLevel(41);
     OpenMap();

@@ -17,6 +17,7 @@ protected:
     RunningMap()
     {
         ConnectDB::LoadDataGame();
+        ConnectDB::LoadBoostData();
         ConnectDB::LoadDataDecorate();
     }
 

@@ -137,8 +137,13 @@ LevelResult LevelPlayer::Result()
 LevelResult LevelPlayer::Play(int level, double seconds)
 {
     Open(game, level);
-    start = Clocks::Real();
     taps = "level " + std::to_string(level) + "\n";
+    return GoOn(seconds);
+}
+
+LevelResult LevelPlayer::GoOn(double seconds)
+{
+    start = Clocks::Real();
     while (!GameSetting::isEndGame && Clocks::Real() - start < seconds)
         if (!ActOnce())
         {

@@ -35,6 +35,7 @@ public:
 
     // Opens the level and plays it to its end, or for so many seconds.
     LevelResult Play(int level, double seconds = 600);
+    LevelResult GoOn(double seconds = 600); // with the one that runs
 
     // The same with a game of its own. Much of a game's state is kept in statics, so each needs its own process.
     static LevelResult PlayApart(int level, int seed, PlayManner manner);

@@ -2,12 +2,15 @@
 #include "SunnyWard.h"
 #include "TapFile.h"
 #include "app/FrameTimes.h"
+#include "core/Clocks.h"
 #include "core/Log.h"
+#include "core/World.h"
 #include "draw/DrawList.h"
 #include "draw/DrawWorld.h"
 #include "draw/Picture.h"
 #include "draw/SoftwareRenderer.h"
 #include "draw/View.h"
+#include "foundation/GameSetting.h"
 
 #include <chrono>
 #include <cstdio>
@@ -18,6 +21,7 @@
 //
 //     levels 1 10            levels 1 to 10, each with several seeds, by three kinds of players
 //     levels 8 --shot 25 x   level 8 until its 25th second, as x.png and small as x-small.png
+//     levels 8 --shot 25 x 40 0.25   forty of them, a quarter of a second apart
 //     levels 8 --taps        what the attentive player tapped, as a file of taps
 //     levels --play FILE     plays such a file
 
@@ -66,12 +70,24 @@ void Shoot(const std::string& file, int width, int height)
     renderer.Read().Save(file);
 }
 
-void ShootLevel(int level, double second, const std::string& name)
+// Pictures of an attentive player's level, from a second on, so many seconds apart.
+void ShootLevel(int level, double second, const std::string& name, int count, double apart)
 {
     TestGame game;
-    LevelPlayer(game, kAttentive).Play(level, second);
-    Shoot(name + ".png", 1920, 1080);
-    Shoot(name + "-small.png", 820, 461);
+    int taken = 0;
+    double start = -1;
+    World::AddStep(Phase::Picture,
+                   [&]
+                   {
+                       start = start < 0 && GameSetting::isPlayGame ? Clocks::Real() : start;
+                       if (start < 0 || taken == count || Clocks::Real() < start + second + taken * apart)
+                           return;
+                       const std::string number = count > 1 ? "-" + std::to_string(taken) : "";
+                       ++taken;
+                       Shoot(name + number + "-small.png", 820, 461);
+                       Shoot(name + number + ".png", 1920, 1080);
+                   });
+    LevelPlayer(game, kAttentive).Play(level, second + count * apart + 1);
 }
 
 std::string Read(const std::string& file)
@@ -98,9 +114,11 @@ int main(int count, char** arguments)
     if (words.empty())
         return 1;
     const int first = std::stoi(words[0]);
-    if (words.size() == 4 && words[1] == "--shot")
+    if (words.size() >= 4 && words[1] == "--shot")
     {
-        ShootLevel(first, std::stod(words[2]), words[3]);
+        const bool film = words.size() == 6;
+        ShootLevel(first, std::stod(words[2]), words[3], film ? std::stoi(words[4]) : 1,
+                   film ? std::stod(words[5]) : 1);
         return 0;
     }
     if (words.size() == 2 && words[1] == "--taps")

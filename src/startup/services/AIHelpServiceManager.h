@@ -11,6 +11,7 @@ public:
 
     void DoInit() { NotBuilt("the support chat"); }
     void ShowConversationWithConfig() { NotBuilt("the support chat"); }
+    void ShowFAQsWithConfig() { NotBuilt("the support chat"); }
     void ShowMissKeyMessage() { NotBuilt("the support chat"); }
     void Reset() { hasNewMessage = false; } // everything is read
 };

@@ -22,4 +22,16 @@ public:
     static void TrackCusInit(int) { NotBuilt("the second analytics service"); }
     static void TrackCusServe(int) { NotBuilt("the second analytics service"); }
     static void TrackCusServeDone(int) { NotBuilt("the second analytics service"); }
+
+    // How a level ended, and the coins that it paid.
+    enum class LevelEnd
+    {
+        Lost,
+        Won,
+        Quit,
+        WonEndless = 4,
+        WonRush
+    };
+    static void TrackLevelEnd(int, LevelEnd, int) { NotBuilt("the second analytics service"); }
+    static void TrackLevelEndMinigame(int, LevelEnd, int) { NotBuilt("the second analytics service"); }
 };

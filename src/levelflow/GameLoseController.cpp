@@ -1,0 +1,107 @@
+#include "levelflow/GameLoseController.h"
+
+#include "events/EventRacingManager.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/UIUtils.h"
+#include "gameplay/GameController.h"
+#include "levelflow/LevelLoss.h"
+#include "map/TopbarManager.h"
+#include "startup/services/ConfigAdsInter.h"
+#include "startup/services/MaxController.h"
+#include "ui/UIController.h"
+
+void GameLoseController::OnCreate()
+{
+    PopWindowsBase::OnCreate();
+    LevelLoss::Settle();
+    ShowScore();
+    ShowInfor();
+}
+
+void GameLoseController::OnFirstFrame()
+{
+    AudioManager::PlaySoundGameLose();
+    LevelLoss::Report();
+    StartRoutine(ShowLoss());
+}
+
+void GameLoseController::ShowScore()
+{
+    txtGoal->Text("/ " + std::to_string(GameSetting::GoalLevel));
+    if (const int type = GameSetting::Type; type >= 1 && type <= static_cast<int>(lstGoal.size()))
+        imgFinish->Sprite(lstGoal[static_cast<std::size_t>(type - 1)]);
+}
+
+void GameLoseController::ShowInfor()
+{
+    const bool somebodyLeft = GameSetting::Condition1 == 1 && GameSetting::CusOut;
+    groupCondition.at(0)->Active(somebodyLeft);
+    groupCondition.at(1)->Active(!somebodyLeft && GameSetting::Condition2 == 1 && GameSetting::CusTrash);
+    EventRacingManager::score = 0;
+}
+
+Routine GameLoseController::ShowLoss()
+{
+    constexpr double kScore = 1, kHeart = 0.25;
+    co_await Seconds{kScore};
+    const int score = GameController::Instance ? GameController::Instance->Score() : 0;
+    UIUtils::OnPlayCountAnimation(txtCoin, 0, score, 0.5f, "", "");
+    co_await Seconds{kHeart};
+    if (GameSetting::isMiniEndLess())
+        co_return;
+    AudioManager::PlaySoundBreakHeart();
+    brokenHeart->Object()->Active(true);
+    brokenHeart->Play("animation");
+}
+
+void GameLoseController::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    btnTryAgain->AddListener({this, &GameLoseController::OnClickBtnContinue});
+}
+
+void GameLoseController::RemoveButtonEvents()
+{
+    PopWindowsBase::RemoveButtonEvents();
+    btnTryAgain->RemoveListeners();
+}
+
+void GameLoseController::UpdateTopbar()
+{
+    if (TopbarManager::Instance)
+        TopbarManager::Instance->UpdateTopBarState();
+}
+
+void GameLoseController::OnClickBtnContinue()
+{
+    constexpr float kCollapse = 0.25f;
+    btnTryAgain->Interactable(false);
+    SetEnableButton(false);
+    AudioManager::PlaySoundClickBtn();
+    ScaleTo(root, 0, kCollapse).Curve(Ease::InBack).OnEnd(Bound(this, &GameLoseController::NextStep));
+}
+
+void GameLoseController::ShowAdsInter()
+{
+    if (!GameUtils::CheckHasInternet() || !MaxController::Instance)
+        return;
+    if (GameSetting::IsEndLess() ? ConfigAdsInter::CheckShowAdsInterGameEndLess()
+                                 : ConfigAdsInter::CheckShowAdsInterGamelose(GameSetting::Num_Levels))
+        MaxController::Instance->ShowInterstitial("GameLose");
+}
+
+void GameLoseController::NextStep()
+{
+    ShowAdsInter();
+    const bool again =
+        (GameSetting::Run == RunKind::Normal || GameSetting::IsEndLess()) &&
+        GameUtils::CheckUnlockFeature(GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_Upgrade);
+    if (again)
+        UIController::InitSellectGamePlay();
+    else if (GameController::Instance)
+        GameController::Instance->QuitGameplay();
+    OnHide(false);
+}

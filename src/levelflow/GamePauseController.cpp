@@ -1,0 +1,176 @@
+#include "levelflow/GamePauseController.h"
+
+#include "foundation/AudioConstant.h"
+#include "foundation/AudioManager.h"
+#include "foundation/EventManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/I18nExtension.h"
+#include "foundation/NotBuilt.h"
+#include "gameplay/GameController.h"
+#include "gameplay/UIGameplay.h"
+#include "hospital/GameData.h"
+#include "levelflow/ManageBoostLevel.h"
+#include "startup/services/AIHelpServiceManager.h"
+#include "ui/UIController.h"
+#include "ui/WARNING_TYPE.h"
+
+void GamePauseController::OnEnable()
+{
+    PopWindowsBase::OnEnable();
+    EventManager::onCheckNotiMessageAIHelp += {this, &GamePauseController::CheckMessage};
+    CheckMessage();
+    PlayAnimShowButton();
+}
+
+void GamePauseController::OnDisable()
+{
+    EventManager::onCheckNotiMessageAIHelp -= {this, &GamePauseController::CheckMessage};
+    tween1.Kill();
+    PopWindowsBase::OnDisable();
+}
+
+void GamePauseController::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    btnPlay->AddListener({this, &GamePauseController::OnClickBtnPlay});
+    btnMusic->AddListener({this, &GamePauseController::OnClickBtnMusic});
+    btnSound->AddListener({this, &GamePauseController::OnClickBtnSound});
+    btnRestart->AddListener({this, &GamePauseController::OnClickBtnRestart});
+    btnQuit->AddListener({this, &GamePauseController::OnClickBtnQuit});
+    btnHelp->AddListener({this, &GamePauseController::OnClickBtnHelp});
+}
+
+void GamePauseController::RemoveButtonEvents()
+{
+    PopWindowsBase::RemoveButtonEvents();
+    for (const auto& button : {btnPlay, btnMusic, btnSound, btnRestart, btnQuit, btnHelp})
+        button->RemoveListeners();
+}
+
+void GamePauseController::UpdateUI()
+{
+    isMusicOn = AudioConstant::GetMusicVolume() > 0;
+    isSoundOn = AudioConstant::GetSoundVolume() > 0;
+    ShowVolumes();
+    ShowPlace();
+    ShowGoal();
+    manageBoost->Object()->Active(LevelBooster::At(0).IsUnlocked());
+}
+
+void GamePauseController::ShowPlace()
+{
+    const auto& hospitals = GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap);
+    const std::string name = "MapNavigation/" + hospitals.at(GameSetting::IDHospital() - 1).Name;
+    txtHospitalName->Term(name);
+    if (GameSetting::IsEndLess())
+        txtLevel->Term("MapNavigation/EndLess_Mode");
+    else
+        txtLevel->Term("LevelPause",
+                       {{"0", std::to_string(GameData::OnGetLevel())}, {"1", I18nExtension::GetTextI18n(name)}});
+}
+
+void GamePauseController::ShowGoal()
+{
+    const int score = GameController::Instance->Score(), goal = GameSetting::GoalLevel;
+    txtGoal->Text(std::to_string(score) + " / " + std::to_string(goal));
+    barGoal->Value(goal > 0 ? std::min(1.f, static_cast<float>(score) / static_cast<float>(goal)) : 0);
+    if (const int type = GameSetting::Type; type >= 1 && type <= static_cast<int>(lstGoal.size()))
+        imgGoal->Sprite(lstGoal[type - 1]);
+}
+
+void GamePauseController::ShowVolumes()
+{
+    imgMusic->Sprite(isMusicOn ? sprMusicOn : sprMusicOff);
+    imgSound->Sprite(isSoundOn ? sprSoundOn : sprSoundOff);
+}
+
+void GamePauseController::CheckMessage()
+{
+    const auto support = AIHelpServiceManager::Instance;
+    objMessage->Active(support && support->hasNewMessage);
+}
+
+void GamePauseController::OnClickBtnPlay()
+{
+    AudioManager::PlaySoundClickBtn();
+    GameController::Instance->ResumeGame();
+    CheckMinusBoost();
+    UIGameplay::Instance->AnimUseBoost();
+    EventManager::RaiseOnUsingBoostSuperMachineEvent();
+    Destroy();
+}
+
+void GamePauseController::CheckMinusBoost()
+{
+    for (int slot = 0; slot < LevelBooster::kCount; ++slot)
+    {
+        const LevelBooster& booster = LevelBooster::At(slot);
+        if (!booster.selected || !manageBoost->HasChosen(slot))
+            continue;
+        booster.Spend("Using_Gameplay", "PopupGamepause", "GamePause");
+        if (booster.type == BOOST_TYPE::Rocket)
+            EventManager::RaiseOnUsingBoostRocketEvent();
+        else if (booster.type == BOOST_TYPE::DoctorSkill)
+            EventManager::RaiseOnUsingBoostDoctorSkillEvent();
+    }
+}
+
+void GamePauseController::OnClickBtnClose()
+{
+    AudioManager::PlaySoundClickClose();
+    GameController::Instance->ResumeGame();
+    manageBoost->Drop();
+    Destroy();
+}
+
+void GamePauseController::OnClickBtnMusic()
+{
+    isMusicOn = !isMusicOn;
+    AudioConstant::SetMusicVolume(isMusicOn ? 1.f : 0.f);
+    ShowVolumes();
+    AudioManager::PlaySoundClickBtn();
+}
+
+void GamePauseController::OnClickBtnSound()
+{
+    isSoundOn = !isSoundOn;
+    AudioConstant::SetSoundVolume(isSoundOn ? 1.f : 0.f);
+    ShowVolumes();
+    AudioManager::PlaySoundClickBtn();
+}
+
+void GamePauseController::OnClickBtnRestart()
+{
+    AudioManager::PlaySoundClickBtn();
+    UIController::InitUIRestartGameplay();
+}
+
+void GamePauseController::OnClickBtnQuit()
+{
+    AudioManager::PlaySoundClickBtn();
+    UIController::InitUIQuitGameplay();
+}
+
+void GamePauseController::OnClickBtnHelp()
+{
+    AudioManager::PlaySoundClickBtn();
+    if (!GameUtils::CheckHasInternet())
+        return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
+    const auto support = AIHelpServiceManager::Instance;
+    if (!support)
+        return NotBuilt("the support chat");
+    if (!support->hasNewMessage)
+        return support->ShowFAQsWithConfig();
+    support->ShowConversationWithConfig();
+    support->Reset();
+}
+
+void GamePauseController::PlayAnimShowButton()
+{
+    constexpr float kFrom = 230;
+    const Vec2 home = groupButton->Offset();
+    groupButton->Offset({home.x + kFrom, home.y});
+    tween1 = SlideToOffset(groupButton, home, 0.5f).Curve(Ease::OutBack);
+}

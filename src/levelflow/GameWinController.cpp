@@ -1,0 +1,215 @@
+#include "levelflow/GameWinController.h"
+
+#include "data/DataManager.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/TYPE_ECONOMY.h"
+#include "gameplay/CusController.h"
+#include "gameplay/ManagerHospital.h"
+#include "hospital/GameData.h"
+#include "retention/PatientData.h"
+#include "seasonal/SeasonPassManager.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "startup/services/ConfigAdsInter.h"
+#include "startup/services/MaxController.h"
+#include "tutorial/TutorialManage.h"
+#include "ui/UIController.h"
+
+namespace
+{
+int MoreCoins()
+{
+    return static_cast<int>(GameSetting::MoreAdsCoinEarning);
+}
+
+// Steps on the way to the first won level, as reports count them.
+void ReportStep(int before, int step)
+{
+    if (ByteBrewTracking::step == before)
+        ByteBrewTracking::TrackUserOpenToCompleteLevel1(step);
+}
+}
+
+void GameWinController::OnCreate()
+{
+    WinFlights::OnCreate();
+    DataManagerEvent::onSSPLevelChange += {this, &GameWinController::SSPLevelUp};
+    ShowResult();
+    pay = LevelWin::Settle();
+    TotalCoinEarn = pay.coins;
+    ReportStep(22, 23);
+}
+
+void GameWinController::OnDestroy()
+{
+    DataManagerEvent::onSSPLevelChange -= {this, &GameWinController::SSPLevelUp};
+    WinFlights::OnDestroy();
+}
+
+void GameWinController::SSPLevelUp()
+{
+    SeasonPassManager::canAutoShow = true;
+}
+
+void GameWinController::ShowResult()
+{
+    txtResult->Term("Level/WinResult", {{"0", std::to_string(GameSetting::CusFinishOrder)},
+                                        {"1", GameUtils::GetTimeString("%m:%ss", ManagerHospital::timePlayLevel)}});
+}
+
+void GameWinController::OnEnable()
+{
+    WinFlights::OnEnable();
+    AudioManager::PlaySoundGamewin();
+    StartRoutine(Reveal());
+}
+
+void GameWinController::OnFirstFrame()
+{
+    LevelWin::Report();
+}
+
+void GameWinController::InitButtonEvents()
+{
+    WinFlights::InitButtonEvents();
+    btnContinue->AddListener({this, &GameWinController::OnClickBtnContinue});
+}
+
+void GameWinController::RemoveButtonEvents()
+{
+    WinFlights::RemoveButtonEvents();
+    btnContinue->RemoveListeners();
+}
+
+Routine GameWinController::Reveal()
+{
+    AudioManager::Sound_GameWin_part1();
+    opening->Active(true);
+    co_await Seconds{4};
+    AudioManager::Sound_GameWin_part2();
+    StartRoutine(ShowCharacter());
+    StartRoutine(PlayFanfare());
+    opening->Active(false);
+    root->Active(true);
+    co_await Seconds{1};
+    StartRoutine(ShowRewards());
+    co_await Seconds{1.5};
+    groupButton->Active(true);
+}
+
+Routine GameWinController::ShowCharacter()
+{
+    co_await Seconds{0.5};
+    character->Active(true);
+    MC->Play("Win", {.loop = false});
+    co_await Seconds{4};
+    MC->Play("Win-loop");
+}
+
+Routine GameWinController::PlayFanfare()
+{
+    co_await Seconds{0.2};
+    AudioManager::Sound_GameWin_part3();
+    AudioManager::PlaySoundSoundStarCongratulation();
+    co_await Seconds{0.5};
+    AudioManager::PlaySoundRiseUp();
+    co_await Seconds{0.8};
+    AudioManager::PlaySoundPopupMenuCongrats();
+    co_await Seconds{1};
+    AudioManager::PlaySoundAppearButtonContinue();
+}
+
+Routine GameWinController::ShowRewards()
+{
+    if (GameSetting::Run == RunKind::Normal)
+        card->Show(1);
+    if (pay.keys > 0)
+        key->Show(pay.keys);
+    if (pay.coins > 0)
+        coin->CountTo(pay.coins);
+    if (pay.gems > 0)
+        gem->CountTo(pay.gems);
+    objMoreAdsUpgrade->Active(MoreCoins() != 0);
+    txtMoreAdsUpgrade->Text("+" + std::to_string(MoreCoins()));
+    co_await Seconds{0.5};
+    CheckUnlockNewPatient();
+}
+
+void GameWinController::CheckUnlockNewPatient()
+{
+    const auto spawner = CusController::Instance;
+    if (!spawner || spawner->lstSavedPatient.empty())
+        return;
+    txtnewpatient->Term(spawner->lstSavedPatient.size() == 1 ? "Patient" : "Patients");
+    for (const int id : spawner->lstSavedPatient)
+    {
+        const IDPatientData* const patient = PatientData::GetPatientData(id);
+        if (!patient)
+            continue;
+        const auto row = goNewPatient->Copy(contentPatient);
+        row->GetBelow<Figure>()->Skin(patient->skinName);
+        row->Active(true);
+    }
+    newPatients->Active(true);
+}
+
+void GameWinController::OnClickBtnContinue()
+{
+    btnContinue->Interactable(false);
+    RewardAdsUpgrade();
+    AudioManager::PlaySoundClickBtn();
+    StartRoutine(LeaveLevel());
+    LevelWin::ReportEnd(TotalCoinEarn);
+    ReportStep(23, 24);
+}
+
+void GameWinController::RewardAdsUpgrade()
+{
+    const int more = MoreCoins() * (watchedAds ? 2 : 1);
+    if (more == 0)
+        return;
+    DataManager::AddWorldmapCoin(GameSetting::IDWorldMap, more, "RewardAdsUpgrade", "Reward_RewardAdsUpgrade",
+                                 TYPE_ECONOMY::EARN, false);
+    coin->CountOn(pay.coins, pay.coins + more, 0.5f);
+    pay.coins += more;
+    objMoreAdsUpgrade->Active(false);
+}
+
+Routine GameWinController::LeaveLevel()
+{
+    constexpr float kCollapse = 0.4f;
+    imgBlacks->Object()->Active(true);
+    imgBlacks->Alpha(0);
+    imgBlacks->FadeTo(1, kCollapse);
+    ScaleTo(root, 0, kCollapse).Curve(Ease::InBack);
+    co_await Seconds{kCollapse};
+    for (const auto& object : lstObjectDisable)
+        object->Active(false);
+    ShowAdsInter();
+    AudioManager::UnPauseAllMusic(true);
+    TutorialManage::StopOnTutorials();
+    GameSetting::GetCurrentSceneMap();
+    GameSetting::STATE_GAME = StateGame::None; // until the map says that it is there
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
+    GameSetting::Num_Levels = GameData::OnGetLevel();
+    StartRoutine(FlyRewards());
+    imgBlacks->Object()->Active(false);
+}
+
+void GameWinController::ShowAdsInter() const
+{
+    if (watchedAds || !GameUtils::CheckHasInternet() || !MaxController::Instance)
+        return;
+    if (!GameSetting::IsEndLess())
+    {
+        if (ConfigAdsInter::CheckShowAdsInterGamewin(GameSetting::Num_Levels))
+            MaxController::Instance->ShowInterstitial("Gamewin");
+        return;
+    }
+    if (!ConfigAdsInter::CheckShowAdsInterGameEndLess())
+        return;
+    if (GameSetting::countEndLessMode == ConfigAdsInter::LevelfrequencyEndLessMode)
+        GameSetting::countEndLessMode = 0;
+    MaxController::Instance->ShowInterstitial("GamewinEndless");
+}

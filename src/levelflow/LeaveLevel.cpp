@@ -1,0 +1,60 @@
+#include "levelflow/LeaveLevel.h"
+
+#include "events/EventRacingManager.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/GameController.h"
+#include "levelflow/GamePauseController.h"
+#include "map/HeartController.h"
+#include "tutorial/TutorialManage.h"
+#include "ui/UIController.h"
+
+void LeaveLevel::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    btnCancel->AddListener({this, &LeaveLevel::OnClickBtnClose});
+    btnConfirm->AddListener({this, &LeaveLevel::Confirm});
+}
+
+void LeaveLevel::RemoveButtonEvents()
+{
+    PopWindowsBase::RemoveButtonEvents();
+    btnCancel->RemoveListeners();
+    btnConfirm->RemoveListeners();
+}
+
+bool LeaveLevel::WarnOfRace(EventRacingWarning::Kind kind)
+{
+    if (isShowWarning || !EventRacingManager::CanPlayEvent() || EventRacingManager::score < 1)
+        return false;
+    isShowWarning = true;
+    UIController::InitUIWarningEventRacing([kind](Ref<EventRacingWarning> popup) { popup->typeWarning = kind; });
+    return true;
+}
+
+void LeaveLevel::ForgetPoints()
+{
+    EventRacingManager::score = 0;
+    GameSetting::pointWcbTask2 = GameSetting::pointWcbTask3 = 0;
+}
+
+void LeaveLevel::TakeHeart()
+{
+    HeartController::MinusHeart(true);
+    animHeart->Object()->Active(true);
+    animHeart->Play("animation");
+    AudioManager::PlaySoundBreakHeart();
+}
+
+void LeaveLevel::GoToMap()
+{
+    if (GameController::Instance)
+        GameController::Instance->QuitGameplay();
+    Close();
+}
+
+void LeaveLevel::Close()
+{
+    TutorialManage::StopOnTutorials();
+    OnHide(false);
+}

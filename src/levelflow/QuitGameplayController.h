@@ -1,0 +1,27 @@
+#pragma once
+
+#include "core/Single.h"
+#include "levelflow/LeaveLevel.h"
+#include "ui/Label.h"
+
+// Asks whether the player really wants to leave the level, and does it.
+class QuitGameplayController final : public Single<QuitGameplayController, LeaveLevel>
+{
+public:
+    static constexpr NamePopups Namepopup = NamePopups::UIQuitGameplay;
+
+    Ref<Label> txtContent;
+
+    void UpdateUI() override;
+
+    void OnClickBtnQuit();
+    void QuitGame();
+
+protected:
+    void Confirm() override { OnClickBtnQuit(); }
+
+private:
+    void QuitMiniGame();
+    Routine Leave();
+};
+FIELDS(QuitGameplayController, txtContent)

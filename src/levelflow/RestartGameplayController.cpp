@@ -1,0 +1,48 @@
+#include "levelflow/RestartGameplayController.h"
+
+#include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/GameController.h"
+#include "levelflow/GamePauseController.h"
+#include "map/HeartController.h"
+#include "ui/UIController.h"
+
+void RestartGameplayController::OnClickBtnRestart()
+{
+    AudioManager::PlaySoundClickBtn();
+    if (WarnOfRace(EventRacingWarning::Kind::Restart))
+        return;
+    ForgetPoints();
+    if (GamePauseController::Instance)
+        GamePauseController::Instance->Destroy();
+    UIController::Instance->RemoveFormListPopup(Object());
+    if (GameSetting::isEmergencyRush())
+        return GoToMap();
+    StartRoutine(GameSetting::isMiniEndLess() ? RestartRun() : RestartLevel());
+}
+
+Routine RestartGameplayController::RestartLevel()
+{
+    const bool mayGoOn = HeartController::CheckHasTimeInfinity() || HeartController::GetCurrentHeart() > 0;
+    TakeHeart();
+    root->Active(false);
+    co_await Seconds{kHeartSeconds};
+    if (!mayGoOn)
+    {
+        GoToMap();
+        co_return;
+    }
+    UIController::InitSellectGamePlay();
+    Close();
+}
+
+// It costs no life, and begins with the upgrades.
+Routine RestartGameplayController::RestartRun()
+{
+    root->Active(false);
+    co_await Seconds{1};
+    AudioManager::PlaySoundClickPlay();
+    UIController::InitSellectGamePlay();
+    Close();
+}

@@ -1,0 +1,273 @@
+#include "levelflow/SellectLevel.h"
+
+#include "data/DataManager.h"
+#include "foundation/AudioManager.h"
+#include "foundation/EventDispatcher.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/SharedTables.h"
+#include "gameplay/CharacterPools.h"
+#include "gameplay/GameController.h"
+#include "gameplay/ManagerHospital.h"
+#include "gameplay/UIGameplay.h"
+#include "hospital/GameData.h"
+#include "levelflow/LevelRewards.h"
+#include "levelflow/ManageBoostLevel.h"
+#include "map/HeartController.h"
+#include "map/MapButtonController.h"
+#include "map/MapController.h"
+#include "map/TopbarManager.h"
+#include "startup/services/ByteBrewTracking.h"
+#include "tutorial/TutorialManage.h"
+#include "ui/EffectController.h"
+#include "ui/MobileBlur.h"
+#include "ui/UIController.h"
+
+namespace
+{
+const TableLevelUnlockFeature& UnlockLevels()
+{
+    return GameConfigManager::Instance->tableLevelUnlockFeature;
+}
+
+// The first that is open and was not taught yet.
+struct BoosterTutorial
+{
+    const char* key;
+    int slot, kind;
+};
+constexpr BoosterTutorial kBoosterTutorials[] = {
+    {"Boost1_Map", 0, 8}, {"Boost4_Map", 2, 10}, {"Boost3_Map", 3, 9}, {"Boost6_Map", 1, 11}};
+
+constexpr float kFlight = 0.35f;
+
+void Swell(const Ref<Image>& picture)
+{
+    const auto object = picture->Object();
+    Sequence().Then(ScaleTo(object, 1.35f, 0.2f)).Then(ScaleTo(object, 1.1f, 0.2f)).Play(object);
+}
+
+void Fly(const Ref<Image>& picture, const Ref<Image>& place)
+{
+    const auto object = picture->Object();
+    ScaleTo(object, 0.7f, kFlight);
+    EffectController::Instance->FlyObject(object, object->Position(), place->Object()->Position(), kFlight, 0, {});
+}
+}
+
+void SellectLevel::OnEnable()
+{
+    ClearBoosters();
+    LevelDifficulty::OnEnable();
+    CheckTutorials();
+}
+
+void SellectLevel::ClearBoosters()
+{
+    for (int slot = 0; slot < LevelBooster::kCount; ++slot)
+        LevelBooster::At(slot).selected = LevelBooster::At(slot).unlimited = false;
+}
+
+void SellectLevel::OnFirstFrame()
+{
+    const auto map = MapButtonController::Instance;
+    if (map && map->Object()->ActiveInTree())
+        EventDispatcher::Instance.Dispatch(EventName::HideNavi);
+    if (GameUtils::CheckUnlockFeature(UnlockLevels().Level_unlock_Difficutl_2) &&
+        !TutorialManage::HasTutorial("Dificult") && !GameSetting::isMiniEndLess())
+        ClickInforReward();
+    AudioManager::Sound_Popup_SellectLevel();
+}
+
+void SellectLevel::InitButtonEvents()
+{
+    LevelDifficulty::InitButtonEvents();
+    btnPlay->AddListener({this, &SellectLevel::ClickPlay});
+    btnUpgrade->AddListener([this] { ClickUpgrade(); });
+    btnInforReward->AddListener({this, &SellectLevel::ClickInforReward});
+    btnInforBoost->AddListener({this, &SellectLevel::ShowInforAllBoost});
+    objInforReward->AddListener({this, &SellectLevel::CloseInforReward});
+    objInforBoost->AddListener({this, &SellectLevel::CloseInforboost});
+}
+
+void SellectLevel::RemoveButtonEvents()
+{
+    LevelDifficulty::RemoveButtonEvents();
+    for (const auto& button : {btnPlay, btnUpgrade, btnInforReward, btnInforBoost, objInforReward, objInforBoost})
+        button->RemoveListeners();
+}
+
+void SellectLevel::UpdateUI()
+{
+    const bool hasUpgrades = GameUtils::CheckUnlockFeature(UnlockLevels().Level_unlock_Upgrade) &&
+                             GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest == 0;
+    btnUpgrade->Object()->Active(hasUpgrades);
+    const int advert = DataManager::GetDataModel().common.GetInt(DataKey::CommonKey::AdsUpgrade);
+    for (int i = 0; i < static_cast<int>(lstAdsUpgrade.size()); ++i)
+        lstAdsUpgrade[i]->Active(i + 1 == advert);
+    ShowTitle();
+    LoadDifficult();
+    LoadGoalLevel();
+}
+
+void SellectLevel::ShowTitle()
+{
+    switch (GameSetting::Run)
+    {
+    case RunKind::EndLess:
+        return txtLevel->Term("MapNavigation/Endless_Level");
+    case RunKind::MiniEndLess:
+        return txtLevel->Term("MapNavigation/Minigame_Timeup");
+    case RunKind::EmergencyRush:
+        return txtLevel->Term("EmergencyRush/Event_name1");
+    case RunKind::Normal:
+        txtLevel->Term("Level", {{"0", std::to_string(GameData::OnGetLevel())}});
+    }
+}
+
+void SellectLevel::CheckTutorials()
+{
+    if (GameSetting::isMiniEndLess())
+        return;
+    TutorialManage::InitStepTutorialMap(true, 15);
+    for (const BoosterTutorial& tutorial : kBoosterTutorials)
+        if (!TutorialManage::HasTutorial(tutorial.key) && LevelBooster::At(tutorial.slot).IsUnlocked())
+        {
+            TutorialManage::InitStepTutorialMap(true, tutorial.kind);
+            return;
+        }
+}
+
+void SellectLevel::ClickPlay()
+{
+    AudioManager::PlaySoundClickBtn();
+    DataManager::GetDataModel().common.SetInt(DataKey::CommonKey::AdsUpgrade, 0);
+    LevelRewards::Load(Difficult);
+    Remember();
+    ByteBrewTracking::CustomEventTracking("PlayDifficult", {{"Difficult", std::to_string(Difficult)}});
+    if (HeartController::CheckHasTimeInfinity() || HeartController::GetCurrentHeart() > 0)
+        Start();
+    else
+        UIController::InitUILostHeart();
+}
+
+void SellectLevel::Start()
+{
+    btnPlay->Interactable(false);
+    SetEnableButton(false);
+    DataHappinessTask& happiness = DataManager::GetDataModel().happiness;
+    if (GameSetting::IsEndLess())
+        happiness.AddTaskScore(3, 1, 1);
+    happiness.AddTaskScore(2, 6, 1);
+    manageBoost->CheckMinusBoost();
+
+    UIController::InitUIGameplay();
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->LoadInfoBoot();
+    StartRoutine(FlyToHud());
+    ByteBrewTracking::TrackLevelStart();
+    if (MobileBlur::instance)
+        MobileBlur::instance->BlurAmount = 0;
+    MobileBlur::Count = 0;
+    ManagerHospital::Instance->CountTimePlayLevel();
+}
+
+// The pictures leave the window before it collapses, and take their places on the level's screen.
+std::vector<SellectLevel::Flight> SellectLevel::TakePictures()
+{
+    const auto hud = UIGameplay::Instance;
+    std::vector<Flight> flights;
+    if (hud)
+        flights = {{imgType, hud->img_Icon.at(0)},
+                   {imgMode, hud->img_Icon.at(1)},
+                   {imgCusLeave, hud->img_Condition.at(0)},
+                   {imgNoTrash, hud->img_Condition.at(1)}};
+    std::erase_if(flights, [](const Flight& flight) { return !flight.picture->Object()->ActiveInTree(); });
+    for (const Flight& flight : flights)
+        flight.picture->Object()->MoveTo(Object(), true);
+    return flights;
+}
+
+Routine SellectLevel::FlyToHud()
+{
+    const std::vector<Flight> flights = TakePictures();
+    co_await Seconds{0.1};
+    for (const Flight& flight : flights)
+        Swell(flight.picture);
+    co_await Seconds{0.3};
+    Collapse();
+    co_await Seconds{0.2};
+    for (const Flight& flight : flights)
+        Fly(flight.picture, flight.place);
+    co_await Seconds{kFlight};
+    EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
+    StartGame();
+    OnHide(false);
+}
+
+void SellectLevel::Collapse()
+{
+    for (const auto& object : lstObjectDisable)
+        object->Active(false);
+    canvasGroup->FadeTo(0, 0.2f);
+    Sequence().Then(ScaleTo(root, {1, 1.015f}, 0.05f)).Then(ScaleTo(root, {1, 0}, 0.15f)).Play(root);
+}
+
+void SellectLevel::StartGame()
+{
+    CharacterPools::SetDataNewPatient();
+    if (GameController::Instance)
+        GameController::Instance->PlayGame();
+}
+
+void SellectLevel::ClickUpgrade(std::function<void()> onHide)
+{
+    AudioManager::PlaySoundClickBtn();
+    UIController::InitUIUpgrade({}, {}, {}, std::move(onHide));
+}
+
+void SellectLevel::ClickInforReward()
+{
+    AudioManager::PlaySoundClickBtn();
+    objInforReward->Object()->Active(true);
+}
+
+void SellectLevel::CloseInforReward()
+{
+    AudioManager::PlaySoundClickBtn();
+    objInforReward->Object()->Active(false);
+    TopbarManager::Instance->ResetDefault();
+    if (GameUtils::CheckUnlockFeature(UnlockLevels().Level_unlock_Difficutl_2) &&
+        !TutorialManage::HasTutorial("Dificult") && !GameSetting::isMiniEndLess())
+        TutorialManage::InitStepTutorialMap(true, 5);
+}
+
+void SellectLevel::ShowInforAllBoost()
+{
+    AudioManager::PlaySoundClickBtn();
+    objInforBoost->Object()->Active(true);
+}
+
+void SellectLevel::CloseInforboost()
+{
+    AudioManager::PlaySoundClickBtn();
+    objInforBoost->Object()->Active(false);
+}
+
+void SellectLevel::OnClickBtnClose()
+{
+    if (!btnPlay->Interactable()) // the level begins
+        return;
+    if (objInforReward->Object()->Active())
+        return CloseInforReward();
+    if (objInforBoost->Object()->Active())
+        return CloseInforboost();
+    Remember();
+    if (!GameUtils::InSceneGameplay())
+        MapController::CheckshowNotiAchievement();
+    else if (GameController::Instance)
+        GameController::Instance->QuitGameplay();
+    GameSetting::Run = RunKind::Normal;
+    LevelDifficulty::OnClickBtnClose();
+}

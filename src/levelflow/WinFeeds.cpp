@@ -1,0 +1,133 @@
+#include "levelflow/WinFeeds.h"
+
+#include "core/Random.h"
+#include "data/DataManager.h"
+#include "events/EventEmergencyRushManager.h"
+#include "events/EventRacingManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "gameplay/GameController.h"
+#include "hospital/GameData.h"
+#include "levelflow/LevelWin.h"
+#include "retention/PatientData.h"
+#include "seasonal/SeasonPassManager.h"
+#include "server/APIServerManager.h"
+#include "server/DataLoginUtils.h"
+#include "store/GreatDealsManager.h"
+#include "store/PiggyBankManager.h"
+
+void WinFeeds::BeforeNextLevel()
+{
+    AddNewPatients();
+    RenewOffers();
+    OfferLogin();
+    if (!GameSetting::hadCusOut)
+    {
+        DataManager::GetDataModel().achievement.CompleteLevelWithoutLosingPatient(1);
+        DataManager::GetDataModel().sspTask.AddQuestScore(12, 1);
+    }
+}
+
+void WinFeeds::AddNewPatients()
+{
+    const auto spawner = CusController::Instance;
+    if (!spawner || spawner->lstSavedPatient.empty())
+        return;
+    std::vector<int> met = spawner->lstSavedPatient;
+    const std::vector<int> known = PatientData::GetListUnlockedPatient();
+    met.insert(met.end(), known.begin(), known.end());
+    PatientData::SetListUnlockedPatient(met);
+    PatientData::newPatientCount(CusController::newPatientCount);
+}
+
+void WinFeeds::RenewOffers()
+{
+    DataIAP& iap = DataManager::GetDataModel().iap;
+    const int level = GameData::OnGetLevel(), hospital = GameSetting::IDHospital();
+    if (iap.GetInt(DataKey::IAPKey::NewBeginningShowed) == 1 && level == GameSetting::TotalLevelHos(hospital))
+        iap.SetInt(DataKey::IAPKey::NewBeginningRenew, 1);
+    const bool firstOfHospital = level == GameSetting::TotalLevelHos(hospital - 1) + 1;
+    if (iap.GetInt(DataKey::IAPKey::PiggyBankPurchased) == 1 && firstOfHospital)
+        PiggyBankManager::ResetDataPurchased();
+}
+
+void WinFeeds::OfferLogin()
+{
+    constexpr int kDevice = 0; // the player has no other login
+    const bool open =
+        GameData::OnGetLevel() > GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_Facebook;
+    if (open && DataLoginUtils::SyncLoginType() == kDevice)
+        ++APIServerManager::CountLevelShowFaceBook;
+}
+
+void WinFeeds::Level(const LevelPay& pay)
+{
+    Achievements(pay.coins);
+    DailyTasks();
+    SeasonPoints();
+    const bool ordinary = GameSetting::Run == RunKind::Normal || GameSetting::IsEndLess();
+    if (ordinary && PiggyBankManager::CanShowButtonGamewin())
+    {
+        PiggyBankManager::GemCurrent = PiggyBankManager::Gem();
+        if (!PiggyBankManager::IsFull())
+            PiggyBankManager::AddGem();
+    }
+    constexpr int kCoinsOfLevel = 4;
+    if (GameSetting::isEmergencyRush())
+        EventEmergencyRushManager::AddScore(GameSetting::CoinCusFinish);
+    else
+        EventRacingManager::AddScore(kCoinsOfLevel, pay.coins);
+}
+
+void WinFeeds::Achievements(int coins)
+{
+    DataAchievement& achievement = DataManager::GetDataModel().achievement;
+    achievement.DoNotLetTheNusreStop(GameController::Instance->maxMovingTime);
+    achievement.EarnCoins(coins);
+    achievement.CompleteLevelsInWorld(1);
+    achievement.CompleteLevels(1);
+    achievement.FreezePatientAndWinLevel(GameSetting::countCusFreeze);
+    achievement.CompleteOrders(GameSetting::countServedOrder);
+    achievement.CompleteAnOrderWithinASecond(GameSetting::countServedOrder1s);
+    if (GameSetting::IsEndLess())
+        achievement.CollectKeysInEndlessMode(GameSetting::collectedKey);
+    else if (GameSetting::Run == RunKind::Normal)
+        achievement.CollectKey(GameSetting::collectedKey);
+}
+
+void WinFeeds::DailyTasks()
+{
+    DataSSPTask& season = DataManager::GetDataModel().sspTask;
+    season.AddQuestScore(2, GameSetting::countTreatPatient);
+    season.AddQuestScore(7, GameSetting::collectedKey);
+    season.AddQuestScore(8, GameSetting::countPlacePatientGreen);
+    if (GameSetting::Run == RunKind::Normal)
+        season.AddQuestScore(9, 1);
+    season.AddQuestScore(10, GameSetting::countCleanBed);
+    season.AddQuestScore(11, GameSetting::countServedOrder);
+    season.AddQuestScore(13, GameSetting::countStopWeather);
+    DataManager::GetDataModel().fashionWeek.SetExcPass1level();
+    DataManager::GetDataModel().happiness.AddTaskScore(3, 9, 1);
+}
+
+void WinFeeds::SeasonPoints()
+{
+    DataSeasonPass& season = DataManager::GetDataModel().seasonPass;
+    const int id = SeasonPassManager::ID();
+    if (!SeasonPassManager::CanShowButton() || season.GetSSPData(id).ShowIntro != 1)
+        return;
+    const SeasonPassData& row = GameConfigManager::Instance->tableSeasonPass.datas.at(0);
+    season.AddScore(id, Random::Int(row.MinPoint, row.MaxPoint), true);
+    DataManager::GetDataModel().happiness.AddTaskScore(3, 2, 1);
+    SeasonPassManager::canPlayAnim = true;
+}
+
+void WinFeeds::Events()
+{
+    EventRacingManager::PushScore();
+    if (GameSetting::isEmergencyRush())
+        EventEmergencyRushManager::PushScore();
+    if (GreatDealsManager::CanShowButton())
+        GameSetting::canAutoShowBigSale = true;
+}

@@ -1,0 +1,12 @@
+#include "ui/Bubbles.h"
+
+#include "scene/Templates.h"
+#include "ui/BubbleRewardController.h"
+
+void Bubbles::ShowBubbleReward(const Bubble& bubble)
+{
+    if (BubbleRewardController::Instance)
+        return;
+    if (const auto object = Templates::Create("ui/bubble", bubble.parent))
+        object->Get<BubbleRewardController>()->Init(bubble);
+}

@@ -1,0 +1,104 @@
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "gameplay/GameController.h"
+#include "gameplay/ManagerHospital.h"
+#include "map/HeartController.h"
+#include "store/DontGiveUpManager.h"
+#include "ui/RunningGame.h"
+
+namespace
+{
+constexpr int kServe = 0, kTime = 1, kTarget = 5;
+constexpr int kCoins = 1, kOrders = 2;
+
+// A level to which nobody comes by himself.
+class LevelRules : public RunningGame
+{
+protected:
+    void SetUp() override
+    {
+        TestGame::game.open("SceneGameplay");
+        ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameController::Instance); }));
+        Play();
+        CusController::Instance->_timeCreateCus = 1e9f;
+        GameSetting::GoalLevel = 5;
+        GameSetting::Type = kOrders;
+    }
+
+    static void Start(int mode)
+    {
+        GameSetting::Mode = mode;
+        GameController::Instance->PlayGame();
+    }
+
+    bool Ends(double seconds = 3)
+    {
+        return game.Until([] { return GameSetting::isEndGame; }, seconds);
+    }
+};
+}
+
+TEST_F(LevelRules, EndWithTheLastPatientServedOrLost)
+{
+    GameSetting::Cus = 6;
+    Start(kServe);
+    GameSetting::CusFinishOrder = 3;
+    EXPECT_FALSE(Ends());
+    GameSetting::CusOutOrder = 4; // more than there should be
+    EXPECT_TRUE(Ends());
+    EXPECT_LT(GameController::Instance->Score(), GameSetting::GoalLevel);
+}
+
+TEST_F(LevelRules, EndAtTheTarget)
+{
+    for (const auto& [type, score] :
+         {std::pair{kOrders, &GameSetting::CusFinishOrder}, {kCoins, &GameSetting::CoinCusFinish}})
+    {
+        GameSetting::Type = type;
+        Start(kTarget);
+        *score = 4;
+        EXPECT_FALSE(Ends(0.5));
+        *score = 5;
+        EXPECT_TRUE(Ends(0.5));
+    }
+}
+
+TEST_F(LevelRules, EndWhenTheTimeIsUpUnlessItIsFrozen)
+{
+    GameSetting::Time = 4;
+    Start(kTime);
+    GameSetting::isUsingFreeze = true;
+    GameSetting::TimeBoostFreeze = 1e9f;
+    EXPECT_FALSE(Ends(8));
+    GameSetting::isUsingFreeze = false;
+    EXPECT_FALSE(Ends(3));
+    EXPECT_TRUE(Ends(3));
+}
+
+TEST_F(LevelRules, TheFirstThatFiresLosesOneLife)
+{
+    const int lives = HeartController::GetCurrentHeart();
+    GameSetting::Condition1 = GameSetting::Condition2 = 1;
+    Start(kTarget);
+    GameSetting::CusFinishOrder = GameSetting::GoalLevel;
+    GameSetting::CusOut = GameSetting::CusTrash = true;
+    EXPECT_TRUE(Ends());
+    Play(3);
+    EXPECT_EQ(DontGiveUpManager::typeLose, 6);
+    EXPECT_EQ(HeartController::GetCurrentHeart(), lives - 1);
+}
+
+TEST_F(LevelRules, ARestartLeavesOneWardAndNobodyInIt)
+{
+    Start(kServe);
+    CusController::Instance->InsCus(false);
+    GameController::Instance->RestartGameplay();
+    EXPECT_FALSE(GameController::Instance);
+    ManagerHospital::Instance->InsHos();
+    Play();
+    EXPECT_EQ(World::FindAll<GameController>().size(), 1u);
+    EXPECT_TRUE(World::FindAll<CusObject>().empty());
+    EXPECT_FALSE(GameSetting::isPlayGame);
+}
