@@ -88,7 +88,7 @@ bool Open(const std::string& path)
         const auto openPopup = [popup = path.substr(slash + 1)] { UIController::Instance->OpenByName(popup); };
         const bool opened = Open(path.substr(0, slash));
         constexpr double kLevelRuns = 0.2;
-        World::After(kLevelRuns, openPopup, UIController::Instance);
+        UIController::Instance->Later("OpenPopup", kLevelRuns, openPopup);
         return opened;
     }
     if (path != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
