@@ -1,6 +1,5 @@
 #include "SunnyWard.h"
 
-#include "core/World.h"
 #include "data/DataManager.h"
 #include "devices/RegisterDevices.h"
 #include "draw/DrawGroup.h"
@@ -77,7 +76,7 @@ bool PlayAtOnce(int level)
     CharacterPools::SetDataNewPatient();
     const bool opened = static_cast<bool>(Scenes::Open(SceneName::SCENE_GAMEPLAY));
     constexpr double kFloorIsReady = 0.1;
-    World::After(kFloorIsReady, BeginLevel, UIController::Instance);
+    UIController::Instance->Later("BeginLevel", kFloorIsReady, BeginLevel);
     return opened;
 }
 
@@ -89,7 +88,7 @@ bool Open(const std::string& path)
         const auto openPopup = [popup = path.substr(slash + 1)] { UIController::Instance->OpenByName(popup); };
         const bool opened = Open(path.substr(0, slash));
         constexpr double kLevelRuns = 0.2;
-        World::After(kLevelRuns, openPopup, UIController::Instance);
+        UIController::Instance->Later("OpenPopup", kLevelRuns, openPopup);
         return opened;
     }
     if (path != SceneName::SCENE_DOWNLOAD) // which does all this in its own time

@@ -1,6 +1,5 @@
 #include "foundation/EventDispatcher.h"
 
-#include "core/Component.h"
 #include "core/Log.h"
 
 #include <algorithm>
@@ -13,11 +12,8 @@ void EventDispatcher::AddListener(EventName key, Handler handler, int priority)
     Listeners listeners = current ? *current : Listeners();
     for (const Listener& listener : listeners)
         if (listener.handler == handler)
-        {
-            const auto component = handler.Target().As<Component>();
             return Log::Warning("PriorityEventDispatcher::AddListener : (" + EnumText(key) + ", " +
-                                (component ? component->Path() : "") + ") already added");
-        }
+                                handler.Target()->Path() + ") already added");
 
     // Before its equals, except behind those that end a list of several priorities.
     const auto isBefore = [](const Listener& listener, int value) { return listener.priority < value; };

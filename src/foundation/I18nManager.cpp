@@ -72,11 +72,6 @@ std::string I18nManager::GetTextI18n(const std::string& term, const ParamValues&
     std::string text = Languages::Text(term);
     if (text.empty())
         return term;
-    for (const auto& [name, value] : paramValues)
-    {
-        const std::string place = "{[" + name + "]}";
-        for (auto at = text.find(place); at != text.npos; at = text.find(place, at + value.size()))
-            text.replace(at, place.size(), value);
-    }
+    Languages::FillIn(text, paramValues);
     return text;
 }

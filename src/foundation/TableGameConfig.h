@@ -9,8 +9,8 @@ struct TableGameConfig
     int MaxHeart = 0, MaxHeartSSP = 0; // without and with the gold pass
     int RestoreTime = 0;               // seconds until a life comes back
     int HeartPrice = 0;
-    int HeartAdsReward = 0, HeartAdsQuantity = 0,
-        HeartAdsTime = 0; // lives for an advert, adverts a day, seconds between two
+    int HeartAdsReward = 0;                     // lives for an advert
+    int HeartAdsQuantity = 0, HeartAdsTime = 0; // adverts a day, seconds between two
     int convert_GemToCoin = 0;
     float DelaySOS = 0, DelaySOS2 = 0;
     int AnimWeather = 0; // seconds
@@ -32,8 +32,8 @@ struct TableGameConfig
     int LimitAdsMap = 20;
     int ShowFreeGem = 1, ControlDeleteUser = 1;
     std::string TypeDatabase = "Default";
-    int ShowPullpin = 0, ShowASMR = 0, ShowDraw = 0, ShowRunner = 0,
-        ShowEndless = 0; // 0 hidden, 1 shown, 2 coming soon
+    // 0 hidden, 1 shown, 2 coming soon
+    int ShowPullpin = 0, ShowASMR = 0, ShowDraw = 0, ShowRunner = 0, ShowEndless = 0;
     int Open_Fashion = 0, LevelUnlock_Fashion = 0;
     int StateBtnMinigame = 0;
     int Lv_random_RobotKham = 0, Lv_random_RobotKham2 = 0;
@@ -43,14 +43,14 @@ struct TableGameConfig
     std::vector<float> ListBonusReward1, ListBonusReward2; // factors of the lucky bar
     float SpeedLucky = 0;
     int LevelCusNoTime = 0; // up to this level waiting costs no patience
-    int Open_EmergencyRush = 0, LevelShowEventEmergencyRush = 0, LevelShowEventEmergencyRushHos2 = 0,
-        LevelShowEventEmergencyRushHos3 = 0;
+    int Open_EmergencyRush = 0, LevelShowEventEmergencyRush = 0;
+    int LevelShowEventEmergencyRushHos2 = 0, LevelShowEventEmergencyRushHos3 = 0;
     int LevelShowEventEmergencyRushHos4 = 0, LevelShowEventEmergencyRushHos5 = 0, LevelShowEventEmergencyRushHos6 = 0;
     float TimeDestroyHandClear = 0;
     int OpenChangeFahion = 1;
     float TimeShowPickOne = 0, TimeShowPickOneAgain = 0; // seconds
-    int IDFashionT1 = 0, IDFashionT2 = 0, IDFashionT3 = 0, IDFashionT4 = 0, IDFashionT5 = 0,
-        IDFashionT6 = 0; // outfit of the month
+    // The outfit of each month
+    int IDFashionT1 = 0, IDFashionT2 = 0, IDFashionT3 = 0, IDFashionT4 = 0, IDFashionT5 = 0, IDFashionT6 = 0;
     int IDFashionT7 = 0, IDFashionT8 = 0, IDFashionT9 = 0, IDFashionT10 = 0, IDFashionT11 = 0, IDFashionT12 = 0;
 
     static constexpr const char* TABLE_NAME = "Game_config";

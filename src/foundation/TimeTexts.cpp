@@ -1,21 +1,11 @@
 #include "foundation/TimeTexts.h"
 
 #include "foundation/TimeUtils.h"
+#include "text/Replace.h"
 
 namespace
 {
 constexpr int kMinute = 60, kHour = 60 * kMinute, kDay = 24 * kHour;
-
-bool Replace(std::string& text, std::string_view token, const std::string& value)
-{
-    bool found = false;
-    for (auto at = text.find(token); at != text.npos; at = text.find(token, at + value.size()))
-    {
-        text.replace(at, token.size(), value);
-        found = true;
-    }
-    return found;
-}
 
 // Puts one unit into the pattern, with two digits where the token is doubled. False when the pattern lacks it.
 bool PutUnit(std::string& format, char unit, int value, bool mayPad = true)

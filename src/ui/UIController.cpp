@@ -1,5 +1,6 @@
 #include "ui/UIController.h"
 
+#include "foundation/UIUtils.h"
 #include "hospital/McFashions.h"
 #include "map/InfoStar.h"
 #include "scene/Scenes.h"
@@ -12,13 +13,6 @@ template <class T>
 bool IsShown(const Ref<T>& component)
 {
     return component && component->Object()->Active();
-}
-
-void Reset(GameObject& object)
-{
-    object.Scale(1);
-    object.Rotation(0);
-    object.LocalPosition({});
 }
 
 void FillParent(GameObject& object)
@@ -74,7 +68,7 @@ void UIController::OpenPopupWindows(const std::string& popupName, const PopupLoa
 
     auto popup = GetActiveUIPopup(key);
     if (popup)
-        Reset(*popup->Object());
+        UIUtils::Reset(popup->Object());
     const auto object = popup ? popup->Object() : LoadInResources(popupName, objInit, isSeasonPass);
     if (!object)
         return NothingOpened(popupName, std::move(onHideCallBack));
@@ -93,7 +87,8 @@ void UIController::OpenPopupWindows(const std::string& popupName, const PopupLoa
 
 void UIController::NothingOpened(const std::string& popupName, Callback onHideCallBack)
 {
-    NotBuilt(popupName);
+    if (!Templates::Exists(popupName)) // else one of its kind is open
+        NotBuilt(popupName);
     if (onHideCallBack)
         Later(popupName, 0, std::move(onHideCallBack));
 }

@@ -14,6 +14,8 @@ SoundSource::~SoundSource() = default;
 void SoundSource::Play()
 {
     Stop();
+    if (!Running())
+        return;
     clip = sound ? Sound::Find(sound.name) : nullptr;
     heard = volume;
     if (clip)

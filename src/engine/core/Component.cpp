@@ -14,6 +14,11 @@ std::string Component::Path() const
     return owner ? owner->Path() : "";
 }
 
+bool Component::Dying() const
+{
+    return owner->Dying();
+}
+
 void Component::Enabled(bool value)
 {
     if (enabled == value)

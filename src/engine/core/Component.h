@@ -43,12 +43,13 @@ public:
     virtual void OnQuit() {}
 
     Ref<GameObject> Object() const;
-    std::string Path() const; // for the log: the names from the root down
+    std::string Path() const override;
 
     // Switches the component off by itself, whatever its object does.
     bool Enabled() const { return enabled; }
     void Enabled(bool value);
     bool Running() const { return running; } // on, and so is its object
+    bool Dying() const;                      // its object is being destroyed
 
     // The first component of that type on the same object.
     template <class T>
@@ -70,11 +71,11 @@ public:
 private:
     friend class GameObject;
     friend class Lifecycle;
-    friend class DelayedCalls;
 
     GameObject* owner = nullptr;
     const ComponentType* type = nullptr;
     bool enabled = true;
+    bool entered = false; // the engine knows it and calls its hooks
+    bool held = false;    // its hooks wait for the whole tree that is being created
     bool created = false, running = false, begun = false, ended = false;
-    bool registered = false, claimed = false;
 };

@@ -73,6 +73,11 @@ bool GameObject::ActiveInTree() const
     return true;
 }
 
+bool GameObject::Dying() const
+{
+    return dying || (parent && parent->Dying());
+}
+
 const std::vector<std::unique_ptr<GameObject>>& GameObject::Siblings() const
 {
     return parent ? parent->children : World::roots;
@@ -102,7 +107,7 @@ void GameObject::Settle(std::unique_ptr<GameObject> object, GameObject* parent)
 
 void GameObject::MoveTo(Ref<GameObject> newParent, bool keepPlace)
 {
-    if (newParent == Parent() && (newParent || !parent))
+    if (!Ref<GameObject>(this) || (newParent == Parent() && (newParent || !parent)))
         return;
     if (newParent && newParent->IsUnder(*this))
         throw std::logic_error(Path() + " can't be moved below itself");
@@ -128,6 +133,8 @@ int GameObject::Order() const
 
 void GameObject::Order(int place)
 {
+    if (!Ref<GameObject>(this))
+        return;
     auto& list = parent ? parent->children : World::roots;
     const auto from = list.begin() + Order();
     const auto to = list.begin() + std::clamp(place, 0, static_cast<int>(list.size()) - 1);
@@ -210,8 +217,7 @@ void GameObject::Destroy()
 
 void GameObject::DestroyAfter(double seconds)
 {
-    World::After(
-        seconds, [self = Ref<GameObject>(this)] { self->Destroy(); }, Ref<Entity>(this));
+    DelayedCalls::Add(*this, "destroy", seconds, 0, [this] { Destroy(); });
 }
 
 void GameObject::DestroyChildren(int from)

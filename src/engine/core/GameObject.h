@@ -16,11 +16,12 @@ public:
     void Name(std::string value) { name = std::move(value); }
     const std::string& Tag() const { return tag; }
     void Tag(std::string value) { tag = std::move(value); }
-    std::string Path() const;
+    std::string Path() const override;
 
     bool Active() const { return active; } // its own switch
     void Active(bool value);
     bool ActiveInTree() const; // and those of all above it
+    bool Dying() const;        // it or one above it is being destroyed
 
     Ref<GameObject> Parent() const { return Ref<GameObject>(parent); }
     // An empty parent makes it a root. keepPlace leaves it where it is on the screen.
@@ -35,7 +36,8 @@ public:
     std::vector<Ref<GameObject>> Children() const;
     Ref<GameObject> Find(std::string_view path) const; // "window/title" from here, inactive ones too
     Ref<GameObject> FindDeep(std::string_view wanted) const;
-    bool IsUnder(const GameObject& other) const; // also true for itself
+    bool IsUnder(const GameObject& other) const;                   // also true for itself
+    int Level() const { return parent ? parent->Level() + 1 : 0; } // how many objects it is under
 
     template <class T>
     Ref<T> Add();

@@ -3,10 +3,11 @@
 #include "core/Log.h"
 #include "core/Routine.h"
 
-void Lifecycle::Report(const Component& component, const char* what)
+void Lifecycle::Report(const Entity& entity, const char* what)
 {
-    const std::string& type = component.Type().name;
-    Log::Once(LogLevel::Error, component.Path() + (type.empty() ? "" : " (" + type + ")") + ": " + what);
+    const auto component = dynamic_cast<const Component*>(&entity);
+    const std::string type = component ? component->Type().name : "";
+    Log::Once(LogLevel::Error, entity.Path() + (type.empty() ? "" : " (" + type + ")") + ": " + what);
 }
 
 std::vector<Ref<Component>>& Lifecycle::Listed(FrameHooks hook)
@@ -15,14 +16,14 @@ std::vector<Ref<Component>>& Lifecycle::Listed(FrameHooks hook)
     return lists[hook];
 }
 
-void Lifecycle::Register(Component& component)
+void Lifecycle::Enter(Component& component)
 {
-    if (component.registered)
-        return;
-    component.registered = true;
+    component.entered = true;
     for (const auto hook : {kOnFrame, kOnAnimate, kOnStep, kOnPause, kOnQuit})
         if (component.type->hooks & hook)
             Listed(hook).emplace_back(&component);
+    if (component.type->claim && !component.type->claim(component))
+        component.owner->Destroy();
 }
 
 bool Lifecycle::ShouldRun(const Component& component)
@@ -56,8 +57,8 @@ void Lifecycle::Refresh(GameObject& root)
 
 void Lifecycle::Refresh(Component& component)
 {
-    if (!component.created)
-        return; // its turn comes when the object is first activated
+    if (!component.created || component.held)
+        return; // its turn comes with the whole object
     if (ShouldRun(component))
         Enable(component);
     else
@@ -68,32 +69,33 @@ void Lifecycle::SwitchOn(const std::vector<Ref<GameObject>>& roots)
 {
     std::vector<Ref<Component>> all;
     for (const auto& root : roots)
+        for (const auto& component : ComponentsOf(*root, true))
+            if (!component->held) // else this runs in a hook of a tree that is being created
+                all.push_back(component);
+    for (const auto& component : all)
     {
-        const auto below = ComponentsOf(*root, true);
-        all.insert(all.end(), below.begin(), below.end());
+        if (!component || component->created)
+            continue;
+        component->held = true;
+        if (!component->entered)
+            Enter(*component);
+    }
+    for (const auto& component : all)
+    {
+        if (!component || component->created)
+            continue;
+        component->created = component->held = component->owner->ActiveInTree();
+        if (component->created)
+            Guard(*component, [&] { component->OnCreate(); });
     }
     for (const auto& component : all)
     {
         if (!component)
-            continue; // it went with an object that came second
-        Register(*component);
-        const auto claim = component->type->claim;
-        if (component->claimed || !claim)
             continue;
-        component->claimed = claim(*component);
-        if (!component->claimed)
-            component->owner->Destroy();
-    }
-    for (const auto& component : all)
-    {
-        if (!component || component->created || !component->owner->ActiveInTree())
-            continue;
-        component->created = true;
-        Guard(*component, [&] { component->OnCreate(); });
-    }
-    for (const auto& component : all)
-        if (component && component->created && ShouldRun(*component))
+        component->held = false;
+        if (component->created && ShouldRun(*component))
             Enable(*component);
+    }
 }
 
 void Lifecycle::SwitchOff(GameObject& root)
@@ -138,6 +140,19 @@ void Lifecycle::FirstFrames()
     }
 }
 
+bool Lifecycle::RunOnDestroy(const GameObject& root)
+{
+    bool any = false;
+    for (const auto& component : ComponentsOf(root, false))
+    {
+        if (!component || component->ended || !component->created || !component->owner->IsUnder(root))
+            continue;
+        any = component->ended = true;
+        Guard(*component, [&] { component->OnDestroy(); });
+    }
+    return any;
+}
+
 void Lifecycle::Destroy(GameObject& root)
 {
     if (root.dying)
@@ -145,13 +160,8 @@ void Lifecycle::Destroy(GameObject& root)
     const Ref<GameObject> self(&root);
     root.dying = true;
     SwitchOff(root);
-    for (const auto& component : ComponentsOf(root, false))
-    {
-        if (!component || component->ended || !component->created || !component->owner->IsUnder(root))
-            continue;
-        component->ended = true;
-        Guard(*component, [&] { component->OnDestroy(); });
-    }
+    while (self && RunOnDestroy(root))
+        ; // again for what a hook moved into the dying tree
     if (!self)
         return; // a hook destroyed the parent, and this tree with it
     root.ForEachBelow(

@@ -14,7 +14,7 @@ public:
 
     // Calls into the game: an exception is logged with the object's path, and the frame goes on. False after one.
     template <class Call>
-    static bool Guard(const Component& component, const Call& call)
+    static bool Guard(const Entity& entity, const Call& call)
     {
         try
         {
@@ -23,7 +23,7 @@ public:
         }
         catch (const std::exception& error)
         {
-            Report(component, error.what());
+            Report(entity, error.what());
             return false;
         }
     }
@@ -36,11 +36,12 @@ public:
     static void RemoveDead();
 
 private:
-    static void Report(const Component& component, const char* what);
+    static void Report(const Entity& entity, const char* what);
     static void SwitchOff(GameObject& root);
-    static void Register(Component& component);
+    static void Enter(Component& component);
     static void Enable(Component& component);
     static void Disable(Component& component);
+    static bool RunOnDestroy(const GameObject& root); // whether any component was left
     static bool ShouldRun(const Component& component);
     static std::vector<Ref<Component>>& Listed(FrameHooks hook);
     static std::vector<Ref<Component>> ComponentsOf(const GameObject& root, bool activeOnly);

@@ -1,7 +1,5 @@
 #include "core/Ref.h"
 
-#include <string>
-
 namespace
 {
 // "T& Ref<T>::operator*() const [with T = Label]" -> "Label"

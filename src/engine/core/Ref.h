@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <stdexcept>
+#include <string>
 #include <type_traits>
 #include <vector>
 
@@ -21,6 +22,8 @@ class Entity
 public:
     Entity(const Entity&) = delete;
     Entity& operator=(const Entity&) = delete;
+
+    virtual std::string Path() const { return {}; } // for the log: the names from the root down
 
 protected:
     Entity();

@@ -3,16 +3,12 @@
 #include "core/Clocks.h"
 #include "core/Lifecycle.h"
 
-Routine::~Routine()
-{
-    if (state && state->frame && !state->started)
-        std::exchange(state->frame, nullptr).destroy();
-}
-
 Routine Routine::promise_type::get_return_object()
 {
-    state->frame = std::coroutine_handle<promise_type>::from_promise(*this);
-    return Routine(state);
+    auto owned = std::make_shared<RoutineState>(std::coroutine_handle<promise_type>::from_promise(*this));
+    owned->speaker = speaker;
+    state = owned.get();
+    return Routine(std::move(owned));
 }
 
 std::suspend_always Routine::promise_type::Wait(WaitFor wait, double until)
@@ -63,7 +59,6 @@ RoutineHandle Routines::Start(Component& owner, Routine routine)
         return handle;
     handle.state = routine.state;
     handle.state->owner = Ref<Component>(&owner);
-    handle.state->started = true;
     all.push_back(handle.state);
     Step(handle.state);
     return handle;
@@ -76,7 +71,7 @@ void Routines::Step(const std::shared_ptr<RoutineState>& state)
     state->stepping = false;
     if (!state->stopped && !state->frame.done())
         return;
-    std::exchange(state->frame, nullptr).destroy();
+    state->End();
     if (state->failure)
         Lifecycle::Guard(*state->owner, [&] { std::rethrow_exception(std::exchange(state->failure, nullptr)); });
 }
@@ -87,7 +82,7 @@ void Routines::Stop(RoutineState& state)
         return;
     state.stopped = true;
     if (!state.stepping) // one that ends itself finishes its step first
-        std::exchange(state.frame, nullptr).destroy();
+        state.End();
 }
 
 namespace
@@ -133,20 +128,13 @@ void Routines::StepAll(bool endOfFrame)
 void Routines::StopOf(const Component& owner)
 {
     for (std::size_t i = 0; i < all.size(); ++i)
-        if (const auto state = all[i]; !state->Ended() && &*state->owner == &owner)
-            Stop(*state);
-}
-
-void Routines::StopOf(const GameObject& object)
-{
-    for (std::size_t i = 0; i < all.size(); ++i)
-        if (const auto state = all[i]; !state->Ended() && &*state->owner->Object() == &object)
+        if (const auto state = all[i]; !state->Ended() && state->owner == Ref<const Component>(&owner))
             Stop(*state);
 }
 
 void Routines::StopOfSpeaker(const Entity& speaker)
 {
     for (std::size_t i = 0; i < all.size(); ++i)
-        if (const auto state = all[i]; !state->Ended() && state->hasSpeaker && &*state->speaker == &speaker)
+        if (const auto state = all[i]; !state->Ended() && state->speaker == Ref<const Entity>(&speaker))
             Stop(*state);
 }

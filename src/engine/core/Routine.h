@@ -42,9 +42,8 @@ class [[nodiscard]] Routine
 public:
     struct promise_type;
 
-    Routine(Routine&& other) noexcept : state(std::move(other.state)) {}
+    Routine(Routine&&) noexcept = default;
     Routine& operator=(Routine&&) = delete;
-    ~Routine();
 
 private:
     friend class Routines;
@@ -74,20 +73,29 @@ enum class WaitFor
     Condition
 };
 
+// Owns the coroutine's frame, which ends with it.
 struct RoutineState
 {
+    explicit RoutineState(std::coroutine_handle<> frame) : frame(frame) {}
+    ~RoutineState() { End(); }
+    RoutineState(const RoutineState&) = delete;
+
     std::coroutine_handle<> frame;
     Ref<Component> owner; // it was started on this one
     Ref<Entity> speaker;  // whose function it runs
-    bool hasSpeaker = false;
     WaitFor wait = WaitFor::NextFrame;
     double until = 0;
     std::function<bool()> condition;
     std::int64_t since = 0;
-    bool started = false, stepping = false, stopped = false;
+    bool stepping = false, stopped = false;
     std::exception_ptr failure;
 
     bool Ended() const { return !frame; }
+    void End()
+    {
+        if (frame)
+            std::exchange(frame, nullptr).destroy();
+    }
 };
 
 struct Routine::promise_type
@@ -118,19 +126,19 @@ struct Routine::promise_type
     void await_transform(const RoutineHandle&&) = delete;
     void await_transform(Routine) = delete; // start it, then wait for its handle
 
-    std::shared_ptr<RoutineState> state = std::make_shared<RoutineState>();
-
 private:
     template <class First, class... Rest>
     void Speaker(First& first, Rest&...)
     {
         if constexpr (std::is_base_of_v<Entity, std::remove_const_t<First>>)
         {
-            state->speaker = Ref<Entity>(const_cast<std::remove_const_t<First>*>(&first));
-            state->hasSpeaker = true;
+            speaker = Ref<Entity>(const_cast<std::remove_const_t<First>*>(&first));
         }
     }
     std::suspend_always Wait(WaitFor wait, double until);
+
+    RoutineState* state = nullptr; // which owns this
+    Ref<Entity> speaker;           // whose function it runs
 };
 
 // Steps all routines. The engine's own.
@@ -139,7 +147,6 @@ class Routines
 public:
     static RoutineHandle Start(Component& owner, Routine routine);
     static void StopOf(const Component& owner);
-    static void StopOf(const GameObject& object); // of all its components
     static void StopOfSpeaker(const Entity& speaker);
     static void StepAll(bool endOfFrame);
 

@@ -11,11 +11,11 @@ class Single : public Base
 public:
     static inline Ref<T> Instance;
 
-    // Called by the engine: false when another one lives.
+    // Called by the engine: false when another one lives. One that is being destroyed gives up its place.
     static bool Claim(T& candidate)
     {
-        if (Instance)
-            return &*Instance == &candidate;
+        if (Instance && !Instance->Dying())
+            return false;
         Instance = Ref<T>(&candidate);
         return true;
     }

@@ -1,13 +1,12 @@
 #include "core/Tween.h"
 
 #include "core/Clocks.h"
-#include "core/Log.h"
+#include "core/Lifecycle.h"
 #include "core/Random.h"
 
 struct TweenState
 {
     Ref<Entity> target;
-    bool hasTarget = false;
     TweenBegin begin;
     std::function<void(float)> write;
     std::function<void()> end;
@@ -16,9 +15,9 @@ struct TweenState
     Ease ease = Ease::OutQuad;
     int loops = 1;
     bool backAndForth = false, realTime = false, ended = false;
-    std::int64_t since = 0;
+    bool inSequence = false; // which moves it
 
-    bool Gone() const { return ended || (hasTarget && !target); }
+    bool Gone() const { return ended || !target; }
     float Length() const { return delay + duration * static_cast<float>(std::max(loops, 1)); }
     void MoveTo(double time);
     void Write(double time);
@@ -39,8 +38,8 @@ void TweenState::Write(double time)
 void TweenState::End()
 {
     ended = true;
-    if (end)
-        std::exchange(end, nullptr)();
+    if (const auto call = end) // which may set another
+        call();
 }
 
 void TweenState::MoveTo(double time)
@@ -107,30 +106,17 @@ void Tween::Finish()
     const auto playing = state; // its end may replace this very handle
     playing->loops = std::max(playing->loops, 1);
     playing->Write(playing->Length() - playing->delay);
-    playing->End();
+    if (!playing->Gone())
+        playing->End();
 }
 
 namespace
 {
 std::vector<std::shared_ptr<TweenState>> all;
-
-void StepGuarded(TweenState& tween, double seconds)
-{
-    try
-    {
-        tween.MoveTo(tween.passed + seconds);
-    }
-    catch (const std::exception& error)
-    {
-        tween.ended = true;
-        Log::Once(LogLevel::Error, std::string("a tween ended: ") + error.what());
-    }
-}
 }
 
 Tween Tweens::Start(std::shared_ptr<TweenState> state)
 {
-    state->since = Clocks::Frame();
     all.push_back(state);
     return Tween(std::move(state));
 }
@@ -141,17 +127,19 @@ void Tweens::StepAll()
     for (std::size_t i = 0; i < count; ++i)
     {
         const auto tween = all[i];
-        if (!tween->Gone())
-            StepGuarded(*tween, tween->realTime ? Clocks::FrameReal() : Clocks::FrameTime());
+        if (tween->Gone() || tween->inSequence)
+            continue;
+        const double seconds = tween->realTime ? Clocks::FrameReal() : Clocks::FrameTime();
+        if (!Lifecycle::Guard(*tween->target, [&] { tween->MoveTo(tween->passed + seconds); }))
+            tween->ended = true;
     }
-    std::erase_if(all, [](const auto& tween) { return tween->Gone(); });
+    std::erase_if(all, [](const auto& tween) { return tween->Gone() || tween->inSequence; });
 }
 
 Tween StartTween(Ref<Entity> target, float seconds, TweenBegin begin)
 {
     auto state = std::make_shared<TweenState>();
     state->target = target;
-    state->hasTarget = static_cast<bool>(target);
     state->begin = std::move(begin);
     state->duration = seconds;
     return Tweens::Start(std::move(state));
@@ -274,7 +262,7 @@ Sequence& Sequence::Then(Tween tween)
 
 Sequence& Sequence::With(Tween tween)
 {
-    std::erase(all, tween.state); // from now on the sequence moves it
+    tween.state->inSequence = true;
     length = std::max(length, lastStart + tween.state->Length());
     steps.push_back({std::move(tween.state), nullptr, lastStart});
     return *this;
@@ -292,23 +280,48 @@ Sequence& Sequence::Call(std::function<void()> call)
     return *this;
 }
 
+// The steps of a sequence on their way.
+struct Sequence::Round
+{
+    const TweenState& whole; // which owns this
+    std::vector<Step> steps;
+    float length, last = -1;
+
+    void MoveTo(float time)
+    {
+        if (time < last) // the next round begins
+        {
+            Play(length + 1);
+            last = -1;
+            for (const Step& step : steps)
+                if (step.tween)
+                    step.tween->ended = false;
+        }
+        Play(time);
+        last = time;
+    }
+
+    void Play(float time) const
+    {
+        for (const Step& step : steps)
+        {
+            if (whole.Gone())
+                return;
+            if (time < step.start)
+                continue;
+            if (step.tween && !step.tween->Gone())
+                step.tween->MoveTo(time - step.start);
+            else if (step.call && last < step.start)
+                step.call();
+        }
+    }
+};
+
 Tween Sequence::Play(Ref<Entity> target)
 {
-    const auto begin = [steps = steps, length = length]() mutable -> std::function<void(float)>
-    {
-        return [steps, length](float way) mutable
-        {
-            const float now = way < 1 ? way * length : length + 1; // past every end, whatever was rounded
-            for (auto& step : steps)
-            {
-                if (now < step.start)
-                    continue;
-                if (step.call)
-                    std::exchange(step.call, nullptr)();
-                else if (step.tween && !step.tween->Gone())
-                    step.tween->MoveTo(now - step.start);
-            }
-        };
-    };
-    return StartTween(target, length, begin).Curve(Ease::Linear);
+    const Tween tween = StartTween(target, length, nullptr).Curve(Ease::Linear);
+    // At its end it goes past every step, whatever was rounded.
+    tween.state->write = [round = Round{*tween.state, std::move(steps), length}](float way) mutable
+    { round.MoveTo(way < 1 ? way * round.length : round.length + 1); };
+    return tween;
 }

@@ -54,6 +54,7 @@ Tween Shake(Ref<GameObject> object, Vec2 strength, float seconds, int swings = 1
 Tween Punch(Ref<GameObject> object, float strength, float seconds);
 
 // Tweens one after another, played as one: Sequence().Then(rise).With(fade).Pause(0.2f).Call(ring).Play(popup)
+// It may loop, but not run backwards.
 class Sequence
 {
 public:
@@ -70,6 +71,7 @@ private:
         std::function<void()> call;
         float start;
     };
+    struct Round;
     std::vector<Step> steps;
     float length = 0, lastStart = 0;
 };

@@ -10,15 +10,7 @@
 
 namespace
 {
-struct LaterCall
-{
-    double due;
-    Ref<Entity> target;
-    std::function<void()> call;
-};
-
 std::array<std::vector<std::function<void()>>, static_cast<std::size_t>(Phase::Picture) + 1> steps;
-std::vector<LaterCall> laterCalls;
 std::vector<std::function<void()>> handedOver;
 std::mutex handingOver;
 
@@ -31,17 +23,6 @@ void RunHandedOver()
     }
     for (const auto& call : calls)
         World::Guard(call);
-}
-
-void RunLaterCalls()
-{
-    std::vector<LaterCall> due;
-    const auto isDue = [](const LaterCall& call) { return Clocks::Game() >= call.due; };
-    std::copy_if(laterCalls.begin(), laterCalls.end(), std::back_inserter(due), isDue);
-    std::erase_if(laterCalls, isDue);
-    for (const auto& call : due)
-        if (call.target)
-            World::Guard(call.call);
 }
 
 void RunPhase(Phase phase)
@@ -60,7 +41,6 @@ void RunPhase(Phase phase)
     case Phase::Routines:
         Routines::StepAll(false);
         DelayedCalls::RunDue();
-        RunLaterCalls();
         break;
     case Phase::Animation:
         Tweens::StepAll();
@@ -104,11 +84,6 @@ void World::Guard(const std::function<void()>& call)
 void World::AddStep(Phase phase, std::function<void()> step)
 {
     steps[static_cast<std::size_t>(phase)].push_back(std::move(step));
-}
-
-void World::After(double seconds, std::function<void()> call, Ref<Entity> target)
-{
-    laterCalls.push_back({Clocks::Game() + seconds, target, std::move(call)});
 }
 
 void World::Pause(bool paused)

@@ -57,9 +57,6 @@ public:
     // Calls that other threads hand over run in the next frame, on the main thread.
     static void HandOver(std::function<void()> call);
 
-    // After some game time, unless the target is gone by then.
-    static void After(double seconds, std::function<void()> call, Ref<Entity> target);
-
     // Calls into the game: an exception is logged, and the frame goes on.
     static void Guard(const std::function<void()>& call);
 

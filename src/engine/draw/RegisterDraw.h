@@ -1,3 +1,4 @@
 #pragma once
 
+// Names what is drawn in the scene for the templates.
 void RegisterDraw();

@@ -1,6 +1,7 @@
 #include "net/Http.h"
 
-#include "core/Log.h"
+#include "core/Lifecycle.h"
+#include "core/World.h"
 #include "net/HttpTransfer.h"
 #include "storage/Files.h"
 
@@ -84,15 +85,13 @@ void HandOut(const PendingCall& call)
 {
     call.state->isDone = true;
     call.state->progress = 1;
-    try
-    {
-        if (call.answered)
-            call.answered(call.state->answer);
-    }
-    catch (const std::exception& error)
-    {
-        Log::Error(std::string("after an answer: ") + error.what());
-    }
+    if (!call.answered)
+        return;
+    const auto answer = [&] { call.answered(call.state->answer); };
+    if (call.owner)
+        Lifecycle::Guard(**call.owner, answer);
+    else
+        World::Guard(answer);
 }
 }
 

@@ -14,19 +14,6 @@ bool IsHttpSuccess(long status)
     return status >= 200 && status < 300;
 }
 
-// Never destroyed: a transfer that still runs when the program ends needs it later than that.
-std::set<std::filesystem::path>& unfinishedFiles = *new std::set<std::filesystem::path>;
-
-const std::shared_ptr<void>& SharedMulti()
-{
-    static const std::shared_ptr<void> multi = []
-    {
-        curl_global_init(CURL_GLOBAL_DEFAULT);
-        return std::shared_ptr<void>(curl_multi_init(), curl_multi_cleanup);
-    }();
-    return multi;
-}
-
 std::string FormText(const std::vector<std::pair<std::string, std::string>>& form)
 {
     const auto escape = [](const std::string& text)
@@ -42,7 +29,26 @@ std::string FormText(const std::vector<std::pair<std::string, std::string>>& for
 }
 }
 
-HttpTransfer::HttpTransfer(const HttpRequest& request) : multi(SharedMulti()), curl(curl_easy_init())
+struct HttpTransfer::Shared
+{
+    Shared()
+    {
+        curl_global_init(CURL_GLOBAL_DEFAULT);
+        multi = curl_multi_init();
+    }
+    ~Shared() { curl_multi_cleanup(multi); }
+
+    CURLM* multi = nullptr;
+    std::set<std::filesystem::path> unfinishedFiles;
+};
+
+const std::shared_ptr<HttpTransfer::Shared>& HttpTransfer::TheShared()
+{
+    static const auto shared = std::make_shared<Shared>();
+    return shared;
+}
+
+HttpTransfer::HttpTransfer(const HttpRequest& request) : curl(curl_easy_init())
 {
     curl_easy_setopt(curl, CURLOPT_PRIVATE, this);
     curl_easy_setopt(curl, CURLOPT_URL, request.url.c_str());
@@ -63,27 +69,27 @@ HttpTransfer::HttpTransfer(const HttpRequest& request) : multi(SharedMulti()), c
         curl_easy_setopt(curl, CURLOPT_COPYPOSTFIELDS, FormText(request.form).c_str());
     if (!request.file.empty())
         OpenFile(request.file);
-    curl_multi_add_handle(multi.get(), curl);
+    curl_multi_add_handle(shared->multi, curl);
 }
 
 HttpTransfer::~HttpTransfer()
 {
-    curl_multi_remove_handle(multi.get(), curl);
+    curl_multi_remove_handle(shared->multi, curl);
     curl_easy_cleanup(curl);
     curl_slist_free_all(headers);
     if (unfinished.empty())
         return;
     std::error_code ignored;
     std::filesystem::remove(unfinished, ignored);
-    unfinishedFiles.erase(unfinished);
+    shared->unfinishedFiles.erase(unfinished);
 }
 
 std::vector<HttpTransfer*> HttpTransfer::MoveAll()
 {
     std::vector<HttpTransfer*> ended;
     int count = 0;
-    curl_multi_perform(SharedMulti().get(), &count);
-    while (const CURLMsg* message = curl_multi_info_read(SharedMulti().get(), &count))
+    curl_multi_perform(TheShared()->multi, &count);
+    while (const CURLMsg* message = curl_multi_info_read(TheShared()->multi, &count))
     {
         HttpTransfer* transfer = nullptr;
         curl_easy_getinfo(message->easy_handle, CURLINFO_PRIVATE, &transfer);
@@ -117,7 +123,7 @@ void HttpTransfer::OpenFile(const std::filesystem::path& target)
     file = unfinished = target;
     do
         unfinished += ".part"; // two downloads of the same file must not write into one
-    while (!unfinishedFiles.insert(unfinished).second);
+    while (!shared->unfinishedFiles.insert(unfinished).second);
     std::error_code ignored; // the first write will tell
     std::filesystem::create_directories(file.parent_path(), ignored);
     output.open(unfinished, std::ios::binary);

@@ -26,7 +26,10 @@ private:
     void End(int result);
     bool PutFileInPlace();
 
-    std::shared_ptr<void> multi; // what all transfers share stands as long as one of them does
+    struct Shared;
+    static const std::shared_ptr<Shared>& TheShared();
+
+    const std::shared_ptr<Shared> shared = TheShared(); // stands as long as one transfer does
     void* curl;
     curl_slist* headers = nullptr;
     HttpAnswer answer;

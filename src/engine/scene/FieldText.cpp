@@ -187,7 +187,7 @@ void FieldText::Read(void* value, const ValueType& type, std::string_view text, 
     case FieldShape::Text:
         *static_cast<std::string*>(value) = text;
         break;
-    case FieldShape::Resource: // every kind of name is laid out alike
+    case FieldShape::Resource:                                           // every kind of name is laid out alike
         static_cast<SpriteName*>(value)->name = text == "-" ? "" : text; // as in lists of references
         break;
     case FieldShape::Enum:

@@ -1,5 +1,6 @@
 #include "scene/Scenes.h"
 
+#include "core/Lifecycle.h"
 #include "core/Log.h"
 #include "core/World.h"
 #include "scene/Pack.h"
@@ -137,7 +138,8 @@ void Scenes::ChangeTo(SceneLoad::State& load)
     GameObject::Enter(std::move(load.roots));
     const auto told = listeners;
     for (const auto& listener : told)
-        World::Guard([&] { listener(load.name); });
+        if (listener)
+            Lifecycle::Guard(*listener.Target(), [&] { listener(load.name); });
     std::erase_if(listeners, [](const Listener& listener) { return !listener; });
     load.done = true;
     Preferences::FoldIn();

@@ -27,7 +27,7 @@ double Number(const Json& json, Reading reading, const std::string& place)
         double number = 0;
         const char* const end = text.data() + text.size();
         const auto [stopped, error] = std::from_chars(text.data(), end, number);
-        if (text.empty() || (error == std::errc() && stopped == end))
+        if (text.empty() || (error == std::errc() && stopped == end && std::isfinite(number)))
             return number;
     }
     Fail(place, json, "a number");
@@ -55,7 +55,8 @@ Whole WholeNumber(const Json& json, Reading reading, const std::string& place)
     }
     const double number = Number(json, reading, place);
     const double whole = reading == Reading::Lenient ? std::trunc(number) : number;
-    if (whole != std::trunc(number) || std::fabs(whole) > static_cast<double>(Limits::max()))
+    const double end = std::ldexp(1.0, Limits::digits); // the first one that doesn't fit
+    if (whole != std::trunc(number) || whole < -end || whole >= end)
         Fail(place, json, "a whole number");
     return static_cast<Whole>(whole);
 }

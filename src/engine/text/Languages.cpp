@@ -1,5 +1,7 @@
 #include "text/Languages.h"
 
+#include "text/Replace.h"
+
 namespace
 {
 struct LanguageListener
@@ -69,6 +71,12 @@ const std::string& Languages::Text(std::string_view term)
         return none;
     const auto found = terms->find(term);
     return found == terms->end() ? none : found->second;
+}
+
+void Languages::FillIn(std::string& text, const OrderedMap<std::string, std::string>& values)
+{
+    for (const auto& [name, value] : values)
+        Replace(text, "{[" + name + "]}", value);
 }
 
 void Languages::WhenChanged(Ref<Entity> owner, std::function<void()> listener)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/OrderedMap.h"
 #include "core/Ref.h"
 
 #include <functional>
@@ -26,6 +27,9 @@ bool HasTerm(std::string_view term);
 
 // The term's text in the current language; empty when there is none.
 const std::string& Text(std::string_view term);
+
+// Puts the values in place of their {[NAME]} in a text.
+void FillIn(std::string& text, const OrderedMap<std::string, std::string>& values);
 
 // Tells of every change of the language for as long as the owner lives.
 void WhenChanged(Ref<Entity> owner, std::function<void()> listener);

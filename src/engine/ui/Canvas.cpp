@@ -31,6 +31,12 @@ bool Canvas::InScene() const
     return outer ? outer->InScene() : static_cast<bool>(Object()->Parent());
 }
 
+bool Canvas::InScene(const GameObject& widget)
+{
+    const auto canvas = widget.GetAbove<Canvas>();
+    return canvas && canvas->InScene();
+}
+
 void Canvas::Fit()
 {
     const auto object = Object();

@@ -24,6 +24,8 @@ public:
 
     bool InScene() const; // seen through the scene's camera
 
+    static bool InScene(const GameObject& widget); // stands on such a canvas
+
     // Follows the window's shape.
     static void FitAll();
 

@@ -7,12 +7,6 @@
 namespace
 {
 constexpr Color kColorOfStyle{-1, -1, -1, 1};
-
-void Replace(std::string& text, const std::string& part, const std::string& by)
-{
-    for (auto at = text.find(part); at != text.npos; at = text.find(part, at + by.size()))
-        text.replace(at, part.size(), by);
-}
 }
 
 Label::Label()
@@ -53,8 +47,7 @@ void Label::Update() const
     {
         if (const std::string& translated = Languages::Text(text); !translated.empty())
             shown = translated;
-        for (const auto& [name, value] : values)
-            Replace(shown, "{[" + name + "]}", value);
+        Languages::FillIn(shown, values);
     }
     look = restyled ? given : Styles::Find(style);
     if (fontSize > 0)

@@ -7,14 +7,6 @@ namespace
 {
 // Nested layouts settle in two or three rounds; two that contradict each other never do.
 constexpr int kMostRounds = 10;
-
-int DepthOf(const GameObject& object)
-{
-    int depth = 0;
-    for (auto parent = object.Parent(); parent; parent = parent->Parent())
-        ++depth;
-    return depth;
-}
 }
 
 void Layout::OnEnable()
@@ -54,7 +46,7 @@ void Layout::SettleAll()
     {
         Place::layoutPending = false;
         for (Layout* const layout : all)
-            layout->depth = DepthOf(*layout->Object());
+            layout->depth = layout->Object()->Level();
         std::sort(all.begin(), all.end(), [](const Layout* a, const Layout* b) { return a->depth < b->depth; });
         for (auto layout = all.rbegin(); layout != all.rend(); ++layout)
             if ((*layout)->SizesItself())

@@ -31,7 +31,6 @@ protected:
     virtual Vec2 Basis() const { return Object()->Size(); }
 
 private:
-    static void Run(const std::vector<Layout*>& order);
     void RunIfChanged();
 
     static inline std::vector<Layout*> all;

@@ -92,9 +92,8 @@ void ScrollView::OnPress(const PointerEvent&)
 
 void ScrollView::OnDrag(const PointerEvent& event)
 {
-    const auto canvas = Object()->GetAbove<Canvas>();
     const Vec2 scale = Object()->WorldScale();
-    const Vec2 units = canvas && canvas->InScene() ? event.worldMovement : event.canvasMovement;
+    const Vec2 units = Canvas::InScene(*Object()) ? event.worldMovement : event.canvasMovement;
     Vec2 movement{horizontal ? units.x / scale.x : 0, vertical ? units.y / scale.y : 0};
     const Vec2 beyond = Beyond(), view = Object()->Size();
     if (beyond.x * movement.x < 0)

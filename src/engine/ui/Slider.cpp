@@ -19,8 +19,7 @@ void Slider::Follow(const PointerEvent& event)
     const auto track = filling ? filling->Parent() : Object();
     if (!CanvasGroup::LetsReact(*Object()) || !track || track->Size().x <= 0)
         return;
-    const auto canvas = Object()->GetAbove<Canvas>();
-    const Vec2 point = track->ToLocal(canvas && canvas->InScene() ? event.world : event.canvas);
+    const Vec2 point = track->ToLocal(Canvas::InScene(*Object()) ? event.world : event.canvas);
     const float before = value;
     Value((point.x - track->LocalRect().min.x) / track->Size().x);
     if (value == before)

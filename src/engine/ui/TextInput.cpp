@@ -4,6 +4,7 @@
 #include "core/Lifecycle.h"
 #include "core/PointerEvent.h"
 #include "text/Utf.h"
+#include "ui/Canvas.h"
 
 namespace
 {
@@ -63,7 +64,7 @@ void TextInput::OnPress(const PointerEvent& event)
 {
     if (!Writing() || !label)
         return;
-    const float x = label->Object()->ToLocal(event.canvas).x;
+    const float x = label->Object()->ToLocal(Canvas::InScene(*Object()) ? event.world : event.canvas).x;
     place = 0;
     for (std::size_t at = 1; at <= text.size(); ++at)
         if ((at == text.size() || !IsInside(text[at])) && std::abs(CaretX(at) - x) < std::abs(CaretX(place) - x))

@@ -20,7 +20,9 @@ void Toggle::On(bool value)
 {
     if (on == value)
         return;
-    Show(value);
+    on = value;
+    SwitchOffOthers(&Toggle::On);
+    Refresh(!Running());
     const auto actions = onChange;
     const auto called = listeners;
     for (const auto& action : actions)
@@ -32,16 +34,18 @@ void Toggle::On(bool value)
 void Toggle::Show(bool value)
 {
     on = value;
-    if (on && group)
-        SwitchOffOthers();
+    SwitchOffOthers(&Toggle::Show);
     Refresh(!Running());
 }
 
-void Toggle::SwitchOffOthers()
+// Of its group, if it is on.
+void Toggle::SwitchOffOthers(void (Toggle::*switchTo)(bool))
 {
+    if (!on || !group)
+        return;
     for (const auto& other : World::FindAll<Toggle>())
         if (other->group == group && &*other != this && other->on)
-            other->On(false);
+            ((*other).*switchTo)(false);
 }
 
 void Toggle::AddListener(std::function<void(bool)> changed)

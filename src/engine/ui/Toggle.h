@@ -35,7 +35,7 @@ public:
     void OnRelease(const PointerEvent&) override;
 
 private:
-    void SwitchOffOthers();
+    void SwitchOffOthers(void (Toggle::*switchTo)(bool));
     void Refresh(bool atOnce);
 
     std::vector<std::function<void(bool)>> listeners;

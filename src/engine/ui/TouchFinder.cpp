@@ -17,24 +17,16 @@ struct Spot
     const GameObject* object = nullptr;
 };
 
-int DepthInTree(const GameObject* object)
-{
-    int depth = 0;
-    for (auto parent = object->Parent(); parent; parent = parent->Parent())
-        ++depth;
-    return depth;
-}
-
 // Whether the tree has `a` before `b`: parents come before their children.
 bool IsBefore(const GameObject* a, const GameObject* b)
 {
-    const int depthOfA = DepthInTree(a), depthOfB = DepthInTree(b);
-    for (int depth = depthOfA; depth > depthOfB; --depth)
+    const int levelOfA = a->Level(), levelOfB = b->Level();
+    for (int level = levelOfA; level > levelOfB; --level)
         a = &*a->Parent();
-    for (int depth = depthOfB; depth > depthOfA; --depth)
+    for (int level = levelOfB; level > levelOfA; --level)
         b = &*b->Parent();
     if (a == b)
-        return depthOfA < depthOfB;
+        return levelOfA < levelOfB;
     while (a->Parent() != b->Parent())
     {
         a = &*a->Parent();
@@ -90,9 +82,8 @@ bool IsHit(const Graphic& widget, const Points& points, float slack = 0)
     const auto object = widget.Object();
     if (!IsWithin(*object, points.canvas, slack) && !IsWithin(*object, points.world, slack))
         return false;
-    const auto canvas = object->GetAbove<Canvas>();
-    const Vec2 point = canvas && canvas->InScene() ? points.world : points.canvas;
-    return canvas && IsWithin(*object, point, slack) && IsReached(*object, point);
+    const Vec2 point = Canvas::InScene(*object) ? points.world : points.canvas;
+    return object->GetAbove<Canvas>() && IsWithin(*object, point, slack) && IsReached(*object, point);
 }
 
 Spot SpotOf(const Graphic& widget)

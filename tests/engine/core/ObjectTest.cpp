@@ -1,84 +1,8 @@
 #include "core/Callbacks.h"
-#include "core/Clocks.h"
 #include "core/Log.h"
 #include "core/Single.h"
-#include "core/Tween.h"
-#include "core/World.h"
 
-namespace
-{
-std::vector<std::string> said;
-
-std::string Told()
-{
-    std::string all;
-    for (const auto& word : std::exchange(said, {}))
-        all += (all.empty() ? "" : " ") + word;
-    return all;
-}
-
-// Says which of its hooks ran.
-class Witness : public Component
-{
-public:
-    std::string name;
-
-    void OnCreate() override { Say("create"); }
-    void OnEnable() override { Say("enable"); }
-    void OnFirstFrame() override { Say("first"); }
-    void OnFrame() override { Say("frame"); }
-    void OnDisable() override { Say("disable"); }
-    void OnDestroy() override { Say("destroy"); }
-
-private:
-    void Say(const char* hook) { said.push_back(Object()->Name() + "." + hook); }
-};
-
-// A component whose hooks a test fills in.
-class Puppet : public Component
-{
-public:
-    std::function<void()> onCreate, onDisable, onDestroy, onFrame;
-
-    void OnCreate() override { Call(onCreate); }
-    void OnDisable() override { Call(onDisable); }
-    void OnDestroy() override { Call(onDestroy); }
-    void OnFrame() override { Call(onFrame); }
-
-private:
-    static void Call(const std::function<void()>& hook)
-    {
-        if (hook)
-            hook();
-    }
-};
-
-class Objects : public testing::Test
-{
-protected:
-    void SetUp() override
-    {
-        Clocks::SetByHand(0);
-        said.clear();
-    }
-    void TearDown() override { World::Clear(); }
-
-    static void Frame(double seconds = 0.05)
-    {
-        Clocks::Step(seconds);
-        World::Frame();
-    }
-
-    // An object with a child, both witnessed.
-    static Ref<GameObject> Family()
-    {
-        auto tree = GameObject::MakeApart("ward");
-        tree->Add<Witness>();
-        tree->AddApart(GameObject::MakeApart("bed")).Add<Witness>();
-        return GameObject::Enter(std::move(tree), {});
-    }
-};
-}
+#include "engine/core/Objects.h"
 
 TEST_F(Objects, HooksRunParentsFirstAndInTheirOrder)
 {
@@ -170,21 +94,104 @@ TEST_F(Objects, ASecondSingleEndsWithoutAHook)
     EXPECT_FALSE(second);
     EXPECT_EQ(Told(), "");
     EXPECT_EQ(Popup::Instance, first);
+
+    // Deep in a tree only its own object goes.
+    auto tree = GameObject::MakeApart("map");
+    GameObject& shelf = tree->AddApart(GameObject::MakeApart("shelf"));
+    shelf.AddApart(GameObject::MakeApart("third")).Add<Popup>();
+    shelf.AddApart(GameObject::MakeApart("jar")).Add<Witness>();
+    const auto map = GameObject::Enter(std::move(tree), {});
+    EXPECT_EQ(Told(), "jar.create jar.enable");
+    EXPECT_EQ(map->Child(0)->ChildCount(), 1);
+    EXPECT_EQ(Popup::Instance, first);
 }
 
 TEST_F(Objects, APopupReopenedInItsOwnHideHookIsTheInstance)
 {
     const auto first = GameObject::Create("first");
     first->Add<Popup>();
-    const auto puppet = first->Add<Puppet>();
     Ref<Popup> second;
-    puppet->onDestroy = [] {};
+    first->Add<Puppet>()->onDestroy = [&] { second = GameObject::Create("second")->Add<Popup>(); };
     first->Destroy();
-    second = GameObject::Create("second")->Add<Popup>();
+    EXPECT_TRUE(second);
     EXPECT_EQ(Popup::Instance, second);
     Frame();
     EXPECT_TRUE(Popup::Instance);
     EXPECT_EQ(Popup::Instance, second);
+}
+
+namespace
+{
+// Completes itself while it is created, as widgets do.
+class Builder : public Witness
+{
+public:
+    void OnCreate() override
+    {
+        Object()->Add<Witness>();
+        Object()->MoveTo({}, true);
+        Enabled(false);
+        Enabled(true);
+        Witness::OnCreate();
+    }
+};
+}
+
+TEST_F(Objects, NothingIsEnabledBeforeItsWholeTreeIsCreated)
+{
+    const auto site = GameObject::Create("site");
+    auto tree = GameObject::MakeApart("house");
+    tree->Add<Builder>();
+    tree->AddApart(GameObject::MakeApart("door")).Add<Witness>();
+    GameObject::Enter(std::move(tree), site);
+    EXPECT_EQ(Told(), "house.create house.enable " // the added one, within the call that adds it
+                      "house.create door.create house.enable door.enable");
+}
+
+TEST_F(Objects, AHookMayDestroyWhatIsAboveIt)
+{
+    const auto ward = Family();
+    const auto bed = ward->Find("bed");
+    const auto puppet = bed->Add<Puppet>();
+    puppet->onDisable = [&] { ward->Destroy(); };
+    puppet->onDestroy = [&] { bed->Destroy(); };
+    Told();
+    bed->Destroy();
+    EXPECT_EQ(Told(), "bed.disable ward.disable ward.destroy bed.destroy");
+    EXPECT_FALSE(ward);
+    EXPECT_FALSE(bed);
+    Frame();
+}
+
+TEST_F(Objects, WhatAHookMovesIntoADyingTreeEndsWithIt)
+{
+    const auto ward = Family();
+    const auto nurse = GameObject::Create("nurse");
+    nurse->Add<Witness>();
+    ward->Find("bed")->Add<Puppet>()->onDestroy = [&] { nurse->MoveTo(ward); };
+    Told();
+    ward->Destroy();
+    EXPECT_EQ(Told(), "ward.disable bed.disable ward.destroy bed.destroy nurse.disable nurse.destroy");
+    EXPECT_FALSE(nurse);
+}
+
+TEST_F(Objects, ADestroyedTreeStaysWhereItIs)
+{
+    const auto ward = Family();
+    const auto bed = ward->Find("bed");
+    const auto other = GameObject::Create("other");
+    ward->Destroy();
+    for (const auto& gone : {ward, bed})
+    {
+        gone->MoveTo(other);
+        gone->ToFirst();
+        gone->ToLast();
+        gone->Active(false);
+        gone->Active(true);
+    }
+    EXPECT_EQ(other->ChildCount(), 0);
+    Frame();
+    EXPECT_EQ(World::Roots().size(), 1u);
 }
 
 namespace
@@ -240,96 +247,6 @@ TEST_F(Objects, PlacesFollowTheirParentsTurnScaleAndSize)
     EXPECT_NEAR(close->WorldScale().x, 0.01f, 1e-6);
 }
 
-namespace
-{
-class Walker : public Component
-{
-public:
-    Routine Walk()
-    {
-        said.push_back("start");
-        co_await Seconds{0};
-        said.push_back("step");
-        const Until always([] { return true; });
-        co_await always;
-        said.push_back("arrive");
-        co_await EndOfFrame{};
-        said.push_back("end");
-    }
-
-    Routine Restart(int times)
-    {
-        said.push_back("run" + std::to_string(times));
-        if (times > 0)
-        {
-            StopAll();
-            StartRoutine(Restart(times - 1));
-        }
-        co_await NextFrame{};
-        said.push_back("over" + std::to_string(times));
-    }
-
-    Routine Follow(RoutineHandle other)
-    {
-        co_await other;
-        said.push_back("followed");
-        Object()->Destroy();
-        said.push_back("still here");
-        co_await NextFrame{};
-        said.push_back("never");
-    }
-};
-}
-
-TEST_F(Objects, ARoutineStartsAtOnceAndNoWaitEndsInItsOwnFrame)
-{
-    const auto walker = GameObject::Create("walker")->Add<Walker>();
-    walker->StartRoutine(walker->Walk());
-    EXPECT_EQ(Told(), "start");
-    Frame();
-    EXPECT_EQ(Told(), "step");
-    Frame();
-    EXPECT_EQ(Told(), "arrive end");
-}
-
-TEST_F(Objects, ARoutineThatStopsAllAndStartsAnewRunsOnce)
-{
-    const auto walker = GameObject::Create("walker")->Add<Walker>();
-    walker->StartRoutine(walker->Restart(1));
-    Frame();
-    EXPECT_EQ(Told(), "run1 run0 over0");
-}
-
-TEST_F(Objects, RoutinesEndWithTheirObjectAndOneThatEndsItselfFinishesItsStep)
-{
-    const auto walker = GameObject::Create("walker")->Add<Walker>();
-    const auto other = GameObject::Create("other")->Add<Walker>();
-    const auto walk = other->StartRoutine(walker->Walk()); // walker's function, started on another
-    walker->StartRoutine(walker->Follow(walk));
-    other->Object()->Active(false);
-    EXPECT_FALSE(walk.Running());
-    Frame();
-    EXPECT_EQ(Told(), "start followed still here");
-    Frame();
-    EXPECT_EQ(Told(), "");
-    EXPECT_FALSE(walker);
-}
-
-TEST_F(Objects, DelayedCallsGoByNameAndReachInactiveObjects)
-{
-    const auto clock = GameObject::Create("clock")->Add<Walker>();
-    clock->Repeat("tick", 0.1, 0.1, [] { said.push_back("tick"); });
-    clock->Later("ring", 0.15, [] { said.push_back("ring"); });
-    clock->Object()->Active(false);
-    for (int i = 0; i < 5; ++i)
-        Frame(0.0501);
-    EXPECT_EQ(Told(), "tick ring tick");
-    EXPECT_FALSE(clock->IsPending("ring"));
-    clock->Cancel("tick");
-    Frame(0.1);
-    EXPECT_EQ(Told(), "");
-}
-
 TEST_F(Objects, BoundCallsAndHandlersAreSilentOnceTheirObjectIsGone)
 {
     const auto puppet = GameObject::Create("puppet")->Add<Puppet>();
@@ -347,41 +264,4 @@ TEST_F(Objects, BoundCallsAndHandlersAreSilentOnceTheirObjectIsGone)
     handler();
     free();
     EXPECT_EQ(Told(), "called called free");
-}
-
-TEST_F(Objects, TweensWriteFirstInTheirFirstUpdateAndFinishOrDieAsTold)
-{
-    const auto coin = GameObject::Create("coin");
-    int ended = 0;
-    auto slide = SlideTo(coin, {10, 0}, 0.1f).Curve(Ease::Linear).OnEnd([&] { ++ended; });
-    coin->Position({2, 0});
-    Frame(0.05);
-    EXPECT_FLOAT_EQ(coin->Position().x, 6); // from where it stood when the tween began
-    slide.Kill();
-    Frame(0.05);
-    EXPECT_FLOAT_EQ(coin->Position().x, 6);
-    EXPECT_EQ(ended, 0);
-
-    auto swell = ScaleTo(coin, 3, 5).Loops(2).BackAndForth().OnEnd([&] { ++ended; });
-    swell.Finish();
-    swell.Finish();
-    EXPECT_FLOAT_EQ(coin->Scale().x, 1); // back where it began
-    EXPECT_EQ(ended, 1);
-
-    auto order = Sequence()
-                     .Then(SlideTo(coin, {0, 0}, 0.1f))
-                     .Call([] { said.push_back("landed"); })
-                     .Then(ScaleTo(coin, 2, 0.1f))
-                     .Play(coin);
-    for (int i = 0; i < 3; ++i)
-        Frame(0.0501);
-    EXPECT_EQ(Told(), "landed");
-    Frame(0.1);
-    EXPECT_FLOAT_EQ(coin->Scale().x, 2);
-    EXPECT_FALSE(order.Running());
-
-    SlideTo(coin, {1, 1}, 1).OnEnd([&] { ++ended; });
-    coin->Destroy();
-    Frame(2);
-    EXPECT_EQ(ended, 1);
 }
