@@ -100,6 +100,7 @@ bool Open(const std::string& path)
         Services::Start();
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();
+        GameSetting::GetCurrentSceneMap(); // to which a level leads
     }
     if (path == SceneName::SCENE_GAMEPLAY)
         LevelPreparation::Normal(GameData::OnGetLevel());

@@ -194,7 +194,6 @@ Routine GameWinController::LeaveLevel()
     UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
     GameSetting::Num_Levels = GameData::OnGetLevel();
     StartRoutine(FlyRewards());
-    imgBlacks->Object()->Active(false);
 }
 
 void GameWinController::ShowAdsInter() const

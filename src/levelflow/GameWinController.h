@@ -20,7 +20,6 @@ public:
     Ref<Figure> MC;
     Ref<Button> btnContinue;
     Ref<Label> txtResult;
-    Ref<Image> imgBlacks; // covers the way to the map
     Ref<GameObject> objMoreAdsUpgrade;
     Ref<Label> txtMoreAdsUpgrade;
     Ref<GameObject> newPatients, contentPatient, goNewPatient; // its list, and the model of a row
@@ -50,5 +49,5 @@ private:
     void ShowAdsInter() const;
     void SSPLevelUp();
 };
-FIELDS(GameWinController, opening, character, groupButton, MC, btnContinue, txtResult, imgBlacks, objMoreAdsUpgrade,
+FIELDS(GameWinController, opening, character, groupButton, MC, btnContinue, txtResult, objMoreAdsUpgrade,
        txtMoreAdsUpgrade, newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable)

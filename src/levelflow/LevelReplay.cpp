@@ -28,24 +28,14 @@ void OpenWhatComesBefore()
     else
         UIController::InitUISellectLevel();
 }
-
-// On the interface, since the popup that began it closes meanwhile.
-Routine Replay()
-{
-    if (GameController::Instance)
-        GameController::Instance->RestartGameplay();
-    const Until gone([] { return !GameController::Instance; });
-    co_await gone;
-    Prepare();
-    TopbarManager::Instance->HideTopbarMap();
-    ManagerHospital::Instance->InsHos();
-    const Until stands([] { return static_cast<bool>(GameController::Instance); });
-    co_await stands;
-    OpenWhatComesBefore();
-}
 }
 
 void LevelReplay::InitSellectGamePlay()
 {
-    UIController::Instance->StartRoutine(Replay());
+    if (GameController::Instance)
+        GameController::Instance->RestartGameplay();
+    Prepare();
+    TopbarManager::Instance->HideTopbarMap();
+    ManagerHospital::Instance->InsHos();
+    OpenWhatComesBefore();
 }

@@ -34,6 +34,7 @@ Routine RestartGameplayController::RestartLevel()
         co_return;
     }
     UIController::InitSellectGamePlay();
+    co_await NextFrame{}; // in which the new floor gets ready, still in the dark
     Close();
 }
 

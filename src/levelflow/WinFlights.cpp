@@ -9,7 +9,7 @@
 
 namespace
 {
-constexpr float kFlight = 0.35f;
+constexpr float kFlight = 0.35f, kFade = 0.2f;
 
 TopbarManager& Topbar()
 {
@@ -25,81 +25,68 @@ Routine WinFlights::FlyRewards()
         GamePauseController::Instance->Destroy();
     const Until mapIsThere([] { return GameSetting::STATE_GAME == StateGame::MAP && Topbar().topbarMapController; });
     co_await mapIsThere;
+    imgBlacks->Object()->Active(false);
     imgBlack->Object()->Active(true);
     rewardRow->Enabled(false); // nothing moves up where an item has gone
     co_await Seconds{0.3};
     if (pay.gems > 0)
     {
-        FlyGems();
+        FlyCurrency(gem, REWARD_TYPE::GEM, pay.gems, &TopbarManager::UpdateGemGameWin);
         if (pay.coins > 0)
             co_await Seconds{0.75};
     }
     if (pay.coins > 0)
-        FlyCoins();
+        FlyCurrency(coin, REWARD_TYPE::COIN, pay.coins, &TopbarManager::UpdateCoinGameWin);
     if (pay.keys > 0)
     {
         co_await Seconds{1};
-        FlyKeys();
+        FlyOne(key, flyingKey, Topbar().topbarMapController->transformKey, &TopbarManager::UpdateKeyGameWin);
     }
     if (GameSetting::Run == RunKind::Normal)
     {
         co_await Seconds{0.5};
-        FlyCard();
-        co_await Seconds{kFlight};
+        FlyOne(card, flyingCard, Topbar().topbarMapController->transformCard, &TopbarManager::UpdateCardGameWin);
     }
-    else
-        co_await Seconds{1};
+    const Until allLanded([this] { return flying == 0; });
+    co_await allLanded;
+    imgBlack->FadeTo(0, kFade);
+    co_await Seconds{kFade};
     End();
 }
 
-void WinFlights::FlyGems()
+std::function<void()> WinFlights::Landing(ShowTotal showTotal)
 {
-    gem->Close();
-    EffectController::Instance->IncreaseCurrency(gem->Place(), REWARD_TYPE::GEM, pay.gems,
-                                                 [] { Topbar().UpdateGemGameWin(); });
+    ++flying;
+    return Bound(this,
+                 [this, showTotal]
+                 {
+                     --flying;
+                     (Topbar().*showTotal)();
+                 });
 }
 
-void WinFlights::FlyCoins()
+void WinFlights::FlyCurrency(Ref<WinItem> item, REWARD_TYPE type, int amount, ShowTotal showTotal)
 {
-    coin->Close();
-    EffectController::Instance->IncreaseCurrency(coin->Place(), REWARD_TYPE::COIN, pay.coins,
-                                                 [] { Topbar().UpdateCoinGameWin(); });
+    item->Close();
+    EffectController::Instance->IncreaseCurrency(item->Place(), type, amount, Landing(showTotal));
 }
 
-void WinFlights::FlyKeys()
+void WinFlights::FlyOne(Ref<WinItem> item, const TemplateName& picture, Ref<GameObject> place, ShowTotal showTotal)
 {
-    key->Close();
-    const Vec2 place = Topbar().topbarMapController->transformKey->Position();
-    EffectController::Instance->MoveObjectGameWin(flyingKey, key->Place(), place, 1, kFlight, 0,
-                                                  []
+    item->Close();
+    EffectController::Instance->MoveObjectGameWin(picture, item->Place(), place->Position(), 1, kFlight, 0,
+                                                  [landed = Landing(showTotal)]() mutable
                                                   {
                                                       AudioManager::PlaySoundCoinAppear();
-                                                      Topbar().UpdateKeyGameWin();
-                                                  });
-}
-
-void WinFlights::FlyCard()
-{
-    card->Close();
-    const Vec2 place = Topbar().topbarMapController->transformCard->Position();
-    EffectController::Instance->MoveObjectGameWin(flyingCard, card->Place(), place, 1, kFlight, 0,
-                                                  []
-                                                  {
-                                                      AudioManager::PlaySoundCoinAppear();
-                                                      Topbar().UpdateCardGameWin();
+                                                      landed();
                                                   });
 }
 
 void WinFlights::End()
 {
-    constexpr float kFade = 0.2f;
-    imgBlack->FadeTo(0, kFade).OnEnd(Bound(this,
-                                           [this]
-                                           {
-                                               GameSetting::collectedKey = GameSetting::rewardGem = 0;
-                                               GameSetting::Run = RunKind::Normal;
-                                               Topbar().ResetDefault();
-                                               Topbar().topbarMapController->OnSetLayerTopbar(0);
-                                               OnHide(true);
-                                           }));
+    GameSetting::collectedKey = GameSetting::rewardGem = 0;
+    GameSetting::Run = RunKind::Normal;
+    Topbar().ResetDefault();
+    Topbar().topbarMapController->OnSetLayerTopbar(0);
+    OnHide(true);
 }

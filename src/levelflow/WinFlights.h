@@ -6,13 +6,16 @@
 #include "ui/LineLayout.h"
 #include "ui/PopWindowsBase.h"
 
+class TopbarManager;
+enum class REWARD_TYPE;
+
 // The part of the popup of a won level that outlives its scene: on the map, what was won flies into the top bar.
 class WinFlights : public PopWindowsBase
 {
 public:
     Ref<WinItem> card, key, coin, gem;
     Ref<RowLayout> rewardRow;
-    Ref<Image> imgBlack; // behind the flights
+    Ref<Image> imgBlacks, imgBlack; // on the way to the map, and behind the flights
     TemplateName flyingKey, flyingCard;
 
 protected:
@@ -21,10 +24,13 @@ protected:
     LevelPay pay;
 
 private:
-    void FlyGems();
-    void FlyCoins();
-    void FlyKeys();
-    void FlyCard();
+    using ShowTotal = void (TopbarManager::*)(); // of what has landed
+
+    void FlyCurrency(Ref<WinItem> item, REWARD_TYPE type, int amount, ShowTotal showTotal);
+    void FlyOne(Ref<WinItem> item, const TemplateName& picture, Ref<GameObject> place, ShowTotal showTotal);
+    std::function<void()> Landing(ShowTotal showTotal);
     void End();
+
+    int flying = 0; // rewards on their way
 };
-FIELDS(WinFlights, card, key, coin, gem, rewardRow, imgBlack, flyingKey, flyingCard)
+FIELDS(WinFlights, card, key, coin, gem, rewardRow, imgBlacks, imgBlack, flyingKey, flyingCard)

@@ -175,10 +175,3 @@ bool DoctorController::CheckHaveDoctorLeaving() const
     return std::any_of(Doctor.begin(), Doctor.end(),
                        [](const Ref<GameObject>& each) { return each->Get<DoctorMovement>()->isEnd; });
 }
-
-void DoctorController::RestartDoctor()
-{
-    for (const auto& each : Doctor)
-        each->Destroy();
-    Doctor.clear();
-}

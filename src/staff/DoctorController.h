@@ -57,7 +57,6 @@ public:
     void AniGameWin();
     void AniGameLose();
     bool CheckHaveDoctorLeaving() const;
-    void RestartDoctor();
 
 private:
     int FreeLight(int specialty) const;

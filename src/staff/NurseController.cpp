@@ -34,12 +34,6 @@ void NurseController::LoadInfo()
     RemoveFrom(0);
 }
 
-void NurseController::RestartNurse()
-{
-    nurseMovement = {};
-    RemoveFrom(0);
-}
-
 void NurseController::RemoveFrom(std::size_t place)
 {
     while (_l_End.size() > place)

@@ -32,7 +32,6 @@ public:
 
     void Add(RouteCode target, Ref<GameObject> place); // at the end of her queue; the mark appears at the place
     void LoadInfo();
-    void RestartNurse();
     void StartMoveNurse();
     void SetPoint();        // lets her go, if there is anything to do
     void RemoveListPoint(); // she has arrived

@@ -9,7 +9,6 @@
 namespace
 {
 constexpr float kBeforeLoad = 1.5f, kBeforeChange = 0.6f; // seconds
-constexpr Color kNight{0, 0, 0, 1};
 
 void Play(const Ref<ClipPlayer>& player, std::string_view clip)
 {
@@ -58,16 +57,13 @@ Routine LoadingController::Load(std::string sceneName, std::function<void()> onH
     StartRoutine(GameWinController::Instance ? LeaveWonLevel() : Leave());
 }
 
+// Without the black in between: the won rewards are there already.
 Routine LoadingController::LeaveWonLevel()
 {
-    imgBg->Color({0, 0, 0, 0.95f});
-    while (imgBg->Alpha() > 0.5f)
-    {
-        imgBg->Alpha(imgBg->Alpha() - 0.05f);
-        co_await NextFrame{};
-    }
+    constexpr float kFade = 0.3f;
     txtLoading->Active(false);
-    co_await NextFrame{};
+    imgBg->Get<CanvasGroup>()->FadeTo(0, kFade);
+    co_await Seconds{kFade};
     Object()->Destroy();
 }
 
@@ -85,16 +81,6 @@ Routine LoadingController::Leave()
 Routine LoadingController::PlayLogo(std::string sceneName)
 {
     const bool toLevel = sceneName == "SceneGameplay";
-    if (!toLevel && GameWinController::Instance)
-    {
-        imgBg->Color(kNight);
-        Get<Canvas>()->Layer("Popup");
-        Get<Canvas>()->Order(UIController::IncreasePopupOrder(1));
-        txtLoading->Active(true);
-        imgLogo->Object()->Active(false);
-        aniLoading->Active(false);
-        co_return;
-    }
     if (!toLevel)
     {
         txtLoading->Active(false);

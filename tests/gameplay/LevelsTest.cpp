@@ -5,6 +5,7 @@
 #include "foundation/GameSetting.h"
 #include "storage/Files.h"
 
+#include <sys/resource.h>
 #include <unistd.h>
 
 namespace
@@ -40,6 +41,19 @@ TEST_P(Levels, AreLostByTheLazy)
 }
 
 INSTANTIATE_TEST_SUITE_P(FirstTen, Levels, testing::Range(1, 11));
+
+// Sanitizers take most of it.
+#ifndef __SANITIZE_ADDRESS__
+TEST(LevelSpeed, IsAtLeastTwoHundredTimesRealTime)
+{
+    TestGame::game = SunnyWard();
+    const LevelResult result = LevelPlayer::PlayApart(10, 1, kAttentive);
+    rusage used{};
+    getrusage(RUSAGE_CHILDREN, &used);
+    const double taken = static_cast<double>(used.ru_utime.tv_sec) + static_cast<double>(used.ru_utime.tv_usec) / 1e6;
+    EXPECT_GT(result.seconds / taken, 200);
+}
+#endif
 
 TEST(LevelTaps, LeadToTheSameEnd)
 {

@@ -78,7 +78,8 @@ TEST_F(NewPlayer, WinsLosesAndQuitsTheFirstThreeLevels)
     EXPECT_EQ(Has(), (Owned{3, 4, coins, start.cards + 2}));
 
     Begin();
-    ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameLoseController::Instance); }, 300)); // nobody helps the patients
+    ASSERT_TRUE(
+        game.Until([] { return static_cast<bool>(GameLoseController::Instance); }, 300)); // nobody helps the patients
     TapWhenThere("UIGameLose/window/again");
     ASSERT_TRUE(ReachesMap());
     EXPECT_EQ(Has(), (Owned{3, 3, coins, start.cards + 2}));

@@ -87,7 +87,8 @@ void ShootLevel(int level, double second, const std::string& name, int count, do
                        Shoot(name + number + "-small.png", 820, 461);
                        Shoot(name + number + ".png", 1920, 1080);
                    });
-    LevelPlayer(game, kAttentive).Play(level, second + count * apart + 1);
+    LevelPlayer(game, kAttentive).Play(level, second + count * apart);
+    game.Until([&] { return taken == count; }); // also what comes after the level
 }
 
 std::string Read(const std::string& file)

@@ -140,7 +140,7 @@ def write_unlocks(hospital):
 
 def write_doctors():
     """Two specialties from the first level on, a third before anybody gets a colleague."""
-    first_doctor, second_doctor = [0, 0, 5, 12, 20], [7, 15, 22, 28, 34]
+    first_doctor, second_doctor = [0, 0, 3, 12, 20], [6, 15, 22, 28, 34]
     write("UnlockDoctor", {h + 1: [{"ID": i + 1, "Lv_unlock": first - 1 + first_doctor[i],
                                     "LevelUnlockBs": first - 1 + second_doctor[i]} for i in range(5)]
                            for h, first in enumerate(FIRST_LEVEL)})

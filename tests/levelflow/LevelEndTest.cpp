@@ -1,0 +1,118 @@
+#include "RunningLevel.h"
+#include "foundation/GameConfigManager.h"
+#include "levelflow/EndLessLevels.h"
+#include "levelflow/GameLoseController.h"
+#include "levelflow/GameWinController.h"
+#include "levelflow/RestartGameplayController.h"
+#include "levelflow/SellectLevel.h"
+#include "scene/Scenes.h"
+
+namespace
+{
+using LevelEnd = RunningLevel;
+}
+
+TEST_F(LevelEnd, AWinPaysByTheKindOfRun)
+{
+    struct
+    {
+        RunKind run;
+        int stars, coins, gems;
+    } const cases[] = {{RunKind::Normal, 0, 135 + 50, 3},     {RunKind::EndLess, 0, 67 + 50, 3},
+                       {RunKind::MiniEndLess, 0, 67, 0},      {RunKind::MiniEndLess, 2, 67 + 30, 0},
+                       {RunKind::MiniEndLess, 3, 67 + 30, 7}, {RunKind::EmergencyRush, 0, 0, 0}};
+    GameConfigManager::Instance->tableGameConfig.Endlessconvertcoin = 2;
+    GameSetting::CoinCusFinish = 135;
+    GameSetting::rewardCoin = 50;
+    GameSetting::rewardGem = 3;
+    GameSetting::E_Ratio = 0.5f;
+    GameSetting::rewardCoinMinigameEndLess1 = 10;
+    GameSetting::rewardCoinMinigameEndLess2 = 20;
+    GameSetting::rewardGemMinigameEndLess = 7;
+    for (const auto& [run, stars, coins, gems] : cases)
+    {
+        GameSetting::Run = run;
+        GameSetting::isAddCoinGemMinigame = stars;
+        const LevelPay pay = LevelPay::OfThisLevel();
+        EXPECT_EQ(pay.coins, coins) << static_cast<int>(run);
+        EXPECT_EQ(pay.gems, gems) << static_cast<int>(run);
+    }
+    GameConfigManager::Instance->tableGameConfig.Endlessconvertcoin = 0;
+    GameSetting::Run = RunKind::EndLess;
+    EXPECT_EQ(LevelPay::OfThisLevel().coins, 50);
+}
+
+TEST_F(LevelEnd, ASecondWinPopupSettlesNothing)
+{
+    OpenLevel(12);
+    GameSetting::CoinCusFinish = 100;
+    UIController::InitUIGameWin();
+    Interface().OpenPopupWindows(UIConstants::UIGameWin, {}, {}, {}, {}, "again");
+    EXPECT_EQ(Map().Level(), 13);
+    EXPECT_EQ(Map().CurrentCoin(), 100);
+    EXPECT_EQ(Currency().TotalPoint(), 12); // eleven before, in a save that didn't count them
+}
+
+TEST_F(LevelEnd, LossesInARowAreCountedByLevel)
+{
+    for (const auto& [level, first, second] : {std::array{7, 1, 1}, {7, 2, 1}, {8, 2, 2}})
+    {
+        Map().Level(level);
+        UIController::InitUIGameLose();
+        EXPECT_EQ(GameSetting::streakLoseDontGiveUp1, first);
+        EXPECT_EQ(GameSetting::streakLoseDontGiveUp2, second);
+        GameLoseController::Instance->OnHide(false);
+        Play();
+    }
+}
+
+TEST_F(LevelEnd, RestartBuildsOneFloorAndTakesOneLife)
+{
+    OpenLevel(12);
+    GameSetting::isUsingRocket = true; // paid for
+    Tap("UIGameplay/pause");
+    Tap("UIGamePause/window/leave/restart");
+    Tap("UIRestartGameplay/window/cancel");
+    EXPECT_TRUE(GameSetting::isUsingRocket);
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 5);
+
+    Tap("UIGamePause/window/leave/restart");
+    Tap("UIRestartGameplay/window/confirm");
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 4); // at once, whatever happens to the game meanwhile
+    Play(3);
+    EXPECT_TRUE(SellectLevel::Instance);
+    EXPECT_EQ(World::FindAll<GameController>().size(), 1U);
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+    EXPECT_FALSE(GameSetting::isUsingRocket);
+}
+
+TEST_F(LevelEnd, RestartWithoutALifeLeadsToTheMap)
+{
+    OpenLevel(3);
+    Currency().CurrentHeart(0);
+    Tap("UIGameplay/pause");
+    Tap("UIGamePause/window/leave/restart");
+    Tap("UIRestartGameplay/window/confirm");
+    EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 0);
+}
+
+TEST_F(LevelEnd, EndlessLevelsGrowOncePerWin)
+{
+    const auto enter = [](int type)
+    {
+        GameSetting::Type = type;
+        GameSetting::Cus = 10;
+        GameSetting::Goal3 = 200;
+        GameSetting::Difficulty = 4;
+        EndLessLevels::SetInforEndLessLevel();
+        return std::array{GameSetting::AllCus, GameSetting::Goal1, GameSetting::Difficulty};
+    };
+    EXPECT_EQ(enter(1), (std::array{10, 200, 4}));
+    EndLessLevels::CountWin();
+    EXPECT_EQ(enter(1), (std::array{11, 300, 4}));
+    EXPECT_EQ(enter(1), (std::array{11, 300, 4})); // not won in between
+    for (int i = 0; i < 3; ++i)
+        EndLessLevels::CountWin();
+    EXPECT_EQ(enter(2), (std::array{12, 301, 5})); // the fifth
+}

@@ -1,0 +1,116 @@
+#include "RunningLevel.h"
+#include "gameplay/LevelPreparation.h"
+#include "levelflow/LevelRewards.h"
+#include "levelflow/LostHeartController.h"
+#include "levelflow/SellectLevel.h"
+#include "ui/BubbleRewardController.h"
+
+namespace
+{
+class LevelStart : public RunningLevel
+{
+protected:
+    void Open(int level)
+    {
+        TestGame::game.open("SceneGameplay");
+        Map().Level(level);
+        LevelPreparation::Next();
+        if (SellectLevel::Instance)
+            SellectLevel::Instance->OnHide(false);
+        UIController::InitUISellectLevel();
+        Play(1);
+    }
+    static SellectLevel& Popup() { return *SellectLevel::Instance; }
+};
+}
+
+TEST_F(LevelStart, TheLastDifficultyCountsForItsLevelOnly)
+{
+    Open(16);
+    EXPECT_EQ(Popup().Difficult, 1);
+    Popup().ClickD3();
+    EXPECT_EQ(GameSetting::GoalLevel, GameSetting::Goal3);
+    Open(16);
+    EXPECT_EQ(Popup().Difficult, 3);
+    Open(17);
+    EXPECT_EQ(Popup().Difficult, 1);
+}
+
+TEST_F(LevelStart, NothingLeadsPastALockedDifficulty)
+{
+    Open(10); // the third opens at 15
+    GameSetting::OpenDifficulty = 3;
+    GameSetting::DifficultLevelComplete(1);
+    Popup().LoadDifficult();
+    EXPECT_EQ(Popup().Difficult, 2);
+    Popup().UpDifficult();
+    Popup().ClickD3();
+    EXPECT_EQ(Popup().Difficult, 2);
+    GameSetting::DifficultLevel(99); // an edited save
+    Popup().LoadDifficult();
+    EXPECT_EQ(Popup().Difficult, 2);
+}
+
+TEST_F(LevelStart, ALevelWithoutAChoiceLeavesTheRememberedOneAlone)
+{
+    GameSetting::DifficultLevel(2);
+    Open(2);
+    EXPECT_FALSE(Popup().objDifficult->Active());
+    EXPECT_EQ(Popup().Difficult, 0);
+    Tap("UISellectLevel/window/buttons/play");
+    EXPECT_EQ(GameSetting::DifficultLevel(), 2);
+    EXPECT_EQ(GameSetting::rewardCoin, 0);
+}
+
+TEST_F(LevelStart, RewardsFollowTheDifficulty)
+{
+    struct
+    {
+        RunKind run;
+        int difficult, coins, gems, keys;
+    } const cases[] = {{RunKind::Normal, 0, 0, 0, 0},
+                       {RunKind::Normal, 1, 50, 0, 1},
+                       {RunKind::Normal, 3, 200, 3, 2},
+                       {RunKind::Normal, 4, 0, 0, 0},
+                       {RunKind::EndLess, 0, 50, 0, 1}};
+    Open(2);
+    for (const auto& [run, difficult, coins, gems, keys] : cases)
+    {
+        GameSetting::Run = run;
+        LevelRewards::Load(difficult);
+        EXPECT_EQ(GameSetting::rewardCoin, coins) << difficult;
+        EXPECT_EQ(GameSetting::rewardGem, gems) << difficult;
+        EXPECT_EQ(GameSetting::collectedKey, keys) << difficult;
+    }
+}
+
+TEST_F(LevelStart, WithoutALifeNothingBegins)
+{
+    Open(12);
+    Own(BOOST_TYPE::Rocket, 1);
+    Tap("UISellectLevel/window/boostersBlock/boosters/rocket");
+    Currency().CurrentHeart(0);
+    Tap("UISellectLevel/window/buttons/play");
+    EXPECT_TRUE(LostHeartController::Instance);
+    EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::Rocket), 1);
+
+    LostHeartController::Instance->OnHide(true);
+    Currency().CurrentHeart(1);
+    Popup().btnPlay->Click();
+    Popup().btnPlay->Click(); // the second tap of an eager player
+    EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::Rocket), 0);
+    Play(2);
+    EXPECT_TRUE(GameSetting::LevelRuns());
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 1);
+}
+
+TEST_F(LevelStart, ATapExplainsAndTheNextOneCloses)
+{
+    Open(2);
+    Tap("UISellectLevel/window/goals/mode");
+    ASSERT_TRUE(BubbleRewardController::Instance);
+    Play(0.5);
+    game.Tap("UISellectLevel/window/title");
+    EXPECT_FALSE(BubbleRewardController::Instance);
+    EXPECT_TRUE(Popup().btnMode->Interactable());
+}
