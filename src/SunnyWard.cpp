@@ -5,10 +5,12 @@
 #include "draw/DrawGroup.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/EventDispatcher.h"
+#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
+#include "foundation/TableCheck.h"
 #include "gallery/RegisterGallery.h"
 #include "gameplay/CharacterPools.h"
 #include "gameplay/GameController.h"
@@ -25,7 +27,9 @@
 #include "startup/RegisterStartup.h"
 #include "startup/SceneName.h"
 #include "text/Numbers.h"
+#include "ui/Label.h"
 #include "ui/RegisterPopups.h"
+#include "ui/Styles.h"
 #include "ui/UIController.h"
 
 namespace
@@ -106,6 +110,18 @@ bool Open(const std::string& path)
         return static_cast<bool>(Scenes::Open(path));
     return UIController::Instance->OpenByName(path);
 }
+
+void Reload()
+{
+    I18nManager::LoadTexts();
+    Styles::Reload();
+    Label::RefreshAll();
+    if (!GameConfigManager::Instance)
+        return;
+    GameConfigManager::Instance->LoadLocalConfig();
+    ConnectDB::LoadDataGame();
+    ConnectDB::LoadBoostData();
+}
 }
 
 Game SunnyWard()
@@ -115,6 +131,6 @@ Game SunnyWard()
             .firstScene = SceneName::SCENE_DOWNLOAD,
             .setUp = SetUp,
             .open = Open,
-            .checkContent = {},
-            .reload = {}};
+            .checkContent = CheckTables,
+            .reload = Reload};
 }

@@ -7,7 +7,8 @@
 
 TEST(Content, EverythingThatIsShippedIsSound)
 {
-    SetUpEngine();
-    SunnyWard().registerComponents();
+    const Game game = SunnyWard();
+    SetUpEngine(game);
     EXPECT_THAT(CheckContent(), testing::IsEmpty());
+    EXPECT_THAT(game.checkContent(), testing::IsEmpty());
 }

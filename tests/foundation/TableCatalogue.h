@@ -1,14 +1,12 @@
 #pragma once
 
-#include "core/Fields.h"
-
+#include <functional>
 #include <nlohmann/json.hpp>
 
-// Every built-in table, read as plain JSON, with the type that the game reads it as.
+// A built-in table, read as plain JSON.
 struct BuiltInTable
 {
     std::string name;
-    const ValueType* type; // nullptr where no type is known for the name
     nlohmann::ordered_json json;
 };
 

@@ -10,22 +10,6 @@
 
 namespace
 {
-// Members that no field of the game reads are misspelt, or were forgotten in the row.
-void ExpectKnownMembers(const Json& json, const ValueType& type, const std::string& place)
-{
-    if (type.shape == FieldShape::Record)
-        for (const auto& [name, value] : json.items())
-        {
-            const Field* const field = type.record().Find(name);
-            EXPECT_TRUE(field) << place << " has the unknown member " << name;
-            if (field)
-                ExpectKnownMembers(value, field->type(), place + "." + name);
-        }
-    if (type.shape == FieldShape::List || type.shape == FieldShape::Map)
-        for (const auto& [key, value] : json.items())
-            ExpectKnownMembers(value, type.item(), place + "." + key);
-}
-
 // A table's whole reading and completing, as the game does it at its start and before a level.
 void LoadEverything()
 {
@@ -111,15 +95,6 @@ std::string TextOf(const Json& value)
 {
     return value.is_string() ? value.get<std::string>() : value.dump();
 }
-}
-
-TEST(TableContent, EveryTableFitsItsTypeAndHasNoOtherMembers)
-{
-    for (const auto& [name, type, json] : BuiltInTables())
-    {
-        ASSERT_TRUE(type) << name << " is read by nobody";
-        ExpectKnownMembers(json, *type, name);
-    }
 }
 
 TEST(TableContent, AllTablesLoadWithinATenthOfASecond)

@@ -106,7 +106,7 @@ private:
     {
         Templates::Reload();
         if (game.reload)
-            game.reload();
+            World::Guard(game.reload); // somebody is still writing
     }
 
     const Game& game;
