@@ -163,8 +163,8 @@ def floor():
             thing('comfort%d' % c['upgrade'], c['art'], c['at'], c['order'], c['upgrade'])
         else:
             point(2, 'comfort%d' % c['upgrade'], c['at'])
-    for i, c in enumerate(patients['plants']):
-        thing('plant%d' % i, c['art'], c['at'], c['order'])
+    for c in patients['furniture']:
+        thing(c['art'], c['art'], c['at'], c['order'])
     put(2, 'Use', template='ward/hand', name='hand')
     lines.append('    </Use>')
 
