@@ -19,6 +19,7 @@ void GameLoseController::OnCreate()
     LevelLoss::Settle();
     ShowScore();
     ShowInfor();
+    nurse->LoadIndexSkin(false, false, 0);
 }
 
 void GameLoseController::OnFirstFrame()

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "figure/Figure.h"
+#include "hospital/McFashions.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
@@ -18,7 +18,7 @@ public:
     Ref<Image> imgFinish;
     std::vector<SpriteName> lstGoal;             // coins, orders, smiles
     std::vector<Ref<GameObject>> groupCondition; // somebody left; something was thrown away
-    Ref<Figure> nurse;
+    Ref<McFashions> nurse;
     Ref<ClipPlayer> brokenHeart;
 
     void OnCreate() override;

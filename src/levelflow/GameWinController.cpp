@@ -101,10 +101,11 @@ Routine GameWinController::Reveal()
 Routine GameWinController::ShowCharacter()
 {
     co_await Seconds{0.5};
-    character->Active(true);
-    MC->Play("Win", {.loop = false});
+    MC->Object()->Active(true);
+    MC->LoadIndexSkin(false, false, 0);
+    MC->PlayLooped("Win");
     co_await Seconds{4};
-    MC->Play("Win-loop");
+    MC->PlayLooped("Win-loop");
 }
 
 Routine GameWinController::PlayFanfare()

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "figure/Figure.h"
+#include "hospital/McFashions.h"
 #include "levelflow/WinFlights.h"
 #include "scene/ClipPlayer.h"
 
@@ -14,10 +14,9 @@ public:
     int TotalCoinEarn = 0;
     bool watchedAds = false; // no other advert follows
 
-    Ref<GameObject> opening;   // before the window
-    Ref<GameObject> character; // the nurse
+    Ref<GameObject> opening; // before the window
     Ref<GameObject> groupButton;
-    Ref<Figure> MC;
+    Ref<McFashions> MC; // the nurse
     Ref<Button> btnContinue;
     Ref<Label> txtResult;
     Ref<GameObject> objMoreAdsUpgrade;
@@ -49,5 +48,5 @@ private:
     void ShowAdsInter() const;
     void SSPLevelUp();
 };
-FIELDS(GameWinController, opening, character, groupButton, MC, btnContinue, txtResult, objMoreAdsUpgrade,
-       txtMoreAdsUpgrade, newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable)
+FIELDS(GameWinController, opening, groupButton, MC, btnContinue, txtResult, objMoreAdsUpgrade, txtMoreAdsUpgrade,
+       newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable)

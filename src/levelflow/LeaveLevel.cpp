@@ -32,10 +32,21 @@ bool LeaveLevel::WarnOfRace(EventRacingWarning::Kind kind)
     return true;
 }
 
-void LeaveLevel::ForgetPoints()
+void LeaveLevel::OnClickBtnClose()
 {
+    if (!leaves)
+        PopWindowsBase::OnClickBtnClose();
+}
+
+void LeaveLevel::BeginToLeave()
+{
+    leaves = true;
+    root->Active(false);
     EventRacingManager::score = 0;
     GameSetting::pointWcbTask2 = GameSetting::pointWcbTask3 = 0;
+    if (GamePauseController::Instance)
+        GamePauseController::Instance->Destroy();
+    UIController::Instance->RemoveFormListPopup(Object());
 }
 
 void LeaveLevel::TakeHeart()

@@ -14,12 +14,14 @@ public:
 
     void InitButtonEvents() override;
     void RemoveButtonEvents() override;
+    void OnClickBtnClose() override;
+    void OnClickBtnOutside() override { OnClickBtnClose(); }
 
 protected:
     virtual void Confirm() = 0;
     bool WarnOfRace(EventRacingWarning::Kind kind);
-    static void ForgetPoints(); // of events, earned in this level
-    void TakeHeart();           // at once, whatever interrupts the picture
+    void BeginToLeave(); // from now on there is no way back
+    void TakeHeart();    // at once, whatever interrupts the picture
     void GoToMap();
     void Close();
 
@@ -27,5 +29,6 @@ protected:
 
 private:
     bool isShowWarning = false; // it was shown
+    bool leaves = false;
 };
 FIELDS(LeaveLevel, btnCancel, btnConfirm, animHeart)

@@ -3,7 +3,6 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
-#include "levelflow/GamePauseController.h"
 #include "minigames/PullPinGameController.h"
 #include "startup/services/ByteBrewTracking.h"
 #include "startup/services/MyFirebaseTracking.h"
@@ -28,17 +27,13 @@ void QuitGameplayController::QuitGame()
 {
     if (GameSetting::STATE_GAME == StateGame::MINIGAME)
         return QuitMiniGame();
-    ForgetPoints();
-    if (GamePauseController::Instance)
-        GamePauseController::Instance->Destroy();
+    BeginToLeave();
     StartRoutine(Leave());
     MyFirebaseTracking::TrackLevelEnd(GameSetting::Num_Levels, LevelEnd::Quit, 0);
-    UIController::Instance->RemoveFormListPopup(Object());
 }
 
 Routine QuitGameplayController::Leave()
 {
-    root->Active(false);
     if (!GameSetting::isMiniEndLess())
     {
         TakeHeart();

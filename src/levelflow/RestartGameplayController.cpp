@@ -4,7 +4,6 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/GameController.h"
-#include "levelflow/GamePauseController.h"
 #include "map/HeartController.h"
 #include "ui/UIController.h"
 
@@ -13,10 +12,7 @@ void RestartGameplayController::OnClickBtnRestart()
     AudioManager::PlaySoundClickBtn();
     if (WarnOfRace(EventRacingWarning::Kind::Restart))
         return;
-    ForgetPoints();
-    if (GamePauseController::Instance)
-        GamePauseController::Instance->Destroy();
-    UIController::Instance->RemoveFormListPopup(Object());
+    BeginToLeave();
     if (GameSetting::isEmergencyRush())
         return GoToMap();
     StartRoutine(GameSetting::isMiniEndLess() ? RestartRun() : RestartLevel());
@@ -24,9 +20,8 @@ void RestartGameplayController::OnClickBtnRestart()
 
 Routine RestartGameplayController::RestartLevel()
 {
-    const bool mayGoOn = HeartController::CheckHasTimeInfinity() || HeartController::GetCurrentHeart() > 0;
+    const bool mayGoOn = HeartController::MayPlay();
     TakeHeart();
-    root->Active(false);
     co_await Seconds{kHeartSeconds};
     if (!mayGoOn)
     {
@@ -41,7 +36,6 @@ Routine RestartGameplayController::RestartLevel()
 // It costs no life, and begins with the upgrades.
 Routine RestartGameplayController::RestartRun()
 {
-    root->Active(false);
     co_await Seconds{1};
     AudioManager::PlaySoundClickPlay();
     UIController::InitSellectGamePlay();

@@ -12,6 +12,7 @@
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/UIGameplay.h"
 #include "hospital/GameData.h"
+#include "hospital/McFashions.h"
 #include "levelflow/LevelRewards.h"
 #include "levelflow/ManageBoostLevel.h"
 #include "map/HeartController.h"
@@ -106,6 +107,7 @@ void SellectLevel::UpdateUI()
     const int advert = DataManager::GetDataModel().common.GetInt(DataKey::CommonKey::AdsUpgrade);
     for (int i = 0; i < static_cast<int>(lstAdsUpgrade.size()); ++i)
         lstAdsUpgrade[i]->Active(i + 1 == advert);
+    nurse->LoadIndexSkin(false, false, 0);
     ShowTitle();
     LoadDifficult();
     LoadGoalLevel();
@@ -146,7 +148,7 @@ void SellectLevel::ClickPlay()
     LevelRewards::Load(Difficult);
     Remember();
     ByteBrewTracking::CustomEventTracking("PlayDifficult", {{"Difficult", std::to_string(Difficult)}});
-    if (HeartController::CheckHasTimeInfinity() || HeartController::GetCurrentHeart() > 0)
+    if (HeartController::MayPlay())
         Start();
     else
         UIController::InitUILostHeart();
@@ -155,7 +157,7 @@ void SellectLevel::ClickPlay()
 void SellectLevel::Start()
 {
     btnPlay->Interactable(false);
-    SetEnableButton(false);
+    canvasGroup->interactable = false; // what was chosen counts
     DataHappinessTask& happiness = DataManager::GetDataModel().happiness;
     if (GameSetting::IsEndLess())
         happiness.AddTaskScore(3, 1, 1);

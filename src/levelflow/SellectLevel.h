@@ -4,6 +4,7 @@
 #include "levelflow/LevelDifficulty.h"
 
 class ManageBoostLevel;
+class McFashions;
 
 // The popup before a level: what it asks for, what it pays, the boosters, and Play.
 class SellectLevel final : public Single<SellectLevel, LevelDifficulty>
@@ -15,6 +16,7 @@ public:
     std::vector<Ref<GameObject>> lstAdsUpgrade;    // what an advert adds to this level: nurse, doctors, patience, coins
     std::vector<Ref<GameObject>> lstObjectDisable; // gone before the popup collapses
     Ref<ManageBoostLevel> manageBoost;
+    Ref<McFashions> nurse;
 
     void OnEnable() override;
     void OnFirstFrame() override;
@@ -47,4 +49,4 @@ private:
     void StartGame();
 };
 FIELDS(SellectLevel, txtLevel, btnPlay, btnUpgrade, btnInforReward, btnInforBoost, objInforReward, objInforBoost,
-       lstAdsUpgrade, lstObjectDisable, manageBoost)
+       lstAdsUpgrade, lstObjectDisable, manageBoost, nurse)

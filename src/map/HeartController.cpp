@@ -53,6 +53,11 @@ int HeartController::GetCurrentHeart()
     return Currency().CurrentHeart();
 }
 
+bool HeartController::MayPlay()
+{
+    return CheckHasTimeInfinity() || GetCurrentHeart() > 0;
+}
+
 bool HeartController::CheckMaxHeart()
 {
     return GetCurrentHeart() >= GetMaxHeart();

@@ -14,6 +14,7 @@ public:
     static int GetRestoreTime(); // seconds until one comes back
     static int GetCurrentHeart();
     static bool CheckMaxHeart();
+    static bool MayPlay(); // there is one, or they are unlimited
 
     static void AddHeart(int numHeart, bool raiseEvents); // up to the most there can be
     static void MinusHeart(bool raiseEvents);             // one, unless they are unlimited

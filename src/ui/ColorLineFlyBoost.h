@@ -1,7 +1,6 @@
 #pragma once
 
-#include "core/Component.h"
-#include "foundation/NotBuilt.h"
+#include "core/GameObject.h"
 
 enum class REWARD_TYPE;
 
@@ -9,5 +8,8 @@ enum class REWARD_TYPE;
 class ColorLineFlyBoost final : public Component
 {
 public:
-    void SetColor(REWARD_TYPE) { NotBuilt("trails of rewards"); }
+    std::vector<Ref<GameObject>> LstObjFlyLine; // for coins, for gems, for all else, for lives
+
+    void SetColor(REWARD_TYPE type);
 };
+FIELDS(ColorLineFlyBoost, LstObjFlyLine)

@@ -7,9 +7,11 @@
 #include "ui/AreYouSure.h"
 #include "ui/BubbleRewardController.h"
 #include "ui/ClickZoomButton.h"
+#include "ui/ColorLineFlyBoost.h"
 #include "ui/EffectController.h"
 #include "ui/MobileBlur.h"
 #include "ui/OneItemReward.h"
+#include "ui/RewardEffectItemController.h"
 #include "ui/ScalerObj.h"
 #include "ui/SelfDestruction.h"
 #include "ui/TodayAnimation.h"
@@ -25,6 +27,8 @@ void RegisterPopups()
     ComponentTypes::Add<MoveControl>("MoveControl");
     ComponentTypes::Add<WarningController>("WarningController");
     ComponentTypes::Add<AreYouSure>("AreYouSure");
+    ComponentTypes::Add<ColorLineFlyBoost>("ColorLineFlyBoost");
+    ComponentTypes::Add<RewardEffectItemController>("RewardEffectItemController");
     ComponentTypes::Add<BubbleRewardController>("BubbleRewardController");
     ComponentTypes::Add<MobileBlur>("MobileBlur");
     ComponentTypes::Add<UiScaler>("UiScaler");

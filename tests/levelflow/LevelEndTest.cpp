@@ -79,6 +79,8 @@ TEST_F(LevelEnd, RestartBuildsOneFloorAndTakesOneLife)
     Tap("UIGamePause/window/leave/restart");
     Tap("UIRestartGameplay/window/confirm");
     EXPECT_EQ(HeartController::GetCurrentHeart(), 4); // at once, whatever happens to the game meanwhile
+    game.Tap("UIRestartGameplay/dim");
+    game.Back();
     Play(3);
     EXPECT_TRUE(SellectLevel::Instance);
     EXPECT_EQ(World::FindAll<GameController>().size(), 1U);

@@ -98,10 +98,12 @@ TEST_F(LevelStart, WithoutALifeNothingBegins)
     Currency().CurrentHeart(1);
     Popup().btnPlay->Click();
     Popup().btnPlay->Click(); // the second tap of an eager player
+    Popup().btnUp->Click();   // and one too late
     EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::Rocket), 0);
     Play(2);
     EXPECT_TRUE(GameSetting::LevelRuns());
     EXPECT_EQ(HeartController::GetCurrentHeart(), 1);
+    EXPECT_EQ(GameSetting::GoalLevel, GameSetting::Goal1);
 }
 
 TEST_F(LevelStart, ATapExplainsAndTheNextOneCloses)

@@ -2,10 +2,12 @@
 #include "core/PointerEvent.h"
 #include "draw/View.h"
 #include "foundation/GameSetting.h"
+#include "scene/Templates.h"
 #include "ui/ClickZoomButton.h"
 #include "ui/ContentFit.h"
 #include "ui/FlightArc.h"
 #include "ui/OneItemReward.h"
+#include "ui/RewardEffectItemController.h"
 #include "ui/ScalerObj.h"
 #include "ui/TextDot.h"
 #include "ui/UiScaler.h"
@@ -96,4 +98,21 @@ TEST_F(SmallWidgets, RewardsFlyOnAnArcAndLandExactly)
     Play(0.7);
     EXPECT_EQ(landed, (Vec2{4, 4}));
     EXPECT_FALSE(icon);
+}
+
+TEST_F(SmallWidgets, ARewardOutOfABoxShowsItsAmountOnceItHasLanded)
+{
+    const auto cell = Templates::Create("ui/reward-cell")->Get<RewardEffectItemController>();
+    cell->SetUIIAPReward({REWARD_TYPE::GEM, 30});
+    cell->SetIAPRewardState(0.5f, {3, 2}, false);
+    Play(0.6);
+    EXPECT_FALSE(cell->txtQuantity->Object()->Active());
+    Play(1.1);
+    EXPECT_TRUE(cell->txtQuantity->Object()->Active());
+    EXPECT_EQ(cell->txtQuantity->Text(), "30");
+    EXPECT_EQ(cell->imgReward->Object()->LocalPosition(), Vec2());
+
+    cell->SetUIIAPReward({REWARD_TYPE::AVATAR, 7}); // a thing has a number of its own
+    EXPECT_EQ(cell->txtQuantity->Text(), "");
+    EXPECT_EQ(cell->idRewardspecial, 7);
 }

@@ -72,6 +72,8 @@ std::optional<Vec2> TouchablePoint(const GameObject& object, std::string& cover)
         {
             const Vec2 point = object.ToWorld(aim.min + aim.size * Vec2{x, y});
             const Vec2 screen = onScreen ? View::CanvasToScreen(point) : View::WorldToScreen(point);
+            if (!Rect{{}, View::ScreenSize()}.Contains(screen))
+                continue;
             const auto touched = TouchFinder::Find(screen).object;
             if (touched && (touched->IsUnder(object) || object.IsUnder(*touched)))
                 return screen;
@@ -89,7 +91,7 @@ Vec2 PointOf(std::string_view name)
     std::string cover;
     if (const auto point = TouchablePoint(*object, cover))
         return *point;
-    throw std::runtime_error(object->Path() + " " + cover);
+    throw std::runtime_error(object->Path() + " " + (cover.empty() ? "is outside the screen" : cover));
 }
 }
 
