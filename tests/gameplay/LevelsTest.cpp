@@ -1,7 +1,10 @@
 #include "LevelPlayer.h"
 #include "SunnyWard.h"
 #include "TapFile.h"
+#include "core/Clocks.h"
 #include "core/Log.h"
+#include "core/World.h"
+#include "draw/DrawWorld.h"
 #include "foundation/GameSetting.h"
 #include "storage/Files.h"
 
@@ -10,6 +13,16 @@
 
 namespace
 {
+void DrawNowAndThen()
+{
+    static DrawList list;
+    if (Clocks::Frame() % 10 != 0)
+        return;
+    list.Begin(640, 360);
+    DrawWorld(list);
+    list.Finish();
+}
+
 class Levels : public testing::TestWithParam<int>
 {
 protected:
@@ -55,7 +68,7 @@ TEST(LevelSpeed, IsAtLeastTwoHundredTimesRealTime)
 }
 #endif
 
-TEST(LevelTaps, LeadToTheSameEnd)
+TEST(LevelTaps, LeadToTheSameEndSeenOrUnseen)
 {
     TestGame::game = SunnyWard();
     const auto file = std::filesystem::temp_directory_path() / ("taps-" + std::to_string(getpid()));
@@ -72,6 +85,7 @@ TEST(LevelTaps, LeadToTheSameEnd)
         [&]
         {
             TestGame game(5);
+            World::AddStep(Phase::Picture, DrawNowAndThen);
             TapFile::Play(game, Files::Read(file).value());
             game.Until([] { return GameSetting::isEndGame; });
             return LevelPlayer::Result();

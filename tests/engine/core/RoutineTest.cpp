@@ -4,6 +4,10 @@
 
 namespace
 {
+class Level : public Component
+{
+};
+
 class Walker : public Component
 {
 public:
@@ -36,6 +40,18 @@ public:
         co_await NextFrame{};
         other->Destroy();
         said.push_back("ended");
+    }
+
+    // As a popup does that begins the next level.
+    Routine BeginAnew()
+    {
+        FindFirst<Level>()->Object()->Destroy();
+        const Until gone([] { return !FindFirst<Level>(); });
+        co_await gone;
+        Object()->Active(false);
+        GameObject::Create("level")->Add<Level>();
+        co_await NextFrame{};
+        said.push_back("never");
     }
 
     Routine Follow(RoutineHandle other)
@@ -82,6 +98,17 @@ TEST_F(Objects, RoutinesEndWithTheirObjectAndOneThatEndsItselfFinishesItsStep)
     Frame();
     EXPECT_EQ(Told(), "");
     EXPECT_FALSE(walker);
+}
+
+TEST_F(Objects, AHiddenPopupsRoutineStillOpensTheNextLevelOnce)
+{
+    GameObject::Create("level")->Add<Level>();
+    const auto popup = GameObject::Create("popup")->Add<Walker>();
+    popup->StartRoutine(popup->BeginAnew());
+    for (int i = 0; i < 4; ++i)
+        Frame();
+    EXPECT_EQ(World::FindAll<Level>().size(), 1u);
+    EXPECT_EQ(Told(), "");
 }
 
 TEST_F(Objects, DelayedCallsGoByNameAndReachInactiveObjects)

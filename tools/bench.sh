@@ -1,0 +1,20 @@
+#!/usr/bin/env bash
+# Measures the game at 1280x720 on one core without a graphics card: the start, the busy ward, a level.
+set -euo pipefail
+cd "$(dirname "$0")/.."
+. tools/prepare.sh
+
+install_packages
+build build/play -DCMAKE_BUILD_TYPE=Release
+
+game="taskset -c 0 build/play/sunnyward"
+data=$(mktemp -d)
+trap 'rm -rf "$data"' EXIT
+uname -n
+grep -m1 'model name' /proc/cpuinfo || true
+say "== the start"
+SDL_VIDEODRIVER=dummy SDL_AUDIODRIVER=dummy timeout 5 $game --data "$data" 2>&1 | grep 'start:' || true
+say "== the busy ward"
+$game --open ward --bench 600
+say "== a level"
+$game --open Level8 --after 25 --bench 600 2>&1 | grep -v '^info'
