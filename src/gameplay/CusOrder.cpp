@@ -66,7 +66,8 @@ void CusOrder::ClickOderDoctor()
     if (asks && !HasFreeDoctor())
     {
         AudioManager::Sound_Not_Condition();
-        Shake(_btnOrder_Doctor->Object(), {8, 0}, 0.3f);
+        refusal.Finish(); // impatient taps must not move the bubble
+        refusal = Shake(_btnOrder_Doctor->Object(), {8, 0}, 0.3f);
     }
     else if (asks)
     {

@@ -27,4 +27,6 @@ private:
     void InsDoctor();
     void CallToEmergency();
     Routine CloseDoctorButton();
+
+    Tween refusal;
 };
