@@ -72,7 +72,6 @@ void CusBubble::OrderService(int n)
 
     Show(true);
     SetShowObj(false, false, true, false, false, false);
-    _btnOrder_Service->Interactable(IsMachine(first));
     const auto bed = DevicesController::Instance->Bed(_cus->id_Bed);
     if (IsMachine(first))
         bed->isStart = true;

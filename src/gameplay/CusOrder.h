@@ -18,6 +18,7 @@ public:
     void ShowOrderDoctor() override;
     void ClickOderDoctor();
     void ClickOderDoctorTutorials();
+    void TapBed();
     void ClickOderDevices();
     void SetClickBBSos();
     void ClickBBCheckUp();
