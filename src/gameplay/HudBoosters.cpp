@@ -139,7 +139,7 @@ bool HudBoosters::CleanDirtyBeds()
     bool cleaned = false;
     for (const auto& bed : DevicesController::Instance->Devices_Bed)
     {
-        if (!bed || bed->isReady_Bed || bed->isAutomatic || !bed->isUnlock)
+        if (!bed || !bed->isBedClean || bed->isAutomatic)
             continue;
         cleaned = true;
         if (bed->isNurseClearActive)
