@@ -27,7 +27,6 @@ public:
     Ref<GameObject> _pointIns, _pointIn;   // where patients appear; the entrance
     Ref<GameObject> PointOut, PointOutQK;  // the exit; the way there from the check-up
     std::vector<Ref<GameObject>> OffPoint; // the way out of the queue, by place
-    Ref<GameObject> objHand;
     int LayerCusInts = 0;
 
     std::vector<TemplateName> _cusInit;
@@ -36,7 +35,6 @@ public:
     int MaxCusInit = 0;                  // how many have come
     int MinCusInit = 0;                  // how many are in the queue
     int Point_Cus = 4;                   // how many have room there
-    int Id_NextPoint = 0;
     float _speedCus = 0;
     float _timeCus = 0, _timeCreateCus = 0; // seconds since the last one came, and until the next one may
     int CusWays = 0, Way = 0; // how many of this wave have come; 0 or 1, since two kinds of waves alternate
@@ -82,4 +80,4 @@ private:
 };
 FIELDS(CusController, SpritesService, SpritesMedicalRecorde, SpritesTube, SpritesTubeFinish, SpritesECG,
        SpritesTubeEvaluateTest, SpritesIconFinishOrder, SpritesSick, NextPoint, Chair, PointChair, Patience,
-       EffPatience, _pointIns, _pointIn, PointOut, PointOutQK, OffPoint, objHand, LayerCusInts)
+       EffPatience, _pointIns, _pointIn, PointOut, PointOutQK, OffPoint, LayerCusInts)
