@@ -3,11 +3,11 @@
 #include "devices/CusPoint.h"
 #include "gameplay/CharacterPools.h"
 #include "gameplay/CusObject.h"
-#include "gameplay/PatientDraws.h"
+#include "gameplay/HintHand.h"
 #include "scene/ClipPlayer.h"
 
 // Lets the patients in, wave by wave, and keeps their queue.
-class CusController final : public PatientDraws, public CharacterPools
+class CusController final : public HintHand, public CharacterPools
 {
 public:
     static inline Ref<CusController> Instance;
@@ -65,7 +65,6 @@ public:
     bool isHaveCusOrder() const;
     void SaveNewPatientToList(int idPatient);
     void CountServedOrder();
-    void CheckShowHand(); // points at what would help now
 
 private:
     void SetDefault();
