@@ -79,4 +79,4 @@ private:
 };
 FIELDS(CusController, SpritesService, SpritesMedicalRecorde, SpritesTube, SpritesTubeFinish, SpritesECG,
        SpritesTubeEvaluateTest, SpritesIconFinishOrder, SpritesSick, NextPoint, Chair, PointChair, Patience,
-       EffPatience, _pointIns, _pointIn, PointOut, PointOutQK, OffPoint, LayerCusInts)
+       EffPatience, _pointIns, _pointIn, PointOut, PointOutQK, OffPoint, objHand, LayerCusInts)
