@@ -135,7 +135,7 @@ TEST_F(Patients, LeaveOnFootWhenTheirPatienceHasRunOut)
 TEST_F(Patients, StandStillWhileTheLevelIsPaused)
 {
     Start(1000);
-    Play(3);
+    Play(2);
     const auto patient = Ward().ListCus.at(0);
     const Vec2 place = patient->Object()->Position();
     GameController::Instance->PauseGame();
