@@ -9,6 +9,7 @@
 #include "map/HeartController.h"
 #include "staff/NurseController.h"
 #include "ui/RunningGame.h"
+#include "ui/UIController.h"
 
 namespace
 {
@@ -203,6 +204,25 @@ TEST_F(Patients, TakeATapOnWhatTheyNeedForTheirBed)
     game.Tap("bubble/order");
     const auto bed = DevicesController::Instance->Bed(patient->id_Bed);
     EXPECT_EQ(NurseController::Instance->_l_End, std::vector{bed->Id_Devices});
+}
+
+TEST_F(Patients, AreServedFromTheBoostersButton)
+{
+    Start(1000);
+    const auto patient = Waiting();
+    patient->SetOnMouseDown();
+    patient->LstOrder1 = {1, 3};
+    patient->isCheckOrder = true;
+    patient->CusOrder_->OrderService(1);
+
+    const Vec2 button{6, -4};
+    patient->UseBoostRobotService(button);
+    const auto thing = UIController::Instance->uiCanvas->Object()->Children().back();
+    EXPECT_LT((thing->Position() - button).Length(), 0.5f);
+    Play(0.6);
+    EXPECT_FALSE(thing);
+    EXPECT_TRUE(patient->Lst_IdOrder.empty());
+    EXPECT_FALSE(patient->isCheckOrder);
 }
 
 TEST_F(Patients, PayTheirBillWhenTheyAreWell)
