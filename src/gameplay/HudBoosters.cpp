@@ -201,12 +201,3 @@ Vec2 HudBoosters::PlaceOf(BOOST_TYPE boostType) const
 {
     return ButtonOf(boostType)->Object()->Position();
 }
-
-// On a nearly square screen the floor leaves room at another height.
-void HudBoosters::CheckPosObjBoost()
-{
-    constexpr float heights[] = {350, -350, 350, -150, -350}; // by hospital from 1
-    const auto hospital = static_cast<std::size_t>(GameSetting::IDHospital());
-    if (GameUtils::IsScreenIpad() && hospital <= std::size(heights))
-        objBoost->Offset({0, heights[hospital - 1]});
-}

@@ -2,6 +2,7 @@
 
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LevelKind.h"
 
 namespace
 {
@@ -26,7 +27,7 @@ private:
 int GoalStep()
 {
     constexpr int kMoreCoins = 100;
-    return GameSetting::Type == 1 ? kMoreCoins : 1;
+    return GameSetting::Type == GoalType::Coins ? kMoreCoins : 1;
 }
 }
 
