@@ -46,6 +46,8 @@ int CusOrder::GetMax() const
 
 void CusOrder::SetImgOderDoctor()
 {
+    if (isClickOderDoctor)
+        return; // the bubble of one who has called is on its way out
     const int picture = HasFreeDoctor() ? _cus->id_Sick : 0;
     _imgDoctor->Sprite(DoctorController::Instance->SpritesDoctor.at(static_cast<std::size_t>(picture)));
 }
@@ -61,17 +63,20 @@ void CusOrder::ShowOrderDoctor()
     isOderDoctor = true;
 }
 
+void CusOrder::Refuse(Ref<Button> button)
+{
+    AudioManager::Sound_Not_Condition();
+    refusal.Finish(); // impatient taps must not move the bubble
+    refusal = Shake(button->Object(), {8, 0}, 0.3f);
+}
+
 void CusOrder::ClickOderDoctor()
 {
     if (!GameSetting::LevelRuns())
         return;
     const bool asks = isOderDoctor && !isClickOderDoctor;
     if (asks && !HasFreeDoctor())
-    {
-        AudioManager::Sound_Not_Condition();
-        refusal.Finish(); // impatient taps must not move the bubble
-        refusal = Shake(_btnOrder_Doctor->Object(), {8, 0}, 0.3f);
-    }
+        Refuse(_btnOrder_Doctor);
     else if (asks)
     {
         AudioManager::PlaySoundClickDevice();

@@ -19,6 +19,7 @@ public:
     void ClickOderDoctor();
     void ClickOderDoctorTutorials();
     void TapBed();
+    void Refuse(Ref<Button> button); // what was tapped isn't possible now
     void ClickOderDevices();
     void SetClickBBSos();
     void ClickBBCheckUp();

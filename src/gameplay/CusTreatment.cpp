@@ -27,6 +27,8 @@ namespace
 {
 constexpr float kSizeInBed = 0.8f;
 constexpr int kBubbleOrder = 50;
+constexpr int kOverAll = 46; // who hops
+constexpr float kHop = 0.25f, kHopHeight = 1.3f;
 constexpr double kCheers = 1.8; // seconds, until he is on his way home
 constexpr float kGoes = 0.2f;
 }
@@ -61,7 +63,6 @@ void CusTreatment::CountSmile()
 
 void CusTreatment::SetCusOnBed(bool isCusTut)
 {
-    AudioManager::PlaySoundTeleportToBed();
     const auto& beds = DevicesController::Instance->Devices_Bed;
     const auto bed = std::find_if(beds.begin(), beds.end(),
                                   [](const Ref<DevicesBed>& one) {
@@ -69,8 +70,12 @@ void CusTreatment::SetCusOnBed(bool isCusTut)
                                              !one->isCheckOxiFinish;
                                   });
     if (bed == beds.end())
+    {
+        CusOrder_->Refuse(CusOrder_->_btnOnBed);
         return GameController::Instance->CheckShowNotBed();
+    }
 
+    AudioManager::PlaySoundTeleportToBed();
     LieDown(*bed);
     LeavePlace();
     DataManager::GetDataModel().achievement.TakeCareOfPatients(1);
@@ -89,9 +94,27 @@ void CusTreatment::LieDown(Ref<DevicesBed> bed)
 {
     id_Bed = bed->Id_Bed;
     overheadStanding = overhead->LocalPosition().y;
+    const Vec2 before = Object()->Position();
     BackToBed();
+    HopFrom(before, lay);
     isSleep = true;
     bed->StartDevicesBed(Ref<CusTreatment>(this).As<CusObject>());
+}
+
+// The rules have him there at once; only his figure takes a moment.
+void CusTreatment::HopFrom(Vec2 before, const std::string& pose)
+{
+    const auto figure = _animation->Object();
+    const auto land = [this, figure, order = Order(), pose]
+    {
+        Order(order);
+        Pose(pose);
+        Punch(figure, 0.1f, 0.25f);
+    };
+    Order(kOverAll);
+    Pose(happy);
+    figure->Position(before);
+    ArcTo(figure, Object()->Position(), kHopHeight, kHop).OnEnd(Bound(this, land));
 }
 
 void CusTreatment::BackToBed()
@@ -127,7 +150,8 @@ void CusTreatment::SetCusCounterCheckup()
 {
     const auto counter = DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
     if (!counter || counter->_isReady)
-        return;
+        return CusOrder_->Refuse(CusOrder_->_btnOnBed);
+    AudioManager::PlaySoundTeleportToBed();
     EnterCheckup(counter->_point_CusCheckup->Position());
     counter->_cus = Ref<CusTreatment>(this).As<CusObject>();
     counter->StartDoctorCheckup();
@@ -140,9 +164,10 @@ void CusTreatment::EnterCheckup(Vec2 place)
 {
     constexpr int kBeforeCounter = 22;
     GameSetting::timeStartCheckup = DateTime::LocalNow();
+    const Vec2 before = Object()->Position();
     StandAt(place);
     Order(kBeforeCounter);
-    Pose(order4);
+    HopFrom(before, order4);
     isCheckChair = isInChair = false;
     isCheckup = isCusCheckup = true; // so that he isn't moved up in the queue that he leaves
     --CusController::Instance->MinCusInit;
