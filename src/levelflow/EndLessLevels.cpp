@@ -25,8 +25,8 @@ private:
 
 int GoalStep()
 {
-    constexpr int kMoreCoins = 100;
-    return GameSetting::Type == 1 ? kMoreCoins : 1;
+    constexpr int kCoins = 1, kOrders = 2;
+    return GameSetting::Type == kCoins ? 100 : GameSetting::Type == kOrders ? 1 : 0;
 }
 }
 

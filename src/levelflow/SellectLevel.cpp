@@ -160,7 +160,10 @@ void SellectLevel::Start()
     canvasGroup->interactable = false; // what was chosen counts
     DataHappinessTask& happiness = DataManager::GetDataModel().happiness;
     if (GameSetting::IsEndLess())
+    {
+        MapButtonController::isPlayEndLess = true;
         happiness.AddTaskScore(3, 1, 1);
+    }
     happiness.AddTaskScore(2, 6, 1);
     manageBoost->CheckMinusBoost();
 

@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/I18nExtension.h"
 #include "foundation/MonoExtensions.h"
 #include "foundation/UIUtils.h"
 #include "levelflow/NeedMoreController.h"
@@ -330,7 +331,11 @@ void TopbarMapController::OnClickBtnGem()
 void TopbarMapController::OnClickBtnUsd()
 {
     AudioManager::PlaySoundClickBtn();
-    NotBuilt("bubbles with a text");
+    UIController::ShowBubbleReward({.direction = BR_DIRECTION_TYPE::TOP,
+                                    .parent = groupUsd,
+                                    .posSpawn = btnUsd->Object()->Position() - Vec2{0, 0.3f},
+                                    .text = I18nExtension::GetTextI18n("Fashion/Topbar_CusCash"),
+                                    .opener = btnUsd});
 }
 
 void TopbarMapController::ShowInfoCard()
