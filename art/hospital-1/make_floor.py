@@ -148,7 +148,7 @@ def floor():
     put(1, 'Use', '', template='ward/patients', name='patients', LayerCusInts=patients['order'], NextPoint=names('queue', range(6)),
         OffPoint=names('leave', range(6)), Chair=names('chair', range(2)), PointChair=names('seat', range(2)),
         Patience=names('comfort', range(2, 8)), _pointIns='#create', _pointIn='#entrance', PointOut='#exit',
-        PointOutQK='#fromCheckup')
+        PointOutQK='#fromCheckup', objHand='#hand')
     for key in ('create', 'entrance', 'exit', 'fromCheckup'):
         point(2, key, patients[key])
     for i, q in enumerate(patients['queue']):
@@ -163,8 +163,9 @@ def floor():
             thing('comfort%d' % c['upgrade'], c['art'], c['at'], c['order'], c['upgrade'])
         else:
             point(2, 'comfort%d' % c['upgrade'], c['at'])
-    for i, c in enumerate(patients['plants']):
-        thing('plant%d' % i, c['art'], c['at'], c['order'])
+    for c in patients['furniture']:
+        thing(c['art'], c['art'], c['at'], c['order'])
+    put(2, 'Use', template='ward/hand', name='hand')
     lines.append('    </Use>')
 
     put(1, 'Object', '', name='nurse')

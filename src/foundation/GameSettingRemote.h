@@ -25,7 +25,7 @@ struct GameSettingRemote
     static inline int Open_event_Racing = 0, OPEN_EVENT_PHAMARCY = 0;
     static inline int OPEN_EVENT_Endless = 0; // or the id of the running event
     static inline int TimeWelcomeBack = 432000;
-    static inline int TimeDelayShowHandAnim = 0;
+    static inline int TimeDelayShowHandAnim = 5; // seconds
     static inline int Open_Event_Happines = 0, LevelUnlock_Event_Happines = 1;
     static inline float TimeLoop_AnimButton_Map = 0;
     static inline int Open_Holiday = 0;

@@ -1,6 +1,7 @@
 #include "gameplay/CusController.h"
 
 #include "core/Clocks.h"
+#include "core/Input.h"
 #include "core/Log.h"
 #include "devices/DevicesController.h"
 #include "foundation/GameSetting.h"
@@ -46,7 +47,10 @@ void CusController::OnDisable()
 void CusController::OnFrame()
 {
     if (!GameSetting::LevelRuns())
-        return;
+        return ResetHand();
+    if (std::ranges::any_of(Input::Touches(), &Touch::began))
+        ResetHand();
+    CheckShowHand();
     InitCus();
     if (GameSetting::IDHospital() != 1 && !GameSetting::Sos_time_init.empty() && GameSetting::Sos_time_init[0] > 0)
         NotBuilt("emergencies and the pharmacy's queue");
@@ -349,9 +353,4 @@ void CusController::CountServedOrder()
 {
     ++GameSetting::countServedOrder;
     ++GameSetting::pointWcbTask3;
-}
-
-void CusController::CheckShowHand()
-{
-    NotBuilt("the hand that points at what would help");
 }

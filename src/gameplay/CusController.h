@@ -3,11 +3,11 @@
 #include "devices/CusPoint.h"
 #include "gameplay/CharacterPools.h"
 #include "gameplay/CusObject.h"
-#include "gameplay/PatientDraws.h"
+#include "gameplay/HintHand.h"
 #include "scene/ClipPlayer.h"
 
 // Lets the patients in, wave by wave, and keeps their queue.
-class CusController final : public PatientDraws, public CharacterPools
+class CusController final : public HintHand, public CharacterPools
 {
 public:
     static inline Ref<CusController> Instance;
@@ -27,7 +27,6 @@ public:
     Ref<GameObject> _pointIns, _pointIn;   // where patients appear; the entrance
     Ref<GameObject> PointOut, PointOutQK;  // the exit; the way there from the check-up
     std::vector<Ref<GameObject>> OffPoint; // the way out of the queue, by place
-    Ref<GameObject> objHand;
     int LayerCusInts = 0;
 
     std::vector<TemplateName> _cusInit;
@@ -67,7 +66,6 @@ public:
     bool isHaveCusOrder() const;
     void SaveNewPatientToList(int idPatient);
     void CountServedOrder();
-    void CheckShowHand(); // points at what would help now
 
 private:
     void SetDefault();

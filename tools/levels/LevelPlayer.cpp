@@ -149,9 +149,12 @@ LevelResult LevelPlayer::GoOn(double seconds)
         {
             game.Frames(kLookAgain);
             idle += kLookAgain * TestGame::kFrameLength;
+            if (NurseController::Instance->_l_End.empty() && !NurseController::Instance->nurseMovement->isNurseBusy)
+                bored += kLookAgain * TestGame::kFrameLength;
         }
     LevelResult result = Result();
     result.idle = idle;
+    result.bored = bored;
     result.seconds = Clocks::Real() - start;
     return result;
 }

@@ -11,6 +11,7 @@ struct LevelResult
     bool won = false, ended = false;
     double seconds = 0; // of play
     double idle = 0;    // of these, without anything to tap
+    double bored = 0;   // of these, with a nurse who has nothing to do either
     int served = 0, lost = 0, coins = 0;
     int score = 0, goal = 0;
 
@@ -63,6 +64,6 @@ private:
     const PlayManner manner;
     double start = 0;
     int tapped = 0;
-    double idle = 0;
+    double idle = 0, bored = 0;
     std::string taps;
 };

@@ -37,7 +37,7 @@ double Now()
 void PlayMany(int level, const char* name, PlayManner manner)
 {
     int won = 0, stuck = 0;
-    double seconds = 0, idle = 0, served = 0, lost = 0, score = 0;
+    double seconds = 0, idle = 0, bored = 0, served = 0, lost = 0, score = 0;
     const double begin = Now();
     int goal = 0;
     for (int seed = 1; seed <= kSeeds; ++seed)
@@ -47,14 +47,15 @@ void PlayMany(int level, const char* name, PlayManner manner)
         stuck += !result.ended;
         seconds += result.seconds;
         idle += result.idle;
+        bored += result.bored;
         served += result.served;
         lost += result.lost;
         score += result.score;
         goal = result.goal;
     }
     std::printf(
-        "%3d %-9s won %d of %d  %4.0f s  idle %2.0f%%  served %4.1f  lost %4.1f  score %5.1f of %-4d %5.0f x%s\n",
-        level, name, won, kSeeds, seconds / kSeeds, 100 * idle / seconds, served / kSeeds, lost / kSeeds,
+        "%3d %-9s won %d of %d  %4.0f s  idle %2.0f%%  bored %2.0f%%  served %4.1f  lost %4.1f  score %5.1f of %-4d %5.0f x%s\n",
+        level, name, won, kSeeds, seconds / kSeeds, 100 * idle / seconds, 100 * bored / seconds, served / kSeeds, lost / kSeeds,
         score / kSeeds, goal, seconds / (Now() - begin), stuck ? "  STUCK" : "");
 }
 

@@ -33,7 +33,7 @@ class Level:
         self.place = number - first + 1
         self.progress = (self.place - 1) / (count - 1)
         self.mode, self.goal, self.nobody_leaves, self.no_trash = TASKS[self.place % len(TASKS)]
-        self.pace = round(blend(10.5, 8, self.progress), 1)  # seconds for one patient that a good player needs
+        self.pace = round(blend(8.5, 8, self.progress), 1)  # seconds for one patient that a good player needs
         self.patients = round(blend(9, 18, self.progress))
         self.seconds = 5 * round(blend(90, 150, self.progress) / 5)
 
@@ -140,7 +140,7 @@ def write_unlocks(hospital):
 
 def write_doctors():
     """Two specialties from the first level on, a third before anybody gets a colleague."""
-    first_doctor, second_doctor = [0, 0, 3, 12, 20], [6, 15, 22, 28, 34]
+    first_doctor, second_doctor = [0, 0, 1, 12, 20], [3, 6, 14, 22, 30]
     write("UnlockDoctor", {h + 1: [{"ID": i + 1, "Lv_unlock": first - 1 + first_doctor[i],
                                     "LevelUnlockBs": first - 1 + second_doctor[i]} for i in range(5)]
                            for h, first in enumerate(FIRST_LEVEL)})

@@ -20,6 +20,14 @@ bool IsBlinking(double time, float character)
     return std::fmod(first, 3.7) < kBlinkTime || std::fmod(second, 6.1) < kBlinkTime;
 }
 
+// Who turns gets narrower, but is nowhere as thin as paper.
+Affine Turned(float turned)
+{
+    constexpr float kNarrowest = 0.5f;
+    const float width = kNarrowest + (1 - kNarrowest) * std::abs(turned);
+    return {turned < 0 ? -width : width, 0, 0, 1, 0, 0};
+}
+
 float Towards(float value, float goal, float step)
 {
     return value < goal ? std::min(value + step, goal) : std::max(value - step, goal);
@@ -168,7 +176,7 @@ void Figure::Trail(Pose& next)
     swings.resize(data.parts.size());
     const float seconds = static_cast<float>(age - trailed);
     trailed = age;
-    const Affine world = Object()->World() * Affine{turned, 0, 0, 1, 0, 0};
+    const Affine world = Object()->World() * Turned(turned);
     const float size = std::sqrt(std::abs(world.a * world.d - world.b * world.c)) * pixel;
     bool moved = false;
     for (std::size_t i = 0; i < next.size() && size > 0; ++i)
@@ -192,7 +200,7 @@ std::optional<Affine> Figure::PartPlace(std::string_view part)
     const int index = Data() ? Data()->PartIndex(part) : -1;
     if (index < 0 || !body.Shows(pose, View(), index))
         return std::nullopt;
-    Affine place = Affine{turned, 0, 0, 1, 0, 0} * body.Place(index);
+    Affine place = Turned(turned) * body.Place(index);
     const Vec2 joint = place * body.Joint(index) * pixel;
     place.tx = joint.x;
     place.ty = joint.y;
@@ -204,5 +212,5 @@ void Figure::Draw(DrawList& list)
     pixel = list.Pixel();
     Arrange();
     if (!pose.empty())
-        body.Draw(pose, View(), Object()->World() * Affine{turned, 0, 0, 1, 0, 0}, tint, list);
+        body.Draw(pose, View(), Object()->World() * Turned(turned), tint, list);
 }

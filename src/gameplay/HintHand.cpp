@@ -1,0 +1,135 @@
+#include "gameplay/HintHand.h"
+
+#include "core/Clocks.h"
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "devices/DevicesCounterCheckup.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "gameplay/CusOrder.h"
+#include "hospital/GameData.h"
+#include "staff/NurseController.h"
+#include "tutorial/TutorialManage.h"
+
+namespace
+{
+constexpr float kShown = 3; // seconds
+constexpr int kOrderDelay = 5, kBedDelay = 3;
+constexpr int kBeginner = 5; // the last level that reminds of beds sooner
+constexpr int kSyringe = 4, kCleanSyringe = 8;
+constexpr Vec2 kChest{0.1f, 0.85f};
+
+Vec2 PlaceOf(DeviceSlot slot)
+{
+    return DevicesController::Instance->Find(slot)->PointShowRing->Position();
+}
+
+bool MaySendOn(const CusObject& patient)
+{
+    const auto& devices = *DevicesController::Instance;
+    return patient.isNotSick ? !devices.Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->_isReady
+                             : devices.HaveBed();
+}
+}
+
+void HintHand::ResetHand()
+{
+    timeshowhand = 0;
+    if (objHand)
+        objHand->Active(false);
+}
+
+void HintHand::CheckShowHand()
+{
+    if (!objHand || TutorialManage::isTutorial)
+        return;
+    const Found hint = FindHint();
+    if (!hint)
+        return ResetHand();
+    timeshowhand += Clocks::FrameTime();
+    const float shown = timeshowhand - static_cast<float>(hint->delay);
+    if (shown > kShown)
+        return ResetHand();
+    objHand->Position(hint->place);
+    objHand->Active(shown > 0);
+}
+
+HintHand::Found HintHand::FindHint()
+{
+    for (const auto& look : {CheckOrderSick, CheckOrderDoctor})
+        if (const Found hint = look())
+            return hint;
+    if (!NurseController::Instance->_l_End.empty())
+        return {}; // she has been told already
+    const Found bed = CheckShowClearBed();
+    return bed ? bed : CheckOrder();
+}
+
+HintHand::Found HintHand::CheckOrderSick()
+{
+    Ref<CusObject> next;
+    for (const auto& patient : CusController::Instance->ListCus)
+        if (patient->isInBar && !patient->isCheckup && !patient->isLeave && !patient->isDoctor && MaySendOn(*patient) &&
+            (!next || patient->timeCus < next->timeCus))
+            next = patient;
+    if (!next)
+        return {};
+    return Hint{next->Object()->Position() + kChest, GameSetting::TimeDelayShowHandAnim};
+}
+
+HintHand::Found HintHand::CheckOrderDoctor()
+{
+    for (const auto& patient : CusController::Instance->ListCus)
+    {
+        const CusOrder& bubble = *patient->CusOrder_;
+        const bool asks = patient->isSleep && bubble.isOderDoctor && !patient->isDoctor && !patient->isCallingDoctor;
+        if (asks && bubble.GetMin() < bubble.GetMax())
+            return Hint{bubble._imgDoctor->Object()->Position(), GameSetting::TimeDelayShowHandAnim};
+    }
+    return {};
+}
+
+HintHand::Found HintHand::CheckShowClearBed()
+{
+    for (const auto& bed : DevicesController::Instance->Devices_Bed)
+        if (bed && bed->isUnlock && bed->isBedClean && !bed->isReady_Bed && !bed->iscleaning)
+            return Hint{bed->PointShowRing->Position(),
+                        GameData::OnGetLevel() > kBeginner ? GameSetting::TimeDelayShowHandAnim : kBedDelay};
+    return {};
+}
+
+HintHand::Found HintHand::CheckOrder()
+{
+    for (const auto& bed : DevicesController::Instance->Devices_Bed)
+    {
+        if (!bed || !bed->_cus || !bed->_cus->isCheckOrder)
+            continue;
+        const auto& orders = bed->_cus->Lst_IdOrder;
+        const bool carried =
+            std::any_of(orders.begin(), orders.end(),
+                        [](int order) { return order != 0 && NurseController::Instance->GetHaveOrder(order); });
+        const std::optional<Vec2> place = carried ? bed->PointShowRing->Position() : GetPos(*bed->_cus);
+        if (place)
+            return Hint{*place, kOrderDelay};
+    }
+    return {};
+}
+
+std::optional<Vec2> HintHand::GetPos(const CusObject& patient)
+{
+    const auto& devices = *DevicesController::Instance;
+    for (const int order : patient.Lst_IdOrder)
+    {
+        const auto slot = static_cast<DeviceSlot>(order);
+        if (order == kSyringe || order == 9)
+            return PlaceOf(slot);
+        if ((order == 1 || order == 3 || order == 5 || order == 6) && devices.Find(slot)->Min > 0)
+            return PlaceOf(slot);
+        if (order == kCleanSyringe)
+        {
+            const bool ready = devices.Find(slot)->Min > 0 || NurseController::Instance->GetHaveOrder(kSyringe);
+            return PlaceOf(ready ? slot : DeviceSlot::Syringes);
+        }
+    }
+    return {};
+}

@@ -1,0 +1,75 @@
+#include "data/DataManager.h"
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "gameplay/GameController.h"
+#include "ui/RunningGame.h"
+
+namespace
+{
+// Level 3 with one patient who has all the time in the world.
+class HintHandTest : public RunningGame
+{
+protected:
+    void SetUp() override
+    {
+        DataManager::GetDataWorldmap(1).Level(3);
+        TestGame::game.open("SceneGameplay");
+        ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameController::Instance); }));
+        Play();
+        GameSetting::Check = 0;
+        GameSetting::Cus = 2;
+        GameController::Instance->PlayGame();
+        CusController::TimeWait_Cus = 1000;
+        ASSERT_TRUE(game.Until([] { return !Ward().ListCus.empty() && Ward().ListCus[0]->isInBar; }));
+        Ward()._timeCreateCus = 1e9f;
+    }
+
+    static CusController& Ward() { return *CusController::Instance; }
+    static bool Shown() { return Ward().objHand->Active(); }
+    static bool PointsAt(Vec2 place) { return Shown() && (Ward().objHand->Position() - place).Length() < 1; }
+    bool Comes() { return game.Until(Shown, 8); }
+};
+}
+
+TEST_F(HintHandTest, ComesAfterAWhileAndGoesWithATouch)
+{
+    Play(GameSetting::TimeDelayShowHandAnim - 1);
+    EXPECT_FALSE(Shown());
+    Play(2);
+    EXPECT_TRUE(PointsAt(Ward().ListCus[0]->Object()->Position() + Vec2{0, 1}));
+    Play(3);
+    EXPECT_FALSE(Shown()); // it doesn't insist
+
+    ASSERT_TRUE(Comes());
+    game.Tap("device12");
+    Play();
+    EXPECT_FALSE(Shown());
+}
+
+TEST_F(HintHandTest, LeadsThroughAWholeTreatment)
+{
+    const auto patient = Ward().ListCus[0];
+    const auto& devices = *DevicesController::Instance;
+    patient->LstOrder1 = {1};
+    game.Tap(patient->Object()->Name());
+    const auto bed = devices.Bed(patient->id_Bed);
+
+    ASSERT_TRUE(Comes()); // to the doctor's picture over the bed
+    EXPECT_TRUE(PointsAt(bed->Object()->Position() + Vec2{0, 3}));
+    game.Tap(bed->Object()->Name());
+
+    ASSERT_TRUE(game.Until([&] { return patient->isCheckOrder; }));
+    ASSERT_TRUE(Comes());
+    EXPECT_TRUE(PointsAt(devices.Find(DeviceSlot::Ointment)->PointShowRing->Position()));
+    game.Tap("device1");
+
+    ASSERT_TRUE(Comes());
+    EXPECT_TRUE(PointsAt(bed->PointShowRing->Position()));
+    game.Tap(bed->Object()->Name());
+
+    ASSERT_TRUE(game.Until([&] { return bed->isBedClean; }, 20));
+    ASSERT_TRUE(Comes());
+    EXPECT_TRUE(PointsAt(bed->PointShowRing->Position()));
+}
