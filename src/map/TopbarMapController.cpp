@@ -49,8 +49,17 @@ bool CountTo(const Ref<Label>& label, Tween& count, int target)
     return true;
 }
 
-void ReportStore(const std::string& from)
+void OpenStore(const char* from, void (StoreController::*openTab)(int), bool scrolls)
 {
+    AudioManager::PlaySoundClickBtn();
+    UIController::InitUIStore(
+        [=](Ref<StoreController> store)
+        {
+            store->locationShow = from;
+            store->typeShow = TYPE_POPUP::CLICK_OPEN;
+            ((*store).*openTab)(0);
+            store->scrolling = scrolls;
+        });
     ByteBrewTracking::TrackIAPPopupShow("STORE_FULL", TYPE_POPUP::CLICK_OPEN, from);
     DataManager::GetDataModel().happiness.AddTaskScore(2, 5, 1);
 }
@@ -301,31 +310,12 @@ void TopbarMapController::OnClickBtnHeart()
 
 void TopbarMapController::OnClickBtnCoin()
 {
-    constexpr const char* kFrom = "Click_ShopCoin";
-    AudioManager::PlaySoundClickBtn();
-    UIController::InitUIStore(
-        [](Ref<StoreController> store)
-        {
-            store->locationShow = kFrom;
-            store->typeShow = TYPE_POPUP::CLICK_OPEN;
-            store->OpenStoreCoins(0);
-            store->scrolling = true;
-        });
-    ReportStore(kFrom);
+    OpenStore("Click_ShopCoin", &StoreController::OpenStoreCoins, true);
 }
 
 void TopbarMapController::OnClickBtnGem()
 {
-    constexpr const char* kFrom = "Click_ShopGem";
-    AudioManager::PlaySoundClickBtn();
-    UIController::InitUIStore(
-        [](Ref<StoreController> store)
-        {
-            store->locationShow = kFrom;
-            store->typeShow = TYPE_POPUP::CLICK_OPEN;
-            store->OpenStoreGems(0);
-        });
-    ReportStore(kFrom);
+    OpenStore("Click_ShopGem", &StoreController::OpenStoreGems, false);
 }
 
 void TopbarMapController::OnClickBtnUsd()
