@@ -59,6 +59,13 @@ void SetUp()
     Templates::Create("EffectController");
 }
 
+void LoadSharedTables()
+{
+    ConnectDB::LoadFashionName();
+    ConnectDB::LoadDataGame();
+    ConnectDB::LoadBoostData();
+}
+
 // "Level8" is level 8; 0 for any other name.
 int LevelOf(const std::string& name)
 {
@@ -130,8 +137,7 @@ bool Open(const std::string& path)
     if (path != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
     {
         Services::Start();
-        ConnectDB::LoadDataGame();
-        ConnectDB::LoadBoostData();
+        LoadSharedTables();
         GameSetting::GetCurrentSceneMap(); // to which a level leads
         LevelPreparation::Next();          // for the ward, and for popups about it
     }
@@ -150,8 +156,7 @@ void Reload()
     if (!GameConfigManager::Instance)
         return;
     GameConfigManager::Instance->LoadLocalConfig();
-    ConnectDB::LoadDataGame();
-    ConnectDB::LoadBoostData();
+    LoadSharedTables();
 }
 }
 

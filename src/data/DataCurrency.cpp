@@ -3,8 +3,7 @@
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/DateTimeUtils.h"
-#include "foundation/GameRewardItem.h"
-#include "foundation/TYPE_ECONOMY.h"
+#include "foundation/RewardGrants.h"
 #include "foundation/TimeUtils.h"
 #include "map/HeartController.h"
 #include "startup/services/ByteBrewTracking.h"
@@ -20,23 +19,22 @@ struct Booster
 {
     DataKey::Key count;
     int row; // in the table of boosters
-    REWARD_TYPE reward;
     REWARD_TYPE unlimited = REWARD_TYPE::NONE;
     DataKey::Key until = nullptr;
 };
 constexpr Booster kBoosters[] = {
     // by BOOST_TYPE
-    {Boost_Freeze, 7, REWARD_TYPE::FREEZE, REWARD_TYPE::FREEZE_INFI, Boost_Freeze_Infi},
-    {Boost_Rocket, 6, REWARD_TYPE::ROCKET, REWARD_TYPE::ROCKET_INFI, Boost_Rocket_Infi},
-    {Boost_RobotService, 8, REWARD_TYPE::ROBOTSERVICE, REWARD_TYPE::ROBOTSERVICE_INFI, Boost_RobotService_Infi},
-    {Boost_SuperMachine, 10, REWARD_TYPE::SUPERMACHINE, REWARD_TYPE::SUPERMACHINE_INFI, Boost_SuperMachine_Infi},
-    {Boost_DoubleRevenue, 9, REWARD_TYPE::DOUBLEREVENUE, REWARD_TYPE::DOUBLEREVENUE_INFI, Boost_DoubleRevenue_Infi},
-    {Boost_CleanMachine, 12, REWARD_TYPE::CLEANMACHINE, REWARD_TYPE::CLEANMACHINE_INFI, Boost_CleanMachine_Infi},
-    {Boost_DoctorSkill, 11, REWARD_TYPE::DOCTORSKILL, REWARD_TYPE::DOCTORSKILL_INFI, Boost_DoctorSkill_Infi},
-    {Boost_NMT, 1, REWARD_TYPE::NMT},
-    {Boost_NMC, 2, REWARD_TYPE::NMC},
-    {Boost_Patience, 4, REWARD_TYPE::PATIENCE},
-    {Boost_NSC, 3, REWARD_TYPE::NSC},
+    {Boost_Freeze, 7, REWARD_TYPE::FREEZE_INFI, Boost_Freeze_Infi},
+    {Boost_Rocket, 6, REWARD_TYPE::ROCKET_INFI, Boost_Rocket_Infi},
+    {Boost_RobotService, 8, REWARD_TYPE::ROBOTSERVICE_INFI, Boost_RobotService_Infi},
+    {Boost_SuperMachine, 10, REWARD_TYPE::SUPERMACHINE_INFI, Boost_SuperMachine_Infi},
+    {Boost_DoubleRevenue, 9, REWARD_TYPE::DOUBLEREVENUE_INFI, Boost_DoubleRevenue_Infi},
+    {Boost_CleanMachine, 12, REWARD_TYPE::CLEANMACHINE_INFI, Boost_CleanMachine_Infi},
+    {Boost_DoctorSkill, 11, REWARD_TYPE::DOCTORSKILL_INFI, Boost_DoctorSkill_Infi},
+    {Boost_NMT, 1},
+    {Boost_NMC, 2},
+    {Boost_Patience, 4},
+    {Boost_NSC, 3},
 };
 
 const Booster* Find(BOOST_TYPE type)
@@ -168,7 +166,7 @@ void DataCurrency::Change(BOOST_TYPE type, int value, bool raiseEvents)
         return;
     SetInt(booster->count, std::max(value, 0));
     if (raiseEvents)
-        DataManagerEvent::RaiseCurrencyEvents(booster->reward);
+        DataManagerEvent::RaiseCurrencyEvents(RewardGrants::ConvertBoostTypeToRewardType(type));
 }
 
 void DataCurrency::AddBoost(BOOST_TYPE type, const std::string& changeType, const std::string&,

@@ -24,9 +24,9 @@ int UnlockLevel(int order, int otherwise)
 
 void Devices::OnEnable()
 {
-    LevelUnlock = UnlockLevel(ID_Order, LevelUnlock);
-    LoadInfo();
     EventManager::onUsingBoostSuperMachine += {this, &Devices::UsingBoostSuperMachine};
+    LevelUnlock = UnlockLevel(ID_Order, LevelUnlock);
+    LoadInfo(); // which may switch it off again
 }
 
 void Devices::OnDisable()
@@ -63,7 +63,7 @@ void Devices::ClickDevices()
 
 std::string Devices::ShownLevelKey() const
 {
-    return "LV_Unlock" + std::to_string(GameSetting::IDHospital()) + std::to_string(static_cast<int>(Id_Devices));
+    return TableDevices::ShownKey(std::to_string(static_cast<int>(Id_Devices)));
 }
 
 void Devices::LoadInfo()

@@ -22,10 +22,11 @@ constexpr int kDoctorSkill = 11; // row of the boosters' table
 constexpr int kRaceBedCleaned = 2;
 constexpr float kMakingSpeed = 0.4f, kCleanerSpeed = 1.5f;
 constexpr int kScan = 2, kEcg = 11; // orders for which the patient leaves the bed
+constexpr int kFullTube = 22;       // of oxygen
 
 std::string CleanerKey()
 {
-    return "LV_Unlock" + std::to_string(GameSetting::IDHospital()) + "Automatic";
+    return TableDevices::ShownKey("Automatic");
 }
 
 template <class T>
@@ -267,6 +268,12 @@ void DevicesBed::LoadBlanketBed()
         sickness = _cus->id_Sick;
     quilt->Show(OfSickness(quiltSkins));
     ShowClip(_action);
+}
+
+void DevicesBed::OrderOxi(int index)
+{
+    if (GameSetting::IDHospital() == 4 && _cus->Lst_IdOrder.at(static_cast<std::size_t>(index)) == kFullTube)
+        NotBuilt("oxygen at the bed");
 }
 
 void DevicesBed::DelayClick()

@@ -58,7 +58,7 @@ public:
     void LoadTubeTest(int) { NotBuilt("lab tests"); }         // sickness
     void OrderItemECG(int, bool) { NotBuilt("the ECG"); }     // sickness; whether to show it
     void LoadTubeOxi(bool) { NotBuilt("oxygen at the bed"); } // whether to show it
-    void OrderOxi(int) { NotBuilt("oxygen at the bed"); }     // which of the patient's orders it was
+    void OrderOxi(int index);                                 // which of the patient's orders was brought
     void TakeOrderOxi() { NotBuilt("oxygen at the bed"); }
 
     int Order() const { return back->order; } // in which it and who lies in it are drawn

@@ -13,12 +13,6 @@ namespace
 {
 constexpr double kQuickService = 1; // seconds in which an order counts as served at once
 constexpr double kLongWait = 30;    // seconds that earn the achievement of the forgotten patient
-constexpr int kRaceMedicine = 1;
-
-bool IsMedicine(int order)
-{
-    return order == 1 || order == 3 || order == 6 || order == 16;
-}
 
 // Goes on with what it shows already.
 void Keep(const Ref<Figure>& figure, const std::string& animation)
@@ -162,8 +156,7 @@ void DevicesCounterCheckup::ServeFinishOrderBoost()
     if (Lst_IdOrder.empty())
         return;
     for (const int order : Lst_IdOrder)
-        if (IsMedicine(order))
-            EventRacingManager::AddScore(kRaceMedicine, 1);
+        EventRacingManager::CountServed(order);
     _cus->CusOrder_->SetShowObj(false, false, false, false, false, false);
     OrdersServed();
 }

@@ -11,7 +11,7 @@ namespace
 {
 std::string ShownLevelKey()
 {
-    return "LV_Unlock" + std::to_string(GameSetting::IDHospital()) + "Drugstores";
+    return TableDevices::ShownKey("Drugstores");
 }
 
 bool IsFull(const TypeMedicine& shelf)

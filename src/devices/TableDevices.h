@@ -8,4 +8,6 @@ class TableDevices final : public DataManagerBase
 {
 public:
     std::string StorageKeyPrefix() const override { return DataKey::DataCategory::Devices; }
+
+    static std::string ShownKey(const std::string& device); // in the present hospital
 };

@@ -36,8 +36,7 @@ void TypeMedicine::LoadInfo()
 void TypeMedicine::LoadLevelUp()
 {
     auto& shown = DataManager::GetDataModel().tableDevices;
-    const std::string key =
-        "LV_Unlock" + std::to_string(GameSetting::IDHospital()) + "ID_Order" + std::to_string(ID_Order);
+    const std::string key = TableDevices::ShownKey("ID_Order" + std::to_string(ID_Order));
     if (shown.GetInt(key, 0) != 0 || GameSetting::IDHospital() < 3 || Min != 1 || !Eff_Buff)
         return;
     Eff_Buff->Play();

@@ -9,7 +9,6 @@ class TypeMedicine final : public Devices
 {
 public:
     Ref<HeartTime> _heartTime;
-    Ref<Sprite> shelf;                                      // shows its level
     std::vector<Ref<Sprite>> TypeMedicine_;                 // the three things on it
     std::vector<Ref<GameObject>> _point1, _point2, _point3; // their places, by how many there are
 

@@ -15,4 +15,10 @@ public:
     static void PushScore() { NotBuilt("the race"); }        // of the level that was won
     static bool CanShowButton() { return false; }            // there is none yet
     static void AddScore(int, int) { NotBuilt("the race"); } // kind of race, points
+    static void CountServed(int item)                        // of which only medicines count
+    {
+        constexpr int kServing = 1;
+        if (item == 1 || item == 3 || item == 6 || item == 16)
+            AddScore(kServing, 1);
+    }
 };

@@ -20,7 +20,7 @@ void GameConfigManager::LoadLocalConfig()
     tableAchievement = TableAchievement::LoadLocalCfg();
     tableMemory = TableMemory::LoadLocalCfg();
     tablePatient = TablePatient::LoadLocalCfg();
-    tablePiggyBank = TablePiggyBank::LoadLocalCfg(DataManager::GetDataModel().iap.GetString("user_type"));
+    tablePiggyBank = TablePiggyBank::LoadLocalCfg(DataManager::GetDataModel().iap.UserType());
     tableHospitals = TableHospitals::LoadLocalCfg();
     tableFashions = TableFashions::LoadLocalCfg();
     tableConfigBoxReward = TableConfigBoxReward::LoadLocalCfg();

@@ -4,7 +4,24 @@
 
 namespace
 {
-bool HoldsAnId(REWARD_TYPE type)
+bool BelongsToAWorldMap(REWARD_TYPE type)
+{
+    return type == REWARD_TYPE::COIN || type == REWARD_TYPE::KEY;
+}
+
+int WorldMapOf(const GameRewardItem& reward)
+{
+    return reward.map_id == 0 ? GameSetting::IDWorldMap : reward.map_id;
+}
+
+bool AddUp(const GameRewardItem& one, const GameRewardItem& other)
+{
+    return one.type == other.type && !GameRewards::HoldsAnId(one.type) &&
+           (!BelongsToAWorldMap(one.type) || WorldMapOf(one) == WorldMapOf(other));
+}
+}
+
+bool GameRewards::HoldsAnId(REWARD_TYPE type)
 {
     switch (type)
     {
@@ -19,23 +36,6 @@ bool HoldsAnId(REWARD_TYPE type)
     default:
         return false;
     }
-}
-
-bool BelongsToAWorldMap(REWARD_TYPE type)
-{
-    return type == REWARD_TYPE::COIN || type == REWARD_TYPE::KEY;
-}
-
-int WorldMapOf(const GameRewardItem& reward)
-{
-    return reward.map_id == 0 ? GameSetting::IDWorldMap : reward.map_id;
-}
-
-bool AddUp(const GameRewardItem& one, const GameRewardItem& other)
-{
-    return one.type == other.type && !HoldsAnId(one.type) &&
-           (!BelongsToAWorldMap(one.type) || WorldMapOf(one) == WorldMapOf(other));
-}
 }
 
 std::vector<GameRewardItem> GameRewards::TotalGameReward(std::vector<GameRewardItem> lst1,

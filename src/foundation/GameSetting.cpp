@@ -43,11 +43,12 @@ int GameSetting::IDHospital()
 {
     if (IsEndLess())
         return INTEndLess;
-    if (!Preferences::HasKey(kHospital.key))
-        return DataManager::GetInstance()->GetDataWorldmap(IDWorldMap).HospitalUnlocked();
-    if (kHospital() > kLastHospital)
-        kHospital(kHospitalInstead);
-    return kHospital();
+    const bool isChosen = Preferences::HasKey(kHospital.key);
+    const int hospital = isChosen ? kHospital() : DataManager::GetDataWorldmap(IDWorldMap).HospitalUnlocked();
+    if (hospital <= kLastHospital)
+        return hospital;
+    kHospital(kHospitalInstead);
+    return kHospitalInstead;
 }
 
 void GameSetting::IDHospital(int hospital)
@@ -97,7 +98,7 @@ int GameSetting::TotalLevelHos(int hospital)
 
 int GameSetting::TotalLevelComplete()
 {
-    const int unlocked = DataManager::GetInstance()->GetDataWorldmap(IDWorldMap).HospitalUnlocked();
+    const int unlocked = DataManager::GetDataWorldmap(IDWorldMap).HospitalUnlocked();
     const auto& hospitals = GameConfigManager::Instance->tableHospitals.At(IDWorldMap);
     int total = 0;
     for (int hospital = 1; hospital <= unlocked; ++hospital)

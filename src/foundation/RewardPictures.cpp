@@ -1,5 +1,6 @@
 #include "foundation/RewardPictures.h"
 
+#include "foundation/GameRewards.h"
 #include "scene/Resources.h"
 #include "startup/DownloadBundle.h"
 #include "text/Numbers.h"
@@ -79,6 +80,8 @@ SpriteName RewardPictures::GetFrameIcon(int id)
 
 std::string RewardPictures::GetRewardQuantityFormat(REWARD_TYPE rewardType, int quantity)
 {
+    if (GameRewards::HoldsAnId(rewardType))
+        return {};
     switch (rewardType)
     {
     case REWARD_TYPE::COIN:
@@ -96,10 +99,6 @@ std::string RewardPictures::GetRewardQuantityFormat(REWARD_TYPE rewardType, int 
     case REWARD_TYPE::ROCKET_INFI:
     case REWARD_TYPE::ROBOTSERVICE_INFI:
         return TimeText(quantity);
-    case REWARD_TYPE::FASHION:
-    case REWARD_TYPE::AVATAR:
-    case REWARD_TYPE::FRAME:
-        return {};
     default:
         return "x" + std::to_string(quantity);
     }

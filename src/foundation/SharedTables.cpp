@@ -2,12 +2,13 @@
 
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
-#include "foundation/NotBuilt.h"
 #include "foundation/TableFiles.h"
+#include "hospital/McFashions.h"
 #include "server/DataLoginUtils.h"
 #include "startup/UIThankUpdate.h"
 #include "startup/services/ConfigAdsInter.h"
 #include "tutorial/TutorialManage.h"
+#include "ui/UIController.h"
 
 namespace
 {
@@ -120,7 +121,8 @@ void SharedTables::LoadFashionName()
             if (const auto place = static_cast<std::size_t>(outfit); place < names.size())
                 names[place] = row.*part;
     }
-    NotBuilt("the nurse of the interface puts her outfit on again");
+    if (UIController::Instance && UIController::Instance->McFashions_)
+        UIController::Instance->McFashions_->LoadIndexSkin(false, false, 0);
 }
 
 void SharedTables::LoadIAPPrice()

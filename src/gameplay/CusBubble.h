@@ -18,13 +18,12 @@ public:
     Ref<CusObject> _cus;
     Ref<Canvas> canvas;
     std::vector<Ref<GameObject>> ObjOrder; // illness, doctor, orders, check-up orders, coins, payment
-    Ref<Image> _imgBubble, _imgBubbleCheckup, _imgSick, _imgDoctor, _imgICoin, _imgIconOrder, _imgIconFinishOrder,
-        _imgSuggest;
+    Ref<Image> _imgBubble, _imgBubbleCheckup, _imgSick, _imgDoctor, _imgICoin, _imgIconOrder, _imgIconFinishOrder;
     Ref<Image> _imgOrder, _imgOrder2, _imgOrder3;
     Ref<Image> _imgOrderCheckup, _imgOrderCheckup2, _imgOrderCheckup3;
     Ref<Image> _imgWeather, _imgProcess; // the second one is the ring of his patience
-    Ref<GameObject> GrOrder, GrCheckup, objSmile, ShowOrderWater, EffBoot1;
-    Ref<ClipPlayer> ShowOBJ, aniBGObjSick; // a suggestion; the shaking of an angry one
+    Ref<GameObject> GrOrder, GrCheckup, objSmile, EffBoot1;
+    Ref<ClipPlayer> aniBGObjSick; // the shaking of an angry one
     Ref<Label> _txtCoin, _txtCoinWin;
     Ref<Button> _btnOnBed, _btnOrder_Doctor, _btnOrder_Service, _btnOrder_CheckUp;
     std::vector<float> widths; // of the bubble, for one to three things
@@ -55,6 +54,6 @@ private:
     static Ref<Image> Shown(const Images& images, int place);
 };
 FIELDS(CusBubble, _cus, canvas, ObjOrder, _imgBubble, _imgBubbleCheckup, _imgSick, _imgDoctor, _imgICoin, _imgIconOrder,
-       _imgIconFinishOrder, _imgSuggest, _imgOrder, _imgOrder2, _imgOrder3, _imgOrderCheckup, _imgOrderCheckup2,
-       _imgOrderCheckup3, _imgWeather, _imgProcess, GrOrder, GrCheckup, objSmile, ShowOrderWater, EffBoot1, ShowOBJ,
-       aniBGObjSick, _txtCoin, _txtCoinWin, _btnOnBed, _btnOrder_Doctor, _btnOrder_Service, _btnOrder_CheckUp, widths)
+       _imgIconFinishOrder, _imgOrder, _imgOrder2, _imgOrder3, _imgOrderCheckup, _imgOrderCheckup2, _imgOrderCheckup3,
+       _imgWeather, _imgProcess, GrOrder, GrCheckup, objSmile, EffBoot1, aniBGObjSick, _txtCoin, _txtCoinWin, _btnOnBed,
+       _btnOrder_Doctor, _btnOrder_Service, _btnOrder_CheckUp, widths)

@@ -104,7 +104,7 @@ void CusController::LoadPatience()
 
 void CusController::LoadChairPoint()
 {
-    const auto chairs = static_cast<std::size_t>(PatienceOf(1));
+    const auto chairs = std::min(static_cast<std::size_t>(PatienceOf(1)), Chair.size());
     Point_Cus = kPlacesToStand + static_cast<int>(chairs);
     const std::size_t newest = Chair.size() - chairs; // the last chair comes first: it is the nearer one
     for (std::size_t chair = 0; chair < Chair.size(); ++chair)
@@ -266,10 +266,9 @@ void CusController::SetPoint(Ref<CusObject> cus)
 
 void CusController::Occupy(std::size_t point, Ref<CusObject> cus)
 {
-    Id_NextPoint = static_cast<int>(point);
     NextPoint[point]->isReady = true;
     NextPoint[point]->cus = cus;
-    cus->CusMoveTo(Id_NextPoint);
+    cus->CusMoveTo(static_cast<int>(point));
 }
 
 void CusController::SetNextPoint(int id_Point)
@@ -279,7 +278,6 @@ void CusController::SetNextPoint(int id_Point)
         NextPoint.at(static_cast<std::size_t>(point))->isReady = false;
         NextPoint.at(static_cast<std::size_t>(point))->cus = {};
     };
-    Id_NextPoint = id_Point;
     leave(id_Point);
     for (std::size_t point = 0; point < NextPoint.size(); ++point)
     {

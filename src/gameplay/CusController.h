@@ -35,7 +35,6 @@ public:
     int MaxCusInit = 0;                  // how many have come
     int MinCusInit = 0;                  // how many are in the queue
     int Point_Cus = 4;                   // how many have room there
-    int Id_NextPoint = 0;
     float _speedCus = 0;
     float _timeCus = 0, _timeCreateCus = 0; // seconds since the last one came, and until the next one may
     int CusWays = 0, Way = 0; // how many of this wave have come; 0 or 1, since two kinds of waves alternate

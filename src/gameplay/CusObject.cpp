@@ -78,16 +78,16 @@ void CusObject::RandomOrderCus(std::vector<int>& ListOrderGroup, int IdOrder, co
 {
     for (int draw = 0; draw < kMostDrawsOfGroups; ++draw)
     {
-        IDNumOrder = IdOrder != 0 && draw == 0 ? IdOrder : CusController::Instance->RandomOrder();
-        if (IDNumOrder < 200)
-            return ListOrderGroup.push_back(IDNumOrder);
+        const int order = IdOrder != 0 && draw == 0 ? IdOrder : CusController::Instance->RandomOrder();
+        if (order < 200)
+            return ListOrderGroup.push_back(order);
         if (!ListOrder.empty())
         {
             ListOrderGroup.insert(ListOrderGroup.end(), ListOrder.begin(), ListOrder.end());
             return;
         }
-        const std::vector<int>& group = Group(IDNumOrder);
-        for (int thing = 0; thing < IDNumOrder / 100 && !group.empty(); ++thing)
+        const std::vector<int>& group = Group(order);
+        for (int thing = 0; thing < order / 100 && !group.empty(); ++thing)
             ListOrderGroup.push_back(Random::Pick(group));
         if (!group.empty())
             return;
@@ -133,7 +133,6 @@ void CusObject::WalkQueue()
 
 void CusObject::Arrive()
 {
-    AudioManager::StopSoundStepsPatient();
     isAc = isInBar = true;
     isCheckChair = isInChair = id_Point < kChairs;
     Pose(MoodPose());

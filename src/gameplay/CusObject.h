@@ -6,8 +6,6 @@
 class CusObject final : public CusRobotService
 {
 public:
-    int IDNumOrder = 0; // what he asked for last
-
     void OnFrame() override;
 
     void LoadInfoOrder(bool isSos);

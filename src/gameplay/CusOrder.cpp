@@ -62,6 +62,8 @@ void CusOrder::ShowOrderDoctor()
 
 void CusOrder::ClickOderDoctor()
 {
+    if (!GameSetting::LevelRuns())
+        return;
     const bool asks = isOderDoctor && !isClickOderDoctor;
     if (asks && !HasFreeDoctor())
     {
@@ -140,11 +142,12 @@ void CusOrder::SetClickBBSos()
 {
     if (_cus->isSoS)
         ClickOderDoctor();
-    else
+    else if (GameSetting::LevelRuns())
         _cus->SetOnMouseDown();
 }
 
 void CusOrder::ClickBBCheckUp()
 {
-    DevicesController::Instance->Find(DeviceSlot::CheckupCounter)->ClickDevices();
+    if (GameSetting::LevelRuns())
+        DevicesController::Instance->Find(DeviceSlot::CheckupCounter)->ClickDevices();
 }

@@ -12,7 +12,6 @@ public:
     float _fillAmount = 0;               // the part that is left
     bool isStartCusTimeWait = false;
     bool isXtime = false; // a chair has doubled it
-    float timeWaterVending = 0;
 
     bool isAcsionBlue = false, isAcsionYellow = false, isAcsionRed = false; // content, impatient, angry
     bool isFreeze = false, isAnimBoost = false;

@@ -48,7 +48,7 @@ void CusPayment::PayBed()
     GameSetting::CoinCusFinish += _cus->CoinBed;
     SendCoins(_cus->CoinBed);
     ShowMoodIcon();
-    _txtCoin->Text("+" + std::to_string(_cus->CoinBed));
+    _txtCoin->Text((GameSetting::Type == kSmiles ? " +" : "+") + std::to_string(_cus->CoinBed));
     if (GameSetting::Type == kCoins)
         ShowScore(GameSetting::CoinCusFinish, true);
     Show(true);
@@ -89,15 +89,16 @@ void CusPayment::IEDelayShowObjCoinMedicalRobot()
     SetShowObj(false, false, false, false, true, false);
 }
 
-Routine CusPayment::IEDelayShowObjCoinCheckup(bool isCheckOrder)
+Routine CusPayment::IEDelayShowObjCoinCheckup()
 {
     _imgICoin->Sprite(CusController::Instance->SpritesIconFinishOrder.at(kSmileIcon));
     _imgIconOrder->Object()->Active(false);
     _txtCoin->Text("+" + std::to_string(_cus->SmileBedvCheck));
     SetShowObj(false, false, false, false, true, false);
     co_await Seconds{1};
-    if (isCheckOrder || !GameSetting::isUsingSuperMachine)
-        SetShowObj(false, false, false, isCheckOrder, false, false);
+    const bool needsThings = !_cus->Lst_OrderCheck.empty();
+    if (_cus->isCheckup && (needsThings || !GameSetting::isUsingSuperMachine))
+        SetShowObj(false, false, false, needsThings, false, false);
 }
 
 void CusPayment::ShowObjCoinFinishOrder()

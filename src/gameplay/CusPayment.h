@@ -10,7 +10,7 @@ public:
 
     Routine IEDelayShowObjCoinBed();
     void IEDelayShowObjCoinMedicalRobot();
-    Routine IEDelayShowObjCoinCheckup(bool isCheckOrder);
+    Routine IEDelayShowObjCoinCheckup();
     void ShowObjCoinFinishOrder();
     void ShowObjCoinMedicalRobot(bool isObjSick);
 

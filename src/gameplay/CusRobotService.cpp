@@ -24,12 +24,6 @@ bool IsEcgResult(int order)
 {
     return order >= 111 && order <= 115;
 }
-
-// Medicines and the like count for the race between players.
-bool Scores(int order)
-{
-    return order == 1 || order == 3 || order == 6 || order == 16;
-}
 }
 
 void CusRobotService::UseBoostRobotService(Vec2 from)
@@ -77,8 +71,7 @@ void CusRobotService::ServeAll()
     while (!Lst_IdOrder.empty())
     {
         const int order = Lst_IdOrder.back();
-        if (Scores(order))
-            EventRacingManager::AddScore(1, 1);
+        EventRacingManager::CountServed(order);
         Lst_IdOrder.back() = 0;
         MedicineFinish(CusManager::Revenue(order));
         Lst_IdOrder.pop_back();

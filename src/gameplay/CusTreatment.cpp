@@ -133,7 +133,7 @@ void CusTreatment::SetCusCounterCheckup()
     counter->StartDoctorCheckup();
     CountSmile();
     if (GameSetting::Type == kSmiles)
-        CusOrder_->StartRoutine(CusOrder_->IEDelayShowObjCoinCheckup(counter->_isCheckOrder));
+        CusOrder_->StartRoutine(CusOrder_->IEDelayShowObjCoinCheckup());
 }
 
 void CusTreatment::EnterCheckup(Vec2 place)
@@ -144,9 +144,9 @@ void CusTreatment::EnterCheckup(Vec2 place)
     Order(kBeforeCounter);
     Pose(order4);
     isCheckChair = isInChair = false;
+    isCheckup = isCusCheckup = true; // so that he isn't moved up in the queue that he leaves
     --CusController::Instance->MinCusInit;
     CusController::Instance->SetNextPoint(id_Point);
-    isCheckup = isCusCheckup = true;
 }
 
 void CusTreatment::SetCusRobotCheckup()
@@ -289,7 +289,6 @@ Routine CusTreatment::IeOffCusOrderCheckUP()
 Routine CusTreatment::CusFinishOrder()
 {
     const auto bed = DevicesController::Instance->Bed(id_Bed);
-    isOutBed = true;
     CusOrder_->ShowObjCoinFinishOrder();
     Order(bed->Order() + 3);
     GetUp(bed->PosOutBed->Position());

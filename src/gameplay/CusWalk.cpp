@@ -1,6 +1,7 @@
 #include "gameplay/CusWalk.h"
 
 #include "core/Clocks.h"
+#include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "startup/services/ByteBrewTracking.h"
@@ -32,8 +33,15 @@ void CusWalk::SetRotation(Vec2 posCurrent, Vec2 posTarget)
 
 void CusWalk::Pose(const std::string& name)
 {
+    StopSteps();
     SetAnim(0, name, true, 1);
     isWalk = false;
+}
+
+void CusWalk::StopSteps() const
+{
+    if (isWalk)
+        AudioManager::StopSoundStepsPatient();
 }
 
 void CusWalk::StandAt(Vec2 place)
@@ -57,6 +65,7 @@ void CusWalk::StopForPause()
     if (!isWalk || isP)
         return;
     isP = true;
+    StopSteps();
     SetAnim(0, order2, true, 1);
 }
 
@@ -64,7 +73,7 @@ void CusWalk::WalkOn()
 {
     if (!isP)
         return;
-    isP = false;
+    isP = isCheckMove = false;
     if (isWalk)
         SetAnim(0, setnameAni, true, kWalkSpeed);
 }
@@ -113,6 +122,7 @@ void CusWalk::WalkOut(float speed)
         way = WayOut();
         leg = 0;
         begun = false;
+        StopSteps();
         Order(CusController::Instance->LayerCusInts - 1);
     }
     if (!begun)

@@ -26,7 +26,6 @@ public:
     int id_Sick = 0;   // 1 bone, 2 liver, 3 heart, 4 stomach, 5 ear: his illness, and the doctors who treat it
     int id_Point = 0;  // his place in the queue
     int id_Bed = 0;
-    int _IDrobotCheckup = 0;
 
     bool isInBar = false; // stands at his place in the queue
     bool isCheckChair = false, isInChair = false;
@@ -40,9 +39,8 @@ public:
     bool isShowOrderProcess = false; // his bubble shows his illness
     bool isNotOrder = false;         // has given up
     bool isLeave = false;
-    bool isOutBed = false;
-    bool isMoveIn = false; // on the way to the entrance
-    bool isCheckMove = false;
+    bool isMoveIn = false;    // on the way to the entrance
+    bool isCheckMove = false; // has turned to his place in the queue, and his steps are heard
     bool isOutCusWin = false; // leaves because the level is over
 
     void SetAnim(int track, const std::string& name, bool loop, float timeScale);
@@ -62,7 +60,8 @@ public:
     void Order(int value);
 
 protected:
-    void StopForPause(); // who walks stands still meanwhile
+    void StopSteps() const; // their sound goes on otherwise
+    void StopForPause();    // who walks stands still meanwhile
     void WalkOn();
 
     std::string setnameAni; // the way he faces

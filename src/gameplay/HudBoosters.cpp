@@ -139,7 +139,7 @@ bool HudBoosters::CleanDirtyBeds()
     bool cleaned = false;
     for (const auto& bed : DevicesController::Instance->Devices_Bed)
     {
-        if (!bed || bed->isReady_Bed || bed->isAutomatic || !bed->isUnlock)
+        if (!bed || !bed->isBedClean || bed->isAutomatic)
             continue;
         cleaned = true;
         if (bed->isNurseClearActive)
@@ -200,13 +200,4 @@ void HudBoosters::ShowTimeLeft(BOOST_TYPE boostType, float part)
 Vec2 HudBoosters::PlaceOf(BOOST_TYPE boostType) const
 {
     return ButtonOf(boostType)->Object()->Position();
-}
-
-// On a nearly square screen the floor leaves room at another height.
-void HudBoosters::CheckPosObjBoost()
-{
-    constexpr float heights[] = {350, -350, 350, -150, -350}; // by hospital from 1
-    const auto hospital = static_cast<std::size_t>(GameSetting::IDHospital());
-    if (GameUtils::IsScreenIpad() && hospital <= std::size(heights))
-        objBoost->Offset({0, heights[hospital - 1]});
 }

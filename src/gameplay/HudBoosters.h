@@ -23,7 +23,6 @@ public:
 
 protected:
     void CheckEnoughBoost(BOOST_TYPE boostType, const std::function<void()>& onEnoughBoost);
-    void CheckPosObjBoost();
     void CountTimeCleanMachine(); // every second: while it is unlimited, it cleans by itself
 
 private:

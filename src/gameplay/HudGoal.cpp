@@ -33,8 +33,8 @@ void HudGoal::SetTextComplete(int value, bool updateUI)
 void HudGoal::ShowProgress(int value, int goal)
 {
     SetFinishGoal(value);
-    percent =
-        value > 0 && goal > 0 ? std::clamp(static_cast<float>(value) / static_cast<float>(goal), kFirstStep, 1.0f) : 0;
+    const float least = GameSetting::Run == RunKind::Normal ? kFirstStep : 0;
+    percent = value > 0 && goal > 0 ? std::clamp(static_cast<float>(value) / static_cast<float>(goal), least, 1.0f) : 0;
     bar.Kill();
     bar = progressBar->ValueTo(percent, 1).Curve(Ease::OutCubic).OnRealTime();
     CountTo(value, goal);
@@ -104,7 +104,6 @@ void HudGoal::LoadInfoTopBar()
 {
     const bool onTime = GameSetting::Mode == kTime;
     img_Icon.at(kModeIcon)->Sprite(Spr_Icon.at(onTime ? kClockPicture : kPatientPicture));
-    MaxTime = GameSetting::Time;
     const int type = GameSetting::Type;
     img_Icon.at(kGoalIcon)->Sprite(Spr_Icon.at(type == kSmiles   ? kSmilePicture
                                                : type == kOrders ? kOrderPicture
@@ -145,6 +144,8 @@ void HudGoal::ScaleIcons()
 // The counter rings with every coin that lands, and then shows what was paid.
 void HudGoal::CollectCoins(Vec2 from, int coins)
 {
+    if (coins <= 0)
+        return;
     const int flying = std::clamp(coins / 10, 1, kMostCoins);
     for (int i = 0; i < flying; ++i)
     {

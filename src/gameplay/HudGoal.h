@@ -20,7 +20,6 @@ public:
     Ref<Label> txtCoin, txtGem;
     TemplateName flyingCoin;
 
-    float MaxTime = 0; // of the level
     float percent = 0; // of the goal, as shown last
 
     void SetTextComplete(int value, bool updateUI);

@@ -28,6 +28,8 @@ void LevelPreparation::ClearBoosters()
     GameSetting::isUsingFreeze = GameSetting::isUsingRobotService = GameSetting::isUsingCleanMachine = false;
     GameSetting::isUsingRocket = GameSetting::isUsingSuperMachine = false;
     GameSetting::isUsingDoubleRevenue = GameSetting::isUsingDoctorSkill = false;
+    GameSetting::watchedAdsPatience = GameSetting::watchedAdsNMC = false;
+    GameSetting::watchedAdsNMT = GameSetting::watchedAdsNSC = false;
 }
 
 void LevelPreparation::Load(int level)

@@ -10,7 +10,7 @@ public:
     static void MiniEndLess();
     static void EmergencyRush();
 
-    static void ClearBoosters();
+    static void ClearBoosters(); // and what adverts have helped with
     // Empties the lists in which the devices of a level enter their orders.
     static void LoadGroup();
 

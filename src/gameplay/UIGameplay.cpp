@@ -1,6 +1,7 @@
 #include "gameplay/UIGameplay.h"
 
 #include "data/DataManagerEvent.h"
+#include "draw/View.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
@@ -18,6 +19,15 @@ void UIGameplay::OnEnable()
     DataManagerEvent::onBoostChange += {this, &UIGameplay::UpdateBoostQuantity};
     groupText->Active(false);
     HideIcons();
+    StayAtFloor();
+}
+
+// On a nearly square screen the floor leaves much room above and below.
+void UIGameplay::StayAtFloor()
+{
+    constexpr float kNearlySquare = 1.3f, kRoom = 200;
+    if (View::Aspect() < kNearlySquare)
+        Object()->Fill(0, kRoom, 0, kRoom);
 }
 
 void UIGameplay::OnDisable()
@@ -33,7 +43,6 @@ void UIGameplay::OnDisable()
 void UIGameplay::OnFirstFrame()
 {
     SetTextComplete(0, true);
-    CheckPosObjBoost();
     LoadInfoBoot();
     LoadInfoTopBar();
     const auto count = [this]

@@ -17,5 +17,8 @@ public:
     void PauseGame();
     void OnClickBtnStop();
     void ScaleIconTyleAfterGoal(EventName evn, const EventData& ob);
+
+private:
+    void StayAtFloor();
 };
 FIELDS(UIGameplay, btnPause, btnStop)

@@ -17,8 +17,6 @@
 
 namespace
 {
-constexpr int kLastBuiltIn = 3; // the maps of later hospitals come in packs
-
 const GameConfigManager& Config()
 {
     return *GameConfigManager::Instance;
@@ -36,7 +34,7 @@ bool FindMap(int hospital, std::shared_ptr<Pack>& pack)
 {
     const std::string id = std::to_string(hospital);
     const bool other = hospital != GameSetting::IDHospital();
-    if (other && hospital > kLastBuiltIn && Preferences::HasKey("DownloadBundleHos" + id))
+    if (other && hospital > SceneName::kLastBuiltInMap && Preferences::HasKey("DownloadBundleHos" + id))
         pack = DownloadBundle::LoadBundle("hos" + id);
     return Scenes::Exists(SceneName::SCENE_MAP + id);
 }

@@ -28,8 +28,6 @@ void ForgetBoosters()
     LevelPreparation::ClearBoosters();
     ManageBoostLevel::isInfinityBoost1 = ManageBoostLevel::isInfinityBoost2 = false;
     ManageBoostLevel::isInfinityBoost3 = ManageBoostLevel::isInfinityBoost4 = false;
-    GameSetting::watchedAdsPatience = GameSetting::watchedAdsNMC = false;
-    GameSetting::watchedAdsNMT = GameSetting::watchedAdsNSC = false;
 }
 
 void ReportWayToMap()

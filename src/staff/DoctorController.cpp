@@ -121,6 +121,13 @@ void DoctorController::OffLight(int specialty, int light)
     Lights(specialty).at(static_cast<std::size_t>(light))->tint = kIn;
 }
 
+void DoctorController::StopSteps() const
+{
+    if (std::none_of(Doctor.begin(), Doctor.end(),
+                     [](const Ref<GameObject>& each) { return each->Get<DoctorMovement>()->Walks(); }))
+        AudioManager::StopSoundStepsDoctor();
+}
+
 void DoctorController::OpenDoor()
 {
     _timeCloseDoor = kDoorTime;
@@ -158,6 +165,8 @@ void DoctorController::LoadDoctorPause()
 void DoctorController::LoadDoctorEndGame()
 {
     ForEach(&DoctorMovement::AniPause);
+    if (!CheckHaveDoctorLeaving())
+        AudioManager::StopSoundStepsDoctor();
 }
 
 void DoctorController::AniGameWin()

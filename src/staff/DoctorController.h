@@ -50,6 +50,7 @@ public:
     void OpenDoor();
     void OnLight(int specialty, int light);
     void OffLight(int specialty, int light);
+    void StopSteps() const; // unless somebody else still walks
 
     void DoctorPause();
     void LoadDoctorPause();

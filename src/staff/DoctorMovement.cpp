@@ -60,14 +60,16 @@ void DoctorMovement::UsingBoostRocket()
     objEffectBoost->Active(GameSetting::isUsingRocket);
 }
 
+// Only who is on the way back goes on when the level has ended.
+bool DoctorMovement::Walks() const
+{
+    return isEnd || (!isReady && !GameSetting::isEndGame);
+}
+
 void DoctorMovement::OnFrame()
 {
-    if (!GameSetting::isPlayGame || GameSetting::isPauseGame)
-        return;
-    if (isEnd)
-        DoctorEnd();
-    else if (!isReady && !GameSetting::isEndGame)
-        DoctorGo();
+    if (GameSetting::isPlayGame && !GameSetting::isPauseGame && Walks())
+        isEnd ? DoctorEnd() : DoctorGo();
 }
 
 bool DoctorMovement::Walk()
@@ -111,8 +113,8 @@ void DoctorMovement::DoctorGo()
         room->OnLight(ID_Stick, ID_Doctor);
     if (leg == way.size())
     {
-        AudioManager::StopSoundStepsDoctor();
         StartExamine();
+        room->StopSteps();
     }
 }
 
@@ -186,10 +188,10 @@ void DoctorMovement::ReachRoom()
 
 void DoctorMovement::Leave()
 {
-    AudioManager::StopSoundStepsDoctor();
     for (const auto& patient : CusController::Instance->ListCus)
         patient->CusOrder_->SetImgOderDoctor();
     std::erase(DoctorController::Instance->Doctor, Object());
+    DoctorController::Instance->StopSteps();
     Object()->Destroy();
 }
 

@@ -21,6 +21,7 @@ public:
     void OnDisable() override;
     void OnFrame() override;
 
+    bool Walks() const;
     void SelectBed(int specialty);
     void SetOnBed(); // at once
     void LoadWork();

@@ -40,8 +40,8 @@ void NurseMovement::LoadInfo()
 
 void NurseMovement::LoadLevelUp()
 {
-    LoadLevelUpTray();
     LoadInfo();
+    ShowNewTray();
 }
 
 void NurseMovement::UsingBoostRocket()
@@ -153,6 +153,14 @@ void NurseMovement::AniMoveTo()
 {
     if (anmin)
         anmin->speed = 1;
+}
+
+void NurseMovement::AniEndGame()
+{
+    AniPause();
+    AudioManager::StopSoundStepsNurse();
+    AudioManager::StopSoundBed();
+    steps = false; // to be heard again, should the level go on
 }
 
 void NurseMovement::AniWin()

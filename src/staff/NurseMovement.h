@@ -31,7 +31,7 @@ public:
     void AniMoveTo(); // after a pause
     void AniWin();
     void AniLose();
-    void AniEndGame() { AniPause(); }
+    void AniEndGame();
 
 private:
     void NurseMove();

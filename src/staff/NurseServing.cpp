@@ -17,19 +17,12 @@ namespace
 {
 constexpr float kRingTime = 4;
 constexpr float kStepTime = 0.15f;
-constexpr int kServed = 1;                              // kind of race
 constexpr Vec2 kToLying{0, 0.9f}, kToStanding{0, 1.1f}; // from the feet of a patient to his hands
 
 void Thank(const CusObject& patient)
 {
     const Ref<Figure> figure = patient._animation;
     figure->Play("thanks", {.loop = false, .track = 1, .done = [figure] { figure->Stop(1); }});
-}
-
-void CountForRace(int item)
-{
-    if (item == 1 || item == 3 || item == 6 || item == 16)
-        EventRacingManager::AddScore(kServed, 1);
 }
 
 // Orders that were brought are 0. The bubble no longer shows them, and counts the others.
@@ -71,7 +64,7 @@ bool NurseServing::ServePatient(DevicesBed& bed)
             AniServer();
         served = true;
         Throw(static_cast<int>(place), patient->Object()->Position() + kToLying);
-        CountForRace(item);
+        EventRacingManager::CountServed(item);
         bed.OrderOxi(static_cast<int>(order - orders.begin()));
         patient->LoadNurseServe(PicturePlace(orders, order));
         *order = 0;
@@ -98,7 +91,7 @@ void NurseServing::CounterCheckup()
             continue;
         served = true;
         Throw(static_cast<int>(place), patient->Object()->Position() + kToStanding);
-        CountForRace(item);
+        EventRacingManager::CountServed(item);
         patient->LoadNurseDoctorCheckup(PicturePlace(counter->Lst_IdOrder, order));
         *order = 0;
         counter->ServeFinishOrder();

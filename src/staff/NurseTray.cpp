@@ -38,11 +38,9 @@ void NurseTray::LoadTray()
         SetTray(static_cast<int>(i), {});
 }
 
-void NurseTray::LoadLevelUpTray()
+void NurseTray::ShowNewTray()
 {
-    LoadTray();
-    const std::string key =
-        DataKey::DataLevelUpgrade::LV_Unlock + std::to_string(GameSetting::IDHospital()) + "NumTray";
+    const std::string key = TableDevices::ShownKey("NumTray");
     TableDevices& shown = DataManager::GetDataModel().tableDevices;
     LevelDevices_Old = shown.GetInt(key, 0);
     if (LevelDevices_Old == LevelDevices)

@@ -19,8 +19,8 @@ public:
     // Plays an animation; a missing figure is no error.
     void SetAnim(int track, const std::string& name, bool loop, float timeScale);
 
-    void LoadTray(); // empty, as large as her upgrade
-    void LoadLevelUpTray();
+    void LoadTray();                   // empty, as large as her upgrade
+    void ShowNewTray();                // once after each upgrade
     void InsMedicine(int ID_Medicine); // into the first free place
     void Empty(int place);
     void Throw(int place, Vec2 to);  // and empties it

@@ -10,7 +10,7 @@ class LoadingController final : public Component
 {
 public:
     static inline Ref<LoadingController> Instance;
-    static inline bool isShow = false; // a level is on its way: the back key waits
+    static bool isShow() { return static_cast<bool>(Instance); }
 
     Ref<Image> imgBg;
     Ref<ClipPlayer> imgLogo, _imgBlack;

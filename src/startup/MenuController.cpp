@@ -16,6 +16,7 @@
 #include "startup/services/AIHelpServiceManager.h"
 #include "startup/services/ByteBrewTracking.h"
 #include "startup/services/MaxController.h"
+#include "startup/services/MyFirebaseTracking.h"
 #include "store/IAPController.h"
 
 namespace
@@ -112,6 +113,7 @@ void MenuController::CheckOpenTestButton()
     ConnectDB::LoadInfoTestButton();
     if (CheatQA::Instance)
         CheatQA::Instance->isDebugAndroid = GameSetting::StateTestButton == 1;
+    MyFirebaseTracking::SetUserProperties("IS_DEBUB_USER", "0");
 }
 
 void MenuController::UpdateProgress(float percent)

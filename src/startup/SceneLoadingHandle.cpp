@@ -13,8 +13,6 @@
 
 namespace
 {
-constexpr int kLastBuiltIn = 3; // the maps of later hospitals come in packs
-
 void RaiseBar(float progress)
 {
     if (MenuController::Instance)
@@ -40,14 +38,14 @@ std::shared_ptr<Pack> OpenPack(int hospital)
 void OpenMapOfPack()
 {
     const int hospital = GameSetting::IDHospital();
-    if (hospital <= kLastBuiltIn)
+    if (hospital <= SceneName::kLastBuiltInMap)
         return;
     DownloadBundle::assetBundleHos.reset(); // before its file is opened anew
     DownloadBundle::assetBundleHos = OpenPack(hospital);
     if (DownloadBundle::assetBundleHos && Scenes::Exists(GameSetting::CurrentSceneMap))
         return;
-    GameSetting::IDHospital(kLastBuiltIn);
-    GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::to_string(kLastBuiltIn);
+    GameSetting::IDHospital(SceneName::kLastBuiltInMap);
+    GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::to_string(SceneName::kLastBuiltInMap);
 }
 
 void ChooseMap()

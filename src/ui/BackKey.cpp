@@ -30,6 +30,7 @@
 #include "social/SocialManager.h"
 #include "staff/UIChooseDoctor.h"
 #include "startup/LoadingController.h"
+#include "startup/services/AdvertPanel.h"
 #include "store/IAPRewardController.h"
 #include "tutorial/TutorialManage.h"
 #include "ui/UIController.h"
@@ -101,7 +102,7 @@ void BackKey::ReadShortcuts()
 
 bool BackKey::IsBlocked()
 {
-    if (LoadingController::isShow || LoadSocial::Instance)
+    if (LoadingController::isShow() || LoadSocial::Instance || AdvertPanel::Instance)
         return true;
     if (MapButtonController::Instance && MapButtonController::Instance->isClickSmile)
         return true;

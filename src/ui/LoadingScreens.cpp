@@ -55,7 +55,6 @@ void LoadingScreens::CreatLoadingSceneGameplay(Callback onHideLoadingCallBack)
         return;
     AudioManager::StopAllMusic();
     const auto cover = Cover();
-    LoadingController::isShow = true;
     cover->LoadNextScene("SceneGameplay", std::move(onHideLoadingCallBack), true);
     cover->ShowTips(true);
     GameSetting::isCheckAutoShowPopup = false;

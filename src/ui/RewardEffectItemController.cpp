@@ -1,17 +1,9 @@
 #include "ui/RewardEffectItemController.h"
 
+#include "foundation/GameRewards.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
 #include "ui/UIController.h"
-
-namespace
-{
-bool IsThing(REWARD_TYPE type)
-{
-    return (type >= REWARD_TYPE::HEAD && type <= REWARD_TYPE::ACCESSORY) || type == REWARD_TYPE::AVATAR ||
-           type == REWARD_TYPE::FRAME;
-}
-}
 
 void RewardEffectItemController::OnEnable()
 {
@@ -26,9 +18,8 @@ void RewardEffectItemController::SetUIIAPReward(const GameRewardItem& reward)
     SetRewardType(reward);
     imgReward->Object()->Scale(0);
     Object()->Active(true);
-    const bool isThing = IsThing(reward.type);
-    idRewardspecial = isThing ? reward.quantity : 0;
-    txtQuantity->Text(isThing ? "" : GameUtils::GetRewardQuantityFormat(reward.type, reward.quantity));
+    idRewardspecial = GameRewards::HoldsAnId(reward.type) ? reward.quantity : 0;
+    txtQuantity->Text(GameUtils::GetRewardQuantityFormat(reward.type, reward.quantity));
 }
 
 void RewardEffectItemController::SetRewardType(const GameRewardItem& reward)

@@ -13,7 +13,6 @@
 #include "minigames/UIInfoMinigame.h"
 #include "scene/Templates.h"
 #include "seasonal/SeasonPassManager.h"
-#include "startup/LoadingController.h"
 #include "startup/UIThankUpdate.h"
 #include "startup/services/ConfigAdsInter.h"
 #include "startup/services/MaxController.h"
@@ -90,7 +89,6 @@ void ScreenOpeners::InitUISellectLevel(PopupLoaded onLoaded, std::any args, Call
     const bool second = GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest != 0;
     UIController::Instance->OpenPopupWindows(second ? UIConstants::UISellectLevelNew : UIConstants::UISellectLevel,
                                              onLoaded, std::move(args), std::move(onShow), std::move(onHide));
-    LoadingController::isShow = false;
 }
 
 void ScreenOpeners::InitUIGamePause()

@@ -1,4 +1,5 @@
 #include "foundation/GameSetting.h"
+#include "data/DataManager.h"
 #include "foundation/TimeUtils.h"
 
 TEST(GameSetting, AHospitalWithoutAMapNeverBecomesCurrent)
@@ -9,6 +10,10 @@ TEST(GameSetting, AHospitalWithoutAMapNeverBecomesCurrent)
     GameSetting::IDHospital(7);
     EXPECT_EQ(GameSetting::IDHospital(), 3);
     EXPECT_EQ(Preferences::GetInt("CurrentHosp"), 3);
+
+    Preferences::DeleteKey("CurrentHosp"); // as after a save came from the server
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(7);
+    EXPECT_EQ(GameSetting::IDHospital(), 3);
 
     GameSetting::Run = RunKind::EndLess;
     GameSetting::INTEndLess = 2;

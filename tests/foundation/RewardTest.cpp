@@ -125,6 +125,7 @@ TEST(Reward, TheLabelFitsTheKind)
                                                 {REWARD_TYPE::INFINITY_HEART, 7200, "2h"},
                                                 {REWARD_TYPE::ROCKET_INFI, 5400, "1.5h"},
                                                 {REWARD_TYPE::FREEZE, 5, "x5"},
+                                                {REWARD_TYPE::HEAD, 12, ""},
                                                 {REWARD_TYPE::AVATAR, 5, ""}})
         EXPECT_EQ(GameUtils::GetRewardQuantityFormat(type, quantity), label);
 }

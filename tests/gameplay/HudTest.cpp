@@ -145,6 +145,17 @@ TEST_F(Hud, AnUnlimitedBoosterEndsWithItsTime)
     EXPECT_LT(NurseController::Instance->nurseMovement->_speedNurse, fast);
 }
 
+TEST_F(Hud, TheCleanMachineLeavesABedAloneThatIsStillBeingUnlocked)
+{
+    const auto bed = DevicesController::Instance->Bed(2);
+    bed->isReady_Bed = false;
+    bed->isUnlock = true;
+    DataManager::m_DataCurrency().Boost_CleanMachine_Infi(TimeUtils::GetStableServerTime().AddSeconds(3).Text());
+    Play(1.1);
+    EXPECT_FALSE(bed->isReady_Bed);
+    EXPECT_EQ(GameSetting::countCleanBed, 0);
+}
+
 TEST_F(Hud, AnUnlimitedCleanMachineSpendsNothing)
 {
     const int owned = Owned(BOOST_TYPE::CleanMachine);

@@ -79,6 +79,19 @@ TEST_F(Patients, MoveUpWhenAPlaceInFrontIsFree)
     EXPECT_EQ(Ward().MinCusInit, 4); // the next one took the place at the end
 }
 
+TEST_F(Patients, AreNotMovedUpInTheQueueThatTheyLeave)
+{
+    Ward().ListTimeInitWay = {1};
+    Start(1000);
+    const auto patient = Waiting();
+    const auto nearest = Ward().NextPoint.front();
+    nearest->Object()->Active(true); // somebody has just got up from the other chair
+    patient->isNotSick = true;
+    patient->SetOnMouseDown();
+    ASSERT_TRUE(patient->isCheckup);
+    EXPECT_NE(nearest->cus, patient);
+}
+
 TEST_F(Patients, PayLessTheLongerTheyWait)
 {
     GameSetting::CoinBed = 5;

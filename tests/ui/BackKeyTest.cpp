@@ -8,6 +8,7 @@
 #include "map/MapButtonController.h"
 #include "server/QuitGameController.h"
 #include "social/LoadSocial.h"
+#include "startup/services/MaxController.h"
 #include "store/StoreSmallController.h"
 #include "tutorial/TutorialManage.h"
 #include "ui/AreYouSure.h"
@@ -67,6 +68,24 @@ TEST_F(BackKeys, ItWaitsForATutorialAndForAnswersFromOutside)
     Press();
     EXPECT_TRUE(AreYouSure::Instance);
     UIController::DestroyLoading();
+    Press();
+    EXPECT_FALSE(AreYouSure::Instance);
+}
+
+TEST_F(BackKeys, ItReachesNothingBehindAnAdvertOrALoadingScreen)
+{
+    UIController::InitUIAreyouSure();
+    MaxController::Instance->DoInit();
+    Play(0.1);
+    MaxController::Instance->ShowInterstitial("");
+    Press();
+    EXPECT_TRUE(AreYouSure::Instance);
+    Play(5);
+
+    UIController::CreatLoadingScene("gallery");
+    Press();
+    EXPECT_TRUE(AreYouSure::Instance);
+    Play(5);
     Press();
     EXPECT_FALSE(AreYouSure::Instance);
 }

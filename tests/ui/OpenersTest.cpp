@@ -3,7 +3,6 @@
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/SharedRows.h"
-#include "startup/LoadingController.h"
 
 namespace
 {
@@ -49,11 +48,9 @@ TEST_F(Openers, GreatDealsLookLikeTheirPack)
 
 TEST_F(Openers, TheLevelPopupHasTwoForms)
 {
-    LoadingController::isShow = true;
     config->tableGameConfig.ControlUpgrade_ABTest = 1;
     UIController::InitUISellectLevel();
     EXPECT_EQ(asked, "Prefabs/UI/Map/UISellectLevel_1");
-    EXPECT_FALSE(LoadingController::isShow);
 }
 
 TEST_F(Openers, AMissingScreenLetsItsChainGoOn)

@@ -53,10 +53,11 @@ void PlayMany(int level, const char* name, PlayManner manner)
         score += result.score;
         goal = result.goal;
     }
-    std::printf(
-        "%3d %-9s won %d of %d  %4.0f s  idle %2.0f%%  bored %2.0f%%  served %4.1f  lost %4.1f  score %5.1f of %-4d %5.0f x%s\n",
-        level, name, won, kSeeds, seconds / kSeeds, 100 * idle / seconds, 100 * bored / seconds, served / kSeeds, lost / kSeeds,
-        score / kSeeds, goal, seconds / (Now() - begin), stuck ? "  STUCK" : "");
+    std::printf("%3d %-9s won %d of %d  %4.0f s  idle %2.0f%%  bored %2.0f%%  served %4.1f  lost %4.1f  score %5.1f of "
+                "%-4d %5.0f x%s\n",
+                level, name, won, kSeeds, seconds / kSeeds, 100 * idle / seconds, 100 * bored / seconds,
+                served / kSeeds, lost / kSeeds, score / kSeeds, goal, seconds / (Now() - begin),
+                stuck ? "  STUCK" : "");
 }
 
 void Shoot(const std::string& file, int width, int height)

@@ -5,6 +5,7 @@
 #include "startup/services/AppsflyerController.h"
 #include "startup/services/ByteBrewTracking.h"
 #include "startup/services/ConfigAdsInter.h"
+#include "startup/services/MyFirebaseTracking.h"
 
 void MaxController::DoInit()
 {
@@ -38,6 +39,7 @@ void MaxController::ShowRewardedAd(const std::function<void(bool)>& action, cons
     {
         Audio::MasterVolume(1);
         GameSetting::CountAdsReward(GameSetting::CountAdsReward() + 1);
+        MyFirebaseTracking::SetIAACount(GameSetting::CountAdsReward());
         ReportRevenue("rewarded", "REWARDED", AdPlace);
         if (action)
             action(watched);

@@ -34,4 +34,8 @@ public:
     };
     static void TrackLevelEnd(int, LevelEnd, int) { NotBuilt("the second analytics service"); }
     static void TrackLevelEndMinigame(int, LevelEnd, int) { NotBuilt("the second analytics service"); }
+
+    // What the player is like
+    static void SetUserProperties(const std::string&, const std::string&) { NotBuilt("the second analytics service"); }
+    static void SetIAACount(int) { NotBuilt("the second analytics service"); } // adverts watched for a reward, ever
 };
