@@ -97,12 +97,12 @@ bool PlayAtOnce(int level)
 // As if a part of the goal was reached by now.
 void Serve(float part)
 {
-    constexpr int kCoins = 1, kSecondsEach = 9;
+    constexpr int kSecondsEach = 9;
     const int score = static_cast<int>(part * static_cast<float>(GameSetting::GoalLevel));
     const int coinsEach = std::max(GameSetting::CoinCusFinishBed, 1);
-    const int patients = GameSetting::Type == kCoins ? score / coinsEach : score;
+    const int patients = GameSetting::Type == GoalType::Coins ? score / coinsEach : score;
     GameSetting::CusFinishOrder = GameSetting::totalSmile = patients;
-    GameSetting::CoinCusFinish = GameSetting::Type == kCoins ? score : patients * coinsEach;
+    GameSetting::CoinCusFinish = GameSetting::Type == GoalType::Coins ? score : patients * coinsEach;
     ManagerHospital::timePlayLevel = patients * kSecondsEach;
 }
 

@@ -8,17 +8,12 @@
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/ManagerHospital.h"
+#include "gameplay/OrderKind.h"
 
 namespace
 {
-constexpr int kRecord = 7, kSample = 10, kEvaluatedSample = 25;
+constexpr int kRecord = 7;
 constexpr int kRecords = 70, kResults = 100, kEvaluatedResults = 350; // and the illness
-
-// The patient himself goes to a machine for it.
-bool IsMachine(int order)
-{
-    return order == 2 || order == 11 || order == 18 || order == 23;
-}
 
 // Each thing has its picture; records and results have one by illness.
 SpriteName PictureOf(int order)
@@ -72,17 +67,17 @@ void CusBubble::OrderService(int n)
 
     Show(true);
     SetShowObj(false, false, true, false, false, false);
-    _btnOrder_Service->Interactable(IsMachine(first));
+    _btnOrder_Service->Interactable(OrderKind::IsMachine(first));
     const auto bed = DevicesController::Instance->Bed(_cus->id_Bed);
-    if (IsMachine(first))
+    if (OrderKind::IsMachine(first))
         bed->isStart = true;
-    if (first == kSample || first == kEvaluatedSample)
+    if (OrderKind::IsSample(first))
         bed->LoadTubeTest(_cus->id_Sick);
     PrepareRecord(_cus->Lst_IdOrder);
     ShowThings(OrderImages(), GrOrder, _imgBubble, _cus->Lst_IdOrder);
 }
 
-void CusBubble::OrderCheck()
+void CusBubble::DoctorCheckup()
 {
     const auto& drawn = GameSetting::List_ID_OrderCheckUp;
     auto& orders = _cus->Lst_OrderCheck;
@@ -100,11 +95,6 @@ void CusBubble::OrderCheck()
     SetShowObj(false, false, false, true, false, false);
     PrepareRecord(orders);
     ShowThings(CheckupImages(), GrCheckup, _imgBubbleCheckup, orders);
-}
-
-void CusBubble::DoctorCheckup()
-{
-    OrderCheck();
 }
 
 int CusBubble::RobotCheckUp(bool, std::vector<int>&)
@@ -128,9 +118,9 @@ void CusBubble::OrderTest()
 {
     SetShowObj(false, false, false, false, false, false);
     for (int& order : _cus->Lst_IdOrder)
-        if (order == kSample || order == kEvaluatedSample)
+        if (OrderKind::IsSample(order))
         {
-            order = (order == kSample ? kResults : kEvaluatedResults) + _cus->id_Sick;
+            order = (order == OrderKind::kSample ? kResults : kEvaluatedResults) + _cus->id_Sick;
             return;
         }
 }

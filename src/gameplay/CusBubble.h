@@ -35,8 +35,7 @@ public:
     void ShowNotSick();
 
     void OrderService(int n); // the patient needs something for the first, second or third time
-    void OrderCheck();
-    void DoctorCheckup();
+    void DoctorCheckup();     // he may need something at the check-up too
     int RobotCheckUp(bool isShowObjCoin, std::vector<int>& lst_random);
     void OrderTest();     // the nurse took a sample
     void OrderTubeTest(); // the laboratory has finished

@@ -5,6 +5,7 @@
 #include "core/Log.h"
 #include "devices/DevicesController.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LevelKind.h"
 #include "foundation/NotBuilt.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusOrder.h"
@@ -140,7 +141,7 @@ void CusController::ShowComfort(std::size_t upgrade, float seconds)
 
 void CusController::InitCus()
 {
-    if (GameSetting::Mode == 0 && MaxCusInit >= GameSetting::Cus)
+    if (GameSetting::Mode == LevelMode::Patients && MaxCusInit >= GameSetting::Cus)
         return;
     _timeCus += Clocks::FrameTime();
     if (TutorialManage::isTutorial || _timeCus < _timeCreateCus || MinCusInit >= Point_Cus)

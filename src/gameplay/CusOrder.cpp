@@ -5,6 +5,7 @@
 #include "devices/DevicesController.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LevelKind.h"
 #include "foundation/NotBuilt.h"
 #include "gameplay/CusController.h"
 #include "gameplay/UIGameplay.h"
@@ -93,7 +94,7 @@ void CusOrder::CallToEmergency()
     if (_cus->_fillAmount >= 0.5f)
         DataManager::GetDataModel().achievement.StartAmbulanceTreatment(1);
     _cus->isDoctor = true;
-    if (GameSetting::Type != 3 || !objSmile->Active())
+    if (GameSetting::Type != GoalType::Smiles || !objSmile->Active())
         return;
     ++GameSetting::totalSmile;
     if (UIGameplay::Instance)

@@ -7,6 +7,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "hospital/GameData.h"
@@ -14,7 +15,6 @@
 
 namespace
 {
-constexpr int kSmiles = 3; // a level that counts them
 constexpr float kContent = 0.5f, kImpatient = 0.25f;
 constexpr Color kFrozen{0, 1, 0};
 constexpr std::array kRings{Color{0x74 / 255.f, 1, 0x29 / 255.f}, Color{1, 0xdf / 255.f, 0x30 / 255.f},
@@ -119,7 +119,7 @@ void CusPatience::SetMood(Mood mood)
     isAcsionRed = mood == Mood::Angry;
     CoinBed = isAcsionBlue ? GameSetting::CoinBed : isAcsionYellow ? GameSetting::CoinBed / 2 : 0;
     SmileBedvCheck = isAcsionBlue ? GameSetting::SmileBedvCheck : 0;
-    CusOrder_->objSmile->Active(isAcsionBlue && GameSetting::Type == kSmiles);
+    CusOrder_->objSmile->Active(isAcsionBlue && GameSetting::Type == GoalType::Smiles);
     if (!CusOrder_->aniBGObjSick)
         return;
     if (isAcsionRed)

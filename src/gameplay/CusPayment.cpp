@@ -4,13 +4,13 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/UIGameplay.h"
 
 namespace
 {
-constexpr int kCoins = 1, kOrders = 2, kSmiles = 3; // what a level counts
 constexpr std::size_t kCoinIcon = 0, kSmileIcon = 1, kPatientIcon = 2;
 constexpr int kDoubleRevenue = 9; // row of the boosters
 
@@ -36,7 +36,7 @@ int CusPayment::Doubled(int coins)
 
 void CusPayment::ShowMoodIcon()
 {
-    const std::size_t content = GameSetting::Type == kSmiles ? 3 : 2;
+    const std::size_t content = GameSetting::Type == GoalType::Smiles ? 3 : 2;
     const std::size_t mood = _cus->isAcsionRed ? 0 : _cus->isAcsionYellow ? 1 : content;
     _imgICoin->Sprite(ManagerHospital::Instance->SpritesIcon.at(mood));
     _imgIconOrder->Object()->Active(true);
@@ -48,8 +48,8 @@ void CusPayment::PayBed()
     GameSetting::CoinCusFinish += _cus->CoinBed;
     SendCoins(_cus->CoinBed);
     ShowMoodIcon();
-    _txtCoin->Text((GameSetting::Type == kSmiles ? " +" : "+") + std::to_string(_cus->CoinBed));
-    if (GameSetting::Type == kCoins)
+    _txtCoin->Text((GameSetting::Type == GoalType::Smiles ? " +" : "+") + std::to_string(_cus->CoinBed));
+    if (GameSetting::Type == GoalType::Coins)
         ShowScore(GameSetting::CoinCusFinish, true);
     Show(true);
 }
@@ -127,11 +127,11 @@ void CusPayment::PayBill(bool isObjSick)
     Show(true);
     SetShowObj(isObjSick, false, false, false, false, true);
 
-    const bool countsPatients = GameSetting::Type == kOrders &&
+    const bool countsPatients = GameSetting::Type == GoalType::Orders &&
                                 (GameSetting::Mode == 1 || (GameSetting::Mode == 5 && GameSetting::IDHospital() == 1));
     _txtCoinWin->Text("+" + std::to_string(countsPatients ? 1 : _cus->CountCoinCus));
     _imgIconFinishOrder->Sprite(
         CusController::Instance->SpritesIconFinishOrder.at(countsPatients ? kPatientIcon : kCoinIcon));
-    ShowScore(GameSetting::Type == kCoins ? GameSetting::CoinCusFinish : GameSetting::CusFinishOrder,
-              GameSetting::Type != kSmiles);
+    ShowScore(GameSetting::Type == GoalType::Coins ? GameSetting::CoinCusFinish : GameSetting::CusFinishOrder,
+              GameSetting::Type != GoalType::Smiles);
 }

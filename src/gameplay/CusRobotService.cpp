@@ -8,18 +8,12 @@
 #include "events/EventRacingManager.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusOrder.h"
+#include "gameplay/OrderKind.h"
 #include "ui/EffectController.h"
 #include "ui/UIController.h"
 
 namespace
 {
-constexpr int kSample = 10, kEvaluatedSample = 25;
-
-bool IsMachine(int order)
-{
-    return order == 2 || order == 11 || order == 18 || order == 23;
-}
-
 bool IsEcgResult(int order)
 {
     return order >= 111 && order <= 115;
@@ -63,9 +57,9 @@ void CusRobotService::ServeAll()
         devices.Find<DevicesECG>(DeviceSlot::ECG)->NurseTakeDevicesECG();
         ServeECGFinish();
     }
-    if (first == kSample || first == kEvaluatedSample)
+    if (OrderKind::IsSample(first))
         bed->_testTube->Object()->Active(false);
-    if (IsMachine(first))
+    if (OrderKind::IsMachine(first))
         bed->isStart = false;
 
     while (!Lst_IdOrder.empty())

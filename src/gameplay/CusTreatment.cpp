@@ -11,6 +11,7 @@
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/GameController.h"
@@ -24,7 +25,6 @@
 
 namespace
 {
-constexpr int kSmiles = 3; // a level that counts them
 constexpr float kSizeInBed = 0.8f;
 constexpr int kBubbleOrder = 50;
 constexpr double kCheers = 1.8; // seconds, until he is on his way home
@@ -52,7 +52,7 @@ void CusTreatment::SetOnMouseDown()
 
 void CusTreatment::CountSmile()
 {
-    if (GameSetting::Type != kSmiles || !CusOrder_->objSmile->Active())
+    if (GameSetting::Type != GoalType::Smiles || !CusOrder_->objSmile->Active())
         return;
     ++GameSetting::totalSmile;
     if (UIGameplay::Instance)
@@ -132,7 +132,7 @@ void CusTreatment::SetCusCounterCheckup()
     counter->_cus = Ref<CusTreatment>(this).As<CusObject>();
     counter->StartDoctorCheckup();
     CountSmile();
-    if (GameSetting::Type == kSmiles)
+    if (GameSetting::Type == GoalType::Smiles)
         CusOrder_->StartRoutine(CusOrder_->IEDelayShowObjCoinCheckup());
 }
 

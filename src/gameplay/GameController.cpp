@@ -9,6 +9,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/LevelKind.h"
 #include "foundation/TimeUtils.h"
 #include "gameplay/CusController.h"
 #include "gameplay/LevelPreparation.h"
@@ -26,10 +27,8 @@
 
 namespace
 {
-constexpr int kServe = 0, kTime = 1, kTarget = 5, kEndless = 6, kRush = 7; // Mode
-constexpr int kCoins = 1, kOrders = 2, kSmiles = 3;                        // Type
-constexpr int kLostByTrash = 5, kLostByPatient = 6;                        // for the offers after the level
-constexpr int kRobotService = 8, kFreeze = 7;                              // rows of the boosters
+constexpr int kLostByTrash = 5, kLostByPatient = 6; // for the offers after the level
+constexpr int kRobotService = 8, kFreeze = 7;       // rows of the boosters
 
 // Endless runs cost no lives.
 bool CostsLives()
@@ -126,11 +125,11 @@ int GameController::Score() const
 {
     switch (GameSetting::Type)
     {
-    case kCoins:
+    case GoalType::Coins:
         return GameSetting::CoinCusFinish;
-    case kOrders:
+    case GoalType::Orders:
         return GameSetting::CusFinishOrder;
-    case kSmiles:
+    case GoalType::Smiles:
         return GameSetting::totalSmile;
     default:
         return 0;
@@ -168,18 +167,18 @@ bool GameController::LoadEndGame()
 {
     switch (GameSetting::Mode)
     {
-    case kServe:
+    case LevelMode::Patients:
         return EndOfPatients();
-    case kTime:
+    case LevelMode::Time:
         return EndOfTime();
-    case kTarget:
+    case LevelMode::Target:
         if (Score() < GameSetting::GoalLevel)
             return false;
         LoadAnimEndGame(false);
         return true;
-    case kEndless:
+    case LevelMode::Endless:
         return EndOfRun();
-    case kRush:
+    case LevelMode::Rush:
         if (UIGameplay::Instance)
             UIGameplay::Instance->SetTextInfo(
                 std::to_string(GameSetting::Event_Goal.at(static_cast<std::size_t>(GameSetting::ControlPlus))),
@@ -253,7 +252,7 @@ void GameController::LoadAnimEndGame(bool isCheckAniGameWin)
 Routine GameController::MissGoal()
 {
     GameSetting::isPauseGame = true;
-    const bool time = GameSetting::Mode == kTime;
+    const bool time = GameSetting::Mode == LevelMode::Time;
     if (time ? Teach("NeedMoreTime", 21) : Teach("NeedMoreCus", 20))
         co_return;
     co_await Seconds{1};
@@ -315,7 +314,7 @@ void GameController::UseNeedMore(bool isTut)
     if (!isTut)
         PauseGame();
     const TableDontGiveUp& help = GameConfigManager::Instance->tableDontGiveUp;
-    if (GameSetting::Mode == kTime)
+    if (GameSetting::Mode == LevelMode::Time)
         CheckDontGiveUp(help.NMT.LevelUnlock, DGU_TYPE::NMT);
     else
         CheckDontGiveUp(help.NMC.LevelUnlock, DGU_TYPE::NMC);
@@ -425,9 +424,9 @@ void GameController::Boot()
 void GameController::CheatGamewin()
 {
     GameSetting::isEndGame = true;
-    if (GameSetting::Type == kOrders)
+    if (GameSetting::Type == GoalType::Orders)
         GameSetting::CusFinishOrder = GameSetting::Goal1;
-    if (GameSetting::Type == kCoins)
+    if (GameSetting::Type == GoalType::Coins)
         GameSetting::CoinCusFinish = GameSetting::Goal1;
     NurseController_->nurseMovement->AniEndGame();
     DoctorController_->LoadDoctorEndGame();

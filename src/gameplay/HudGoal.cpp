@@ -3,13 +3,12 @@
 #include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LevelKind.h"
 #include "foundation/NotBuilt.h"
 #include "ui/EffectController.h"
 
 namespace
 {
-constexpr int kServe = 0, kTime = 1, kTarget = 5;           // Mode
-constexpr int kCoins = 1, kOrders = 2, kSmiles = 3;         // Type
 constexpr std::size_t kNormal = 0, kEndless = 1, kRush = 2; // looks of the goal's panel
 constexpr std::size_t kGoalIcon = 0, kModeIcon = 1;
 constexpr std::size_t kNotYet = 0, kReached = 2; // looks of the goal's mark
@@ -22,7 +21,7 @@ void HudGoal::SetTextComplete(int value, bool updateUI)
 {
     const bool rush = GameSetting::isEmergencyRush(), mini = GameSetting::isMiniEndLess();
     topbar->Sprite(Spr_Topbar.at(rush ? kRush : mini || GameSetting::IsEndLess() ? kEndless : kNormal));
-    grInfo->Active(GameSetting::Run == RunKind::Normal && GameSetting::Mode != kTarget);
+    grInfo->Active(GameSetting::Run == RunKind::Normal && GameSetting::Mode != LevelMode::Target);
     if (mini)
         return txtInfor->Text(std::to_string(value));
     if (updateUI)
@@ -70,10 +69,10 @@ void HudGoal::SetFinishGoal(int value)
 
 void HudGoal::SetTextInfo(const std::string& strText, float _float)
 {
-    if (GameSetting::Mode != kServe && GameSetting::Mode != kTime)
+    if (GameSetting::Mode != LevelMode::Patients && GameSetting::Mode != LevelMode::Time)
         return NotBuilt("the screen of endless runs");
     txtInfor->Text(strText);
-    if (GameSetting::Mode == kTime)
+    if (GameSetting::Mode == LevelMode::Time)
         WarnOfTime(_float);
 }
 
@@ -102,12 +101,12 @@ void HudGoal::WarnOfTime(float seconds)
 
 void HudGoal::LoadInfoTopBar()
 {
-    const bool onTime = GameSetting::Mode == kTime;
+    const bool onTime = GameSetting::Mode == LevelMode::Time;
     img_Icon.at(kModeIcon)->Sprite(Spr_Icon.at(onTime ? kClockPicture : kPatientPicture));
     const int type = GameSetting::Type;
-    img_Icon.at(kGoalIcon)->Sprite(Spr_Icon.at(type == kSmiles   ? kSmilePicture
-                                               : type == kOrders ? kOrderPicture
-                                                                 : kCoinPicture));
+    img_Icon.at(kGoalIcon)->Sprite(Spr_Icon.at(type == GoalType::Smiles   ? kSmilePicture
+                                               : type == GoalType::Orders ? kOrderPicture
+                                                                          : kCoinPicture));
     const int rules[] = {GameSetting::Condition1, GameSetting::Condition2};
     for (std::size_t i = 0; i < std::size(rules); ++i)
     {

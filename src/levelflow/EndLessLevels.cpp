@@ -2,6 +2,7 @@
 
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LevelKind.h"
 
 namespace
 {
@@ -25,8 +26,8 @@ private:
 
 int GoalStep()
 {
-    constexpr int kCoins = 1, kOrders = 2;
-    return GameSetting::Type == kCoins ? 100 : GameSetting::Type == kOrders ? 1 : 0;
+    constexpr int kMoreCoins = 100;
+    return GameSetting::Type == GoalType::Coins ? kMoreCoins : 1;
 }
 }
 

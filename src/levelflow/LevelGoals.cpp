@@ -3,26 +3,12 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nExtension.h"
+#include "foundation/LevelKind.h"
 #include "store/DontGiveUpManager.h"
 #include "ui/UIController.h"
 
 namespace
 {
-enum Mode
-{
-    kPatients = 0,
-    kTime = 1,
-    kGoalOnly = 5,
-    kRun = 6,
-    kRush = 7
-};
-enum Type
-{
-    kCoins = 1,
-    kOrders = 2,
-    kSmiles = 3
-};
-
 std::string Phrase(const char* term, int value)
 {
     return I18nExtension::GetTextI18n(term, {{"0", std::to_string(value)}});
@@ -31,9 +17,10 @@ std::string Phrase(const char* term, int value)
 // By which the offer after lost levels picks its pack.
 void SetTypeLose()
 {
-    if (GameSetting::Type == kSmiles || (GameSetting::Mode != kPatients && GameSetting::Mode != kTime))
+    if (GameSetting::Type == GoalType::Smiles ||
+        (GameSetting::Mode != LevelMode::Patients && GameSetting::Mode != LevelMode::Time))
         return;
-    DontGiveUpManager::typeLose = GameSetting::Type + (GameSetting::Mode == kTime ? 2 : 0);
+    DontGiveUpManager::typeLose = GameSetting::Type + (GameSetting::Mode == LevelMode::Time ? 2 : 0);
 }
 }
 
@@ -69,13 +56,13 @@ void LevelGoals::LoadGoalLevel()
 
 int LevelGoals::TypePicture()
 {
-    return GameSetting::Type == kSmiles ? 1 : GameSetting::Type == kOrders ? 2 : 0;
+    return GameSetting::Type == GoalType::Smiles ? 1 : GameSetting::Type == GoalType::Orders ? 2 : 0;
 }
 
 void LevelGoals::ShowType()
 {
     const int mode = GameSetting::Mode;
-    btnType->Object()->Active(mode == kPatients || mode == kTime);
+    btnType->Object()->Active(mode == LevelMode::Patients || mode == LevelMode::Time);
     imgType->Sprite(lstType.at(TypePicture()));
     txtType->Text(std::to_string(GameSetting::GoalLevel));
 }
@@ -84,16 +71,16 @@ void LevelGoals::ShowMode()
 {
     switch (GameSetting::Mode)
     {
-    case kTime:
+    case LevelMode::Time:
         imgMode->Sprite(lstMode.at(1));
         return txtMode->Text(std::to_string(static_cast<int>(GameSetting::Time)) + "s");
-    case kGoalOnly:
+    case LevelMode::Target:
         imgMode->Sprite(lstType.at(TypePicture()));
         return txtMode->Text(std::to_string(GameSetting::GoalLevel));
-    case kRun:
+    case LevelMode::Endless:
         imgMode->Sprite(lstMode.at(2));
         return txtMode->Text(std::to_string(GameSetting::Goal3) + "s");
-    case kRush:
+    case LevelMode::Rush:
         imgMode->Sprite(lstMode.at(4));
         return txtMode->Text("");
     default:
@@ -104,20 +91,20 @@ void LevelGoals::ShowMode()
 
 std::string LevelGoals::TypeText() const
 {
-    const char* const term = GameSetting::Type == kSmiles   ? "SL_Smile"
-                             : GameSetting::Type == kOrders ? "SL_Cus2"
-                                                            : "SL_coin";
+    const char* const term = GameSetting::Type == GoalType::Smiles   ? "SL_Smile"
+                             : GameSetting::Type == GoalType::Orders ? "SL_Cus2"
+                                                                     : "SL_coin";
     return Phrase(term, GameSetting::GoalLevel);
 }
 
 void LevelGoals::ShowInforGoal1()
 {
     const int mode = GameSetting::Mode;
-    Explain(btnMode, mode == kPatients   ? Phrase("SL_Cus1", GameSetting::Cus)
-                     : mode == kTime     ? Phrase("SL_time", static_cast<int>(GameSetting::Time))
-                     : mode == kGoalOnly ? TypeText()
-                     : mode == kRun      ? Phrase("Timeup", GameSetting::Goal3)
-                                         : Phrase("EmergencyRush/Event_name1", 0));
+    Explain(btnMode, mode == LevelMode::Patients  ? Phrase("SL_Cus1", GameSetting::Cus)
+                     : mode == LevelMode::Time    ? Phrase("SL_time", static_cast<int>(GameSetting::Time))
+                     : mode == LevelMode::Target  ? TypeText()
+                     : mode == LevelMode::Endless ? Phrase("Timeup", GameSetting::Goal3)
+                                                  : Phrase("EmergencyRush/Event_name1", 0));
 }
 
 void LevelGoals::ShowInforGoal2()

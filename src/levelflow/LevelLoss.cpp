@@ -4,6 +4,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/LevelKind.h"
 #include "hospital/GameData.h"
 #include "levelflow/LevelReport.h"
 #include "startup/services/MyFirebaseTracking.h"
@@ -35,9 +36,9 @@ void LevelLoss::CountKind()
     if (!GameUtils::CheckUnlockFeature(GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_DontGiveUp))
         return;
     DataCommon& common = DataManager::GetDataModel().common;
-    if (GameSetting::Mode == 1)
+    if (GameSetting::Mode == LevelMode::Time)
         CountOne(common, DataKey::CommonKey::TimeGameLoseCount);
-    else if (GameSetting::Mode == 0)
+    else if (GameSetting::Mode == LevelMode::Patients)
         CountOne(common, DataKey::CommonKey::CusGameLoseCount);
     if (GameSetting::Condition1 == 1)
         CountOne(common, DataKey::CommonKey::CusLeaveGameLoseCount);

@@ -3,6 +3,7 @@
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LevelKind.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "foundation/TimeUtils.h"
 #include "gameplay/GameController.h"
@@ -162,8 +163,7 @@ void LevelWin::CheckUnlockNewAvatar()
 
 void LevelWin::Report()
 {
-    constexpr int kSmiles = 3;
-    const bool smiles = GameSetting::Type == kSmiles;
+    const bool smiles = GameSetting::Type == GoalType::Smiles;
     ByteBrewTracking::TrackLevelComplete(
         LevelReport::Parameters(smiles ? GameSetting::totalSmile : GameSetting::CoinCusFinish));
     if (GameSetting::isMiniEndLess())

@@ -4,13 +4,11 @@
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LevelKind.h"
 #include "hospital/GameData.h"
 
 namespace
 {
-constexpr int kPatients = 0, kTarget = 5; // modes
-constexpr int kCoins = 1, kOrders = 2;
-
 // The orders that a hospital's devices serve once the player has reached a level.
 std::set<int> OrdersAt(int hospital, int level)
 {
@@ -39,11 +37,11 @@ void CheckLevel(int hospital, int level)
     const TableinfoCus& times = ConnectDB::TableinfoCus_.At(level);
 
     EXPECT_EQ(play.Level, level);
-    EXPECT_TRUE(play.Mode != kTarget || play.Type == kCoins || play.Type == kOrders);
+    EXPECT_TRUE(play.Mode != LevelMode::Target || play.Type == GoalType::Coins || play.Type == GoalType::Orders);
     EXPECT_GT(play.Goal1, 0);
     EXPECT_LE(play.Goal1, play.Goal2);
     EXPECT_LE(play.Goal2, play.Goal3);
-    EXPECT_TRUE(play.Mode != kPatients || play.Type != kOrders || play.Goal3 <= play.Cus);
+    EXPECT_TRUE(play.Mode != LevelMode::Patients || play.Type != GoalType::Orders || play.Goal3 <= play.Cus);
 
     EXPECT_LE(customers.Check, customers.AllCus);
     EXPECT_GE(customers.CusOrder.at(0), 1); // the first patient of a batch always has one order

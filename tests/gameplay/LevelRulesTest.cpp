@@ -1,6 +1,7 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
@@ -10,9 +11,6 @@
 
 namespace
 {
-constexpr int kServe = 0, kTime = 1, kTarget = 5;
-constexpr int kCoins = 1, kOrders = 2;
-
 // A level to which nobody comes by himself.
 class LevelRules : public RunningGame
 {
@@ -24,7 +22,7 @@ protected:
         Play();
         CusController::Instance->_timeCreateCus = 1e9f;
         GameSetting::GoalLevel = 5;
-        GameSetting::Type = kOrders;
+        GameSetting::Type = GoalType::Orders;
     }
 
     static void Start(int mode)
@@ -43,7 +41,7 @@ protected:
 TEST_F(LevelRules, EndWithTheLastPatientServedOrLost)
 {
     GameSetting::Cus = 6;
-    Start(kServe);
+    Start(LevelMode::Patients);
     GameSetting::CusFinishOrder = 3;
     EXPECT_FALSE(Ends());
     GameSetting::CusOutOrder = 4; // more than there should be
@@ -54,10 +52,10 @@ TEST_F(LevelRules, EndWithTheLastPatientServedOrLost)
 TEST_F(LevelRules, EndAtTheTarget)
 {
     for (const auto& [type, score] :
-         {std::pair{kOrders, &GameSetting::CusFinishOrder}, {kCoins, &GameSetting::CoinCusFinish}})
+         {std::pair{GoalType::Orders, &GameSetting::CusFinishOrder}, {GoalType::Coins, &GameSetting::CoinCusFinish}})
     {
         GameSetting::Type = type;
-        Start(kTarget);
+        Start(LevelMode::Target);
         *score = 4;
         EXPECT_FALSE(Ends(0.5));
         *score = 5;
@@ -68,7 +66,7 @@ TEST_F(LevelRules, EndAtTheTarget)
 TEST_F(LevelRules, EndWhenTheTimeIsUpUnlessItIsFrozen)
 {
     GameSetting::Time = 4;
-    Start(kTime);
+    Start(LevelMode::Time);
     GameSetting::isUsingFreeze = true;
     GameSetting::TimeBoostFreeze = 1e9f;
     EXPECT_FALSE(Ends(8));
@@ -81,7 +79,7 @@ TEST_F(LevelRules, TheFirstThatFiresLosesOneLife)
 {
     const int lives = HeartController::GetCurrentHeart();
     GameSetting::Condition1 = GameSetting::Condition2 = 1;
-    Start(kTarget);
+    Start(LevelMode::Target);
     GameSetting::CusFinishOrder = GameSetting::GoalLevel;
     GameSetting::CusOut = GameSetting::CusTrash = true;
     EXPECT_TRUE(Ends());
@@ -92,7 +90,7 @@ TEST_F(LevelRules, TheFirstThatFiresLosesOneLife)
 
 TEST_F(LevelRules, ARestartLeavesOneWardAndNobodyInIt)
 {
-    Start(kServe);
+    Start(LevelMode::Patients);
     CusController::Instance->InsCus(false);
     GameController::Instance->RestartGameplay();
     EXPECT_FALSE(GameController::Instance);

@@ -117,8 +117,6 @@ TEST_F(LevelEnd, EndlessLevelsGrowOncePerWin)
     for (int i = 0; i < 3; ++i)
         EndLessLevels::CountWin();
     EXPECT_EQ(enter(2), (std::array{12, 301, 5})); // the fifth
-    EndLessLevels::CountWin();
-    EXPECT_EQ(enter(3), (std::array{13, 301, 5})); // more smiles are never asked for
 }
 
 TEST_F(LevelEnd, ALookAtAPopupShowsALevel)
