@@ -8,6 +8,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
+#include "foundation/LevelKind.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
 #include "foundation/TableCheck.h"
