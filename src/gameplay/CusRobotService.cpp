@@ -27,6 +27,7 @@ void CusRobotService::UseBoostRobotService(Vec2 from)
     for (const auto& image : CusOrder_->ShownThings())
     {
         const auto copy = image->Object()->Copy(UIController::Instance->uiCanvas->Object());
+        copy->Position(from);
         EffectController::Instance->FlyObject(copy, from, image->Object()->Position(), kFlight, 0, {});
     }
     StartRoutine(FinishServe());

@@ -8,6 +8,7 @@
 #include "gameplay/GameController.h"
 #include "map/HeartController.h"
 #include "ui/RunningGame.h"
+#include "ui/UIController.h"
 
 namespace
 {
@@ -187,6 +188,25 @@ TEST_F(Patients, ShowOnlyWhatIsStillToBeBrought)
     EXPECT_FALSE(patient->isCheckOrder);
     EXPECT_EQ(patient->CountCoinCus, 60);
     EXPECT_EQ(GameSetting::countServedOrder, 1);
+}
+
+TEST_F(Patients, AreServedFromTheBoostersButton)
+{
+    Start(1000);
+    const auto patient = Waiting();
+    patient->SetOnMouseDown();
+    patient->LstOrder1 = {1, 3};
+    patient->isCheckOrder = true;
+    patient->CusOrder_->OrderService(1);
+
+    const Vec2 button{6, -4};
+    patient->UseBoostRobotService(button);
+    const auto thing = UIController::Instance->uiCanvas->Object()->Children().back();
+    EXPECT_LT((thing->Position() - button).Length(), 0.5f);
+    Play(0.6);
+    EXPECT_FALSE(thing);
+    EXPECT_TRUE(patient->Lst_IdOrder.empty());
+    EXPECT_FALSE(patient->isCheckOrder);
 }
 
 TEST_F(Patients, PayTheirBillWhenTheyAreWell)
