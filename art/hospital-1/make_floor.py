@@ -114,9 +114,8 @@ def floor():
     put(1, 'Object', '', name='devices')
     slots = {d['slot']: '#device%d' % d['slot'] for d in devices} | {b['slot']: '#bed%d' % b['bed'] for b in beds}
     stands = {d['slot']: '#point%d' % d['stand'] for d in devices + beds}
-    rings = {d['slot']: '#ring%d' % d['slot'] for d in devices} | {b['slot']: '#bedRing%d' % b['bed'] for b in beds}
     put(2, 'DevicesController', Devices_All=by_index(slots), Devices_Bed=by_index({b['bed']: '#bed%d' % b['bed'] for b in beds}),
-        ListPointDevices=by_index(stands), ListPointShowRing=by_index(rings))
+        ListPointDevices=by_index(stands))
     for d in devices:
         device(d)
     for b in beds:

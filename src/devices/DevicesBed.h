@@ -13,9 +13,9 @@ public:
     int Id_Bed = 0;
     Ref<Sprite> back, quilt; // the patient lies between them
     Ref<ClipPlayer> bedClips;
-    std::string _action, _empty, _end, _idle, _reload, Waiting; // its clips
-    std::vector<SpriteName> quiltSkins, usedSkins;              // by sickness, made and not
-    std::vector<SpriteName> SprBed;                             // its back, locked and unlocked
+    std::string _action, _empty, _end, _reload, Waiting; // its clips
+    std::vector<SpriteName> quiltSkins, usedSkins;       // by sickness, made and not
+    std::vector<SpriteName> SprBed;                      // its back, locked and unlocked
     Ref<HeartTime> _heartTime;
     Ref<Sprite> _testTube, _ItemEGC;
     Ref<GameObject> _OrderOxi, _ShelfTube, _OrderEGC;
@@ -83,6 +83,6 @@ private:
 
     int sickness = 1; // of who is or was in it last
 };
-FIELDS(DevicesBed, Id_Bed, back, quilt, bedClips, _action, _empty, _end, _idle, _reload, Waiting, quiltSkins, usedSkins,
+FIELDS(DevicesBed, Id_Bed, back, quilt, bedClips, _action, _empty, _end, _reload, Waiting, quiltSkins, usedSkins,
        SprBed, _heartTime, _testTube, _ItemEGC, _OrderOxi, _ShelfTube, _OrderEGC, GrUnlock, lockedLook, ActiveAuto,
        PosOnBed, PosOutBed, _effClean)

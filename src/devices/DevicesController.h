@@ -11,10 +11,9 @@ class DevicesController final : public Component
 public:
     static inline Ref<DevicesController> Instance;
 
-    std::vector<Ref<Devices>> Devices_All;          // by slot; some are empty
-    std::vector<Ref<DevicesBed>> Devices_Bed;       // by number; there is no bed 0
-    std::vector<Ref<GameObject>> ListPointDevices;  // where the nurse stands, by slot
-    std::vector<Ref<GameObject>> ListPointShowRing; // by slot
+    std::vector<Ref<Devices>> Devices_All;         // by slot; some are empty
+    std::vector<Ref<DevicesBed>> Devices_Bed;      // by number; there is no bed 0
+    std::vector<Ref<GameObject>> ListPointDevices; // where the nurse stands, by slot
 
     float _timeWeatherEndLessMinigame = 0; // seconds, in the current stage of the endless mini-game
 
@@ -34,4 +33,4 @@ public:
     bool CheckBedSOS() const; // one for an emergency is free
     bool HaveBed() const;     // one is unlocked and clean
 };
-FIELDS(DevicesController, Devices_All, Devices_Bed, ListPointDevices, ListPointShowRing)
+FIELDS(DevicesController, Devices_All, Devices_Bed, ListPointDevices)

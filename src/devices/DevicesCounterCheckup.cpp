@@ -90,7 +90,6 @@ void DevicesCounterCheckup::StartDoctorCheckup()
     _wordTime = WorkTime();
     _timeBs = _wordTime * shares.Time_doctor_percent;
     _timeDelay = _wordTime * (1 - shares.Time_nurse_percent);
-    _timeYt = _wordTime;
     _animation->Play(kham);
     _objManHinhYT->Active(false);
     _isReady = _isWork = true;
@@ -125,7 +124,7 @@ void DevicesCounterCheckup::Examine()
     Keep(_animation, _time < _timeBs ? kham : work_front);
     const bool noted = _time > _timeDelay;
     _objManHinhYT->Active(noted);
-    Keep(_animationYT, noted && _time < _timeYt ? work : idle);
+    Keep(_animationYT, noted ? work : idle);
 }
 
 void DevicesCounterCheckup::Finish()

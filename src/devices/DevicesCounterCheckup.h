@@ -16,8 +16,7 @@ public:
     bool _isCheckOrder = false;   // he needs something first
     std::vector<int> Lst_IdOrder; // what he needs; 0 once it was brought
     bool isAudio = false;
-    float _timeBs = 0, _timeYt = 0,
-          _timeDelay = 0; // seconds: end of the doctor's, end and begin of the assistant's part
+    float _timeBs = 0, _timeDelay = 0; // seconds: end of the doctor's part, begin of the assistant's
 
     void UsingBoostSuperMachine() override;
     void LoadInfo() override;

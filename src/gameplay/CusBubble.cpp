@@ -67,7 +67,6 @@ void CusBubble::OrderService(int n)
 
     Show(true);
     SetShowObj(false, false, true, false, false, false);
-    _btnOrder_Service->Interactable(OrderKind::IsMachine(first));
     const auto bed = DevicesController::Instance->Bed(_cus->id_Bed);
     if (OrderKind::IsMachine(first))
         bed->isStart = true;

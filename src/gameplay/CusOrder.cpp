@@ -23,7 +23,7 @@ bool IsSpecialty(int sickness)
 void CusOrder::OnEnable()
 {
     _btnOrder_Doctor->AddListener({this, &CusOrder::ClickOderDoctor});
-    _btnOrder_Service->AddListener({this, &CusOrder::ClickOderDevices});
+    _btnOrder_Service->AddListener({this, &CusOrder::TapBed});
     _btnOnBed->AddListener({this, &CusOrder::SetClickBBSos});
     _btnOrder_CheckUp->AddListener({this, &CusOrder::ClickBBCheckUp});
 }
@@ -69,7 +69,8 @@ void CusOrder::ClickOderDoctor()
     if (asks && !HasFreeDoctor())
     {
         AudioManager::Sound_Not_Condition();
-        Shake(_btnOrder_Doctor->Object(), {8, 0}, 0.3f);
+        refusal.Finish(); // impatient taps must not move the bubble
+        refusal = Shake(_btnOrder_Doctor->Object(), {8, 0}, 0.3f);
     }
     else if (asks)
     {
@@ -131,6 +132,17 @@ void CusOrder::ClickOderDoctorTutorials()
     Show(false);
     InsDoctor();
     DoctorController::Instance->SetDoctorOnBed();
+}
+
+// Whoever taps what a patient needs means his bed, not what the bubble covers.
+void CusOrder::TapBed()
+{
+    if (!GameSetting::LevelRuns())
+        return;
+    const auto bed = DevicesController::Instance->Bed(_cus->id_Bed);
+    bed->ClickOrDerMachines();
+    if (!bed->isStart)
+        bed->ClickDevices();
 }
 
 void CusOrder::ClickOderDevices()

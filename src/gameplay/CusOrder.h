@@ -18,6 +18,7 @@ public:
     void ShowOrderDoctor() override;
     void ClickOderDoctor();
     void ClickOderDoctorTutorials();
+    void TapBed();
     void ClickOderDevices();
     void SetClickBBSos();
     void ClickBBCheckUp();
@@ -27,4 +28,6 @@ private:
     void InsDoctor();
     void CallToEmergency();
     Routine CloseDoctorButton();
+
+    Tween refusal;
 };

@@ -160,6 +160,6 @@ void HudGoal::AddCoins(int coins)
     coinsShown += coins;
     txtCoin->Text(std::to_string(coinsShown));
     AudioManager::PlaySoundLastCoin();
-    coinIcon->Scale(1);
-    Punch(coinIcon, 0.25f, 0.25f);
+    ring.Finish(); // coins come faster than it ends
+    ring = Punch(coinIcon, 0.25f, 0.25f);
 }

@@ -42,7 +42,7 @@ private:
     bool isClock = false, isClock1 = false;    // a minute is left; half a minute
     bool playSoundClock = false;               // the last seconds tick
     int score = 0, coinsShown = 0;
-    Tween bar, count;
+    Tween bar, count, ring;
 };
 FIELDS(HudGoal, img_Icon, img_Condition, img_Complete, Spr_Icon, Spr_Condition, Spr_Complete, Spr_Topbar, topbar,
        grInfo, groupText, progressBar, txtComplete, txtInfor, coinIcon, txtCoin, txtGem, flyingCoin)

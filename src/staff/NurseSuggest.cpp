@@ -39,32 +39,30 @@ void NurseSuggest::OnFirstFrame()
 
 void NurseSuggest::StartSuggestTimeDevices()
 {
-    if (!isCheckShowSuggest)
-        StartRoutine(SuggestTimeDevices());
+    if (!bubble.Running())
+        bubble = StartRoutine(ShowBubble());
 }
 
-void NurseSuggest::ShowBubble()
+Routine NurseSuggest::ShowBubble()
 {
     AudioManager::Sound_SuggestSound();
     _imgOrder->Sprite(ManagerHospital::Instance->SprSuggest.at(0));
     OrderSuggest->Object()->Active(true);
     OrderSuggest->Play();
-}
-
-Routine NurseSuggest::SuggestTimeDevices()
-{
-    isCheckShowSuggest = true;
-    ShowBubble();
     co_await Seconds{static_cast<double>(GameConfigManager::Instance->tableGameConfig.Time_AutoTut_Show_bubble)};
     OrderSuggest->Object()->Active(false);
-    isCheckShowSuggest = false;
 }
 
 void NurseSuggest::NotificationOrder(const std::vector<int>& Lst_IdOrder, float time)
 {
     if (Lst_IdOrder.empty())
         return;
-    StartRoutine(LoadOrderSuggest(Lst_IdOrder.front()));
+    const int first = Lst_IdOrder.front();
+    if (first != 0 && first != 2 && first != 11) // for what is done at a machine there is nothing to fetch
+    {
+        bubble.Stop();
+        bubble = StartRoutine(ShowBubble());
+    }
     for (const int order : Lst_IdOrder)
         for (const DeviceSlot slot : SourcesOf(order))
             ShowRing(slot, time);
@@ -77,14 +75,4 @@ void NurseSuggest::ShowRing(DeviceSlot slot, float time)
     if (effects && source)
         effects->InsEffect(effects->EffectInit.at(kRing), source->PointShowRing->Position(), 0, time,
                            source->PointShowRing);
-}
-
-// For what is done at a machine there is nothing to fetch.
-Routine NurseSuggest::LoadOrderSuggest(int first)
-{
-    if (first == 0 || first == 2 || first == 11)
-        co_return;
-    ShowBubble();
-    co_await Seconds{static_cast<double>(GameConfigManager::Instance->tableGameConfig.Time_AutoTut_Show_bubble)};
-    OrderSuggest->Object()->Active(false);
 }

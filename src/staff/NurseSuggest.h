@@ -11,17 +11,15 @@ public:
     Ref<ClipPlayer> OrderSuggest;
     Ref<Image> _imgOrder;
 
-    bool isCheckShowSuggest = false;
-
     void OnFirstFrame() override;
 
     void StartSuggestTimeDevices();
     void NotificationOrder(const std::vector<int>& Lst_IdOrder, float time);
 
 private:
-    Routine SuggestTimeDevices();
-    Routine LoadOrderSuggest(int first);
-    void ShowBubble();
+    Routine ShowBubble();
     static void ShowRing(DeviceSlot slot, float time);
+
+    RoutineHandle bubble;
 };
 FIELDS(NurseSuggest, OrderSuggest, _imgOrder)

@@ -71,6 +71,7 @@ TEST_F(Hud, CountsTheCoinsThatLand)
     EXPECT_EQ(Screen().txtCoin->Text(), "0");
     Play(2);
     EXPECT_EQ(Screen().txtCoin->Text(), "35");
+    EXPECT_EQ(Screen().coinIcon->Scale(), (Vec2{1, 1})); // after ringing for several at a time
 }
 
 TEST_F(Hud, CleansBedsOnlyWhereOneIsDirty)

@@ -7,6 +7,7 @@
 #include "gameplay/CusOrder.h"
 #include "gameplay/GameController.h"
 #include "map/HeartController.h"
+#include "staff/NurseController.h"
 #include "ui/RunningGame.h"
 #include "ui/UIController.h"
 
@@ -135,7 +136,7 @@ TEST_F(Patients, LeaveOnFootWhenTheirPatienceHasRunOut)
 TEST_F(Patients, StandStillWhileTheLevelIsPaused)
 {
     Start(1000);
-    Play(3);
+    Play(2);
     const auto patient = Ward().ListCus.at(0);
     const Vec2 place = patient->Object()->Position();
     GameController::Instance->PauseGame();
@@ -188,6 +189,21 @@ TEST_F(Patients, ShowOnlyWhatIsStillToBeBrought)
     EXPECT_FALSE(patient->isCheckOrder);
     EXPECT_EQ(patient->CountCoinCus, 60);
     EXPECT_EQ(GameSetting::countServedOrder, 1);
+}
+
+TEST_F(Patients, TakeATapOnWhatTheyNeedForTheirBed)
+{
+    Start(1000);
+    const auto patient = Waiting();
+    patient->SetOnMouseDown();
+    Play(1);
+    patient->CusOrder_->ClickOderDoctor();
+    patient->LstOrder1 = {1};
+    ASSERT_TRUE(game.Until([&] { return patient->isCheckOrder; }));
+    Play(0.5);
+    game.Tap("bubble/order");
+    const auto bed = DevicesController::Instance->Bed(patient->id_Bed);
+    EXPECT_EQ(NurseController::Instance->_l_End, std::vector{bed->Id_Devices});
 }
 
 TEST_F(Patients, AreServedFromTheBoostersButton)
