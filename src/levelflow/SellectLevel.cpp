@@ -167,7 +167,6 @@ void SellectLevel::Start()
     happiness.AddTaskScore(2, 6, 1);
     manageBoost->CheckMinusBoost();
 
-    UIController::InitUIGameplay();
     if (UIGameplay::Instance)
         UIGameplay::Instance->LoadInfoBoot();
     StartRoutine(FlyToHud());
