@@ -8,6 +8,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
+#include "foundation/LevelKind.h"
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
 #include "foundation/TableCheck.h"
@@ -15,9 +16,11 @@
 #include "gameplay/CharacterPools.h"
 #include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
+#include "gameplay/ManagerHospital.h"
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
 #include "hospital/RegisterHospital.h"
+#include "levelflow/LevelRewards.h"
 #include "levelflow/RegisterLevelFlow.h"
 #include "map/RegisterMap.h"
 #include "scene/Scenes.h"
@@ -84,6 +87,7 @@ bool PlayAtOnce(int level)
     const DataWorldmap& map = DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
     map.Level(std::max(map.Level(), level));
     LevelPreparation::Normal(level);
+    LevelRewards::Load(GameSetting::OpenDifficulty);
     CharacterPools::SetDataNewPatient();
     const bool opened = static_cast<bool>(Scenes::Open(SceneName::SCENE_GAMEPLAY));
     constexpr double kFloorIsReady = 0.1;
@@ -91,15 +95,44 @@ bool PlayAtOnce(int level)
     return opened;
 }
 
+// As if a part of the goal was reached by now.
+void Serve(float part)
+{
+    constexpr int kSecondsEach = 9;
+    const int score = static_cast<int>(part * static_cast<float>(GameSetting::GoalLevel));
+    const int coinsEach = std::max(GameSetting::CoinCusFinishBed, 1);
+    const int patients = GameSetting::Type == GoalType::Coins ? score / coinsEach : score;
+    GameSetting::CusFinishOrder = GameSetting::totalSmile = patients;
+    GameSetting::CoinCusFinish = GameSetting::Type == GoalType::Coins ? score : patients * coinsEach;
+    ManagerHospital::timePlayLevel = patients * kSecondsEach;
+}
+
+// The popups at the end of a level show one that was played.
+void OpenPopup(const std::string& name)
+{
+    const auto level = GameController::Instance;
+    if (level && name == "UIGameWin")
+    {
+        Serve(1);
+        level->CheatGamewin();
+    }
+    else if (level && name == "UIGameLose")
+    {
+        Serve(0.6f);
+        level->CheatGamelose();
+    }
+    else
+        UIController::Instance->OpenByName(name);
+}
+
 // Something may open before it: "Level8/UIGamePause".
 bool Open(const std::string& path)
 {
     if (const std::size_t slash = path.find('/'); slash != std::string::npos)
     {
-        const auto openPopup = [popup = path.substr(slash + 1)] { UIController::Instance->OpenByName(popup); };
         const bool opened = Open(path.substr(0, slash));
         constexpr double kLevelRuns = 0.2;
-        UIController::Instance->Later("OpenPopup", kLevelRuns, openPopup);
+        UIController::Instance->Later("OpenPopup", kLevelRuns, [popup = path.substr(slash + 1)] { OpenPopup(popup); });
         return opened;
     }
     if (path != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
@@ -107,9 +140,8 @@ bool Open(const std::string& path)
         Services::Start();
         LoadSharedTables();
         GameSetting::GetCurrentSceneMap(); // to which a level leads
+        LevelPreparation::Next();          // for the ward, and for popups about it
     }
-    if (path == SceneName::SCENE_GAMEPLAY)
-        LevelPreparation::Normal(GameData::OnGetLevel());
     if (const int level = LevelOf(path); level > 0)
         return PlayAtOnce(level);
     if (Scenes::Exists(path))

@@ -98,6 +98,8 @@ void GamePauseController::OnClickBtnPlay()
     GameController::Instance->ResumeGame();
     CheckMinusBoost();
     UIGameplay::Instance->AnimUseBoost();
+    EventManager::RaiseOnUsingBoostRocketEvent(); // also for those whose unlimited time began in the pause
+    EventManager::RaiseOnUsingBoostDoctorSkillEvent();
     EventManager::RaiseOnUsingBoostSuperMachineEvent();
     Destroy();
 }
@@ -105,16 +107,8 @@ void GamePauseController::OnClickBtnPlay()
 void GamePauseController::CheckMinusBoost()
 {
     for (int slot = 0; slot < LevelBooster::kCount; ++slot)
-    {
-        const LevelBooster& booster = LevelBooster::At(slot);
-        if (!booster.selected || !manageBoost->HasChosen(slot))
-            continue;
-        booster.Spend("Using_Gameplay", "PopupGamepause", "GamePause");
-        if (booster.type == BOOST_TYPE::Rocket)
-            EventManager::RaiseOnUsingBoostRocketEvent();
-        else if (booster.type == BOOST_TYPE::DoctorSkill)
-            EventManager::RaiseOnUsingBoostDoctorSkillEvent();
-    }
+        if (const LevelBooster& booster = LevelBooster::At(slot); booster.selected && manageBoost->HasChosen(slot))
+            booster.Spend("Using_Gameplay", "PopupGamepause", "GamePause");
 }
 
 void GamePauseController::OnClickBtnClose()

@@ -11,7 +11,6 @@ class ItemReward final : public Component
 {
 public:
     REWARD_TYPE typeBoost = REWARD_TYPE::NONE; // before the first frame
-    int idmap = 0;
     Ref<Image> imgBoost;
     Ref<Label> numberBoost;
     Ref<GameObject> iconInfBoost; // marks boosters that last for a time
@@ -22,4 +21,4 @@ public:
     void SetTextReward(REWARD_TYPE type, int quantity);
     void SetNumberBoost(const std::string& text) { numberBoost->Text(text); }
 };
-FIELDS(ItemReward, typeBoost, idmap, imgBoost, numberBoost, iconInfBoost, colorLineFly)
+FIELDS(ItemReward, typeBoost, imgBoost, numberBoost, iconInfBoost, colorLineFly)

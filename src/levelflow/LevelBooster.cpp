@@ -68,5 +68,6 @@ void LevelBooster::Spend(const char* changeType, const char* popup, const char* 
                                         {"valueAfter", std::to_string(left)},
                                         {"valueChange", "1"},
                                         {"BoostName", name}});
-    ByteBrewTracking::TrackEventEmergencyRush({.BoostSpent = report});
+    if (GameSetting::isEmergencyRush())
+        ByteBrewTracking::TrackEventEmergencyRush({.BoostSpent = report});
 }

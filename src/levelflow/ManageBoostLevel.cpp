@@ -7,6 +7,7 @@
 #include "foundation/MonoExtensions.h"
 #include "foundation/SharedTables.h"
 #include "foundation/TimeUtils.h"
+#include "gameplay/UIGameplay.h"
 #include "levelflow/SellectLevel.h"
 #include "store/BuyBoostController.h"
 #include "store/StoreController.h"
@@ -135,7 +136,7 @@ void ManageBoostLevel::CountDown()
         const int left = booster.UnlimitedSeconds();
         if (left > 0)
             cards.at(slot)->ShowTime(GameUtils::GetTimeStringUIMap(left));
-        else
+        else if (!UIGameplay::Instance) // which ends it for the whole level
             EndUnlimited(slot);
     }
 }

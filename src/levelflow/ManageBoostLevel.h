@@ -28,12 +28,6 @@ public:
     void UsingBoostDoubleRevenue() { Tap(2); }
     void UsingBoostSuperMachine() { Tap(3); }
 
-    // Their unlimited time is over.
-    void ResetUsingRocketInfi() { EndUnlimited(0); }
-    void ResetUsingDoctorSkillInfi() { EndUnlimited(1); }
-    void ResetUsingBoostDoubleRevenueInfi() { EndUnlimited(2); }
-    void ResetUsingBoostSuperMachineInfi() { EndUnlimited(3); }
-
     void CheckMinusBoost(); // spends what was chosen before the level
     bool HasChosen(int slot) const { return chosen.at(static_cast<std::size_t>(slot)); }
     void Drop(); // takes back what was chosen here

@@ -160,11 +160,13 @@ void SellectLevel::Start()
     canvasGroup->interactable = false; // what was chosen counts
     DataHappinessTask& happiness = DataManager::GetDataModel().happiness;
     if (GameSetting::IsEndLess())
+    {
+        MapButtonController::isPlayEndLess = true;
         happiness.AddTaskScore(3, 1, 1);
+    }
     happiness.AddTaskScore(2, 6, 1);
     manageBoost->CheckMinusBoost();
 
-    UIController::InitUIGameplay();
     if (UIGameplay::Instance)
         UIGameplay::Instance->LoadInfoBoot();
     StartRoutine(FlyToHud());

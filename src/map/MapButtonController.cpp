@@ -271,8 +271,8 @@ void MapButtonController::SetUISkipMiniGame()
 void MapButtonController::SetPlayerAvatar()
 {
     DataCommon& common = DataManager::GetDataModel().common;
-    imgAvatar->Sprite(GameUtils::GetAvatarIcon(common.GetInt("player_avatar_id", 1)));
-    imgFrame->Sprite(GameUtils::GetFrameIcon(common.GetInt("player_frame_id", 1)));
+    imgAvatar->Sprite(GameUtils::GetAvatarIcon(common.GetInt(DataKey::CommonKey::PlayerAvatarID, 1)));
+    imgFrame->Sprite(GameUtils::GetFrameIcon(common.GetInt(DataKey::CommonKey::PlayerFrameID, 1)));
     imgAvatar->ToPictureSize();
     imgFrame->ToPictureSize();
 }

@@ -166,7 +166,7 @@ void MapController::SetDefaultDoctor()
 
 void MapController::RandomMCPopup()
 {
-    constexpr const char* kLook = "IDSkin_MC_Popup";
+    constexpr auto kLook = DataKey::CommonKey::IDSkin_MC_Popup;
     constexpr int kLooks = 7;
     DataCommon& common = DataManager::GetDataModel().common;
     common.SetInt(kLook, (common.GetInt(kLook) + Random::Int(1, kLooks)) % kLooks);

@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/I18nExtension.h"
 #include "foundation/MonoExtensions.h"
 #include "foundation/UIUtils.h"
 #include "levelflow/NeedMoreController.h"
@@ -48,8 +49,17 @@ bool CountTo(const Ref<Label>& label, Tween& count, int target)
     return true;
 }
 
-void ReportStore(const std::string& from)
+void OpenStore(const char* from, void (StoreController::*openTab)(int), bool scrolls)
 {
+    AudioManager::PlaySoundClickBtn();
+    UIController::InitUIStore(
+        [=](Ref<StoreController> store)
+        {
+            store->locationShow = from;
+            store->typeShow = TYPE_POPUP::CLICK_OPEN;
+            ((*store).*openTab)(0);
+            store->scrolling = scrolls;
+        });
     ByteBrewTracking::TrackIAPPopupShow("STORE_FULL", TYPE_POPUP::CLICK_OPEN, from);
     DataManager::GetDataModel().happiness.AddTaskScore(2, 5, 1);
 }
@@ -300,37 +310,22 @@ void TopbarMapController::OnClickBtnHeart()
 
 void TopbarMapController::OnClickBtnCoin()
 {
-    constexpr const char* kFrom = "Click_ShopCoin";
-    AudioManager::PlaySoundClickBtn();
-    UIController::InitUIStore(
-        [](Ref<StoreController> store)
-        {
-            store->locationShow = kFrom;
-            store->typeShow = TYPE_POPUP::CLICK_OPEN;
-            store->OpenStoreCoins(0);
-            store->scrolling = true;
-        });
-    ReportStore(kFrom);
+    OpenStore("Click_ShopCoin", &StoreController::OpenStoreCoins, true);
 }
 
 void TopbarMapController::OnClickBtnGem()
 {
-    constexpr const char* kFrom = "Click_ShopGem";
-    AudioManager::PlaySoundClickBtn();
-    UIController::InitUIStore(
-        [](Ref<StoreController> store)
-        {
-            store->locationShow = kFrom;
-            store->typeShow = TYPE_POPUP::CLICK_OPEN;
-            store->OpenStoreGems(0);
-        });
-    ReportStore(kFrom);
+    OpenStore("Click_ShopGem", &StoreController::OpenStoreGems, false);
 }
 
 void TopbarMapController::OnClickBtnUsd()
 {
     AudioManager::PlaySoundClickBtn();
-    NotBuilt("bubbles with a text");
+    UIController::ShowBubbleReward({.direction = BR_DIRECTION_TYPE::TOP,
+                                    .parent = groupUsd,
+                                    .posSpawn = btnUsd->Object()->Position() - Vec2{0, 0.3f},
+                                    .text = I18nExtension::GetTextI18n("Fashion/Topbar_CusCash"),
+                                    .opener = btnUsd});
 }
 
 void TopbarMapController::ShowInfoCard()

@@ -3,6 +3,7 @@
 #include "foundation/TimeUtils.h"
 #include "levelflow/GamePauseController.h"
 #include "levelflow/SellectLevel.h"
+#include "staff/NurseController.h"
 
 namespace
 {
@@ -58,7 +59,10 @@ TEST_F(Boosters, UnlimitedOnesAreNeverSpent)
         EXPECT_EQ(Speed(), 2) << button;
     }
     Pause();
+    const auto& nurse = *NurseController::Instance->nurseMovement;
+    EXPECT_TRUE(nurse.EffBoost->Active());
     Play(60);
+    EXPECT_FALSE(nurse.EffBoost->Active());
     EXPECT_FALSE(GameSetting::isUsingRocket);
     EXPECT_FALSE(ManageBoostLevel::isInfinityBoost1);
 }

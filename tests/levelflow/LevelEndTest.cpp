@@ -49,8 +49,8 @@ TEST_F(LevelEnd, ASecondWinPopupSettlesNothing)
     UIController::InitUIGameWin();
     Interface().OpenPopupWindows(UIConstants::UIGameWin, {}, {}, {}, {}, "again");
     EXPECT_EQ(Map().Level(), 13);
-    EXPECT_EQ(Map().CurrentCoin(), 100);
-    EXPECT_EQ(Currency().TotalPoint(), 12); // eleven before, in a save that didn't count them
+    EXPECT_EQ(Map().CurrentCoin(), 100 + 50); // with those for the difficulty
+    EXPECT_EQ(Currency().TotalPoint(), 12);   // eleven before, in a save that didn't count them
 }
 
 TEST_F(LevelEnd, LossesInARowAreCountedByLevel)
@@ -117,4 +117,15 @@ TEST_F(LevelEnd, EndlessLevelsGrowOncePerWin)
     for (int i = 0; i < 3; ++i)
         EndLessLevels::CountWin();
     EXPECT_EQ(enter(2), (std::array{12, 301, 5})); // the fifth
+}
+
+TEST_F(LevelEnd, ALookAtAPopupShowsALevel)
+{
+    TestGame::game.open("MapHos1/UISellectLevel");
+    Play(1);
+    EXPECT_GT(GameSetting::GoalLevel, 0);
+    TestGame::game.open("Level3/UIGameWin");
+    Play(1);
+    EXPECT_GT(Map().CurrentCoin(), 0);
+    EXPECT_EQ(Map().Level(), 4);
 }
