@@ -8,11 +8,19 @@ BY_HAND = 10  # the first levels of hospital 1 are written by hand and stay as t
 
 FIRST_DONE = 20  # seconds until the first patient of a level goes home
 
+# By hospital. The first one must be won without upgrades, so more orders take its nurse longer.
+LAST_PACE = [10, 8, 8, 8, 8, 8]  # seconds for one patient in the last level
+VISIT = [25, 18, 21, 24, 27, 30]  # coins for the bed and the end of the treatment
+
+# Seconds that patients wait: in the first level, in the last one, and where one who leaves ends the level.
+CALM, HURRIED, PATIENT = 55, 42, 62
+
 COINS, ORDERS = 1, 2
 PATIENTS, TIME, TARGET = 0, 1, 5
-# mode, what counts, whether nobody may leave, whether nothing may be thrown away
+# mode, what counts, whether nobody may leave, whether nothing may be thrown away;
+# a target can only be missed where nobody may leave
 TASKS = [(PATIENTS, ORDERS, 0, 0), (PATIENTS, COINS, 0, 0), (TIME, ORDERS, 0, 0), (PATIENTS, ORDERS, 1, 0),
-         (TIME, COINS, 0, 0), (PATIENTS, ORDERS, 0, 0), (TARGET, ORDERS, 0, 1), (PATIENTS, COINS, 0, 0),
+         (TIME, COINS, 0, 0), (PATIENTS, ORDERS, 0, 0), (PATIENTS, ORDERS, 0, 1), (PATIENTS, COINS, 0, 0),
          (TIME, ORDERS, 0, 0), (TARGET, COINS, 1, 0)]
 
 
@@ -33,7 +41,8 @@ class Level:
         self.place = number - first + 1
         self.progress = (self.place - 1) / (count - 1)
         self.mode, self.goal, self.nobody_leaves, self.no_trash = TASKS[self.place % len(TASKS)]
-        self.pace = round(blend(8.5, 8, self.progress), 1)  # seconds for one patient that a good player needs
+        # Seconds for one patient that a good player needs.
+        self.pace = round(blend(8.5, LAST_PACE[hospital - 1], self.progress), 1)
         self.patients = round(blend(9, 18, self.progress))
         self.seconds = 5 * round(blend(90, 150, self.progress) / 5)
 
@@ -60,7 +69,7 @@ class Level:
         if self.goal == ORDERS:
             goals = [math.ceil(self.served() * share) for share in shares]
             return [goals[0], max(goals[1], goals[0] + 1), max(goals[2], goals[0] + 2)]
-        visit = 15 + 3 * (self.hospital - 1)  # the bed and the end of the treatment
+        visit = VISIT[self.hospital - 1]
         order = 22 + 3 * (self.hospital - 1)
         return [down_to(10, self.served() * (visit + order * self.orders_each()) * share) for share in shares]
 
@@ -98,12 +107,17 @@ class Level:
     def pharmacy(self):
         return self.hospital in (3, 5) and self.number >= 119
 
+    def patience(self):
+        if self.hospital == 1 and self.nobody_leaves:
+            return PATIENT
+        return round(blend(CALM, HURRIED, self.progress))
+
     def arrivals(self):
         waves, gap = [3, 2], 4
         pause = round(2.5 * self.pace - 1.5 * gap, 1)
         visitors = 35 if self.emergencies() else 20 if self.pharmacy() else 0
         water = self.hospital == 4
-        return {"TimeWait": round(blend(55, 42, self.progress)), "TimeInit": pause,
+        return {"TimeWait": self.patience(), "TimeInit": pause,
                 "TimeStartSOS": 15 if visitors else 0, "TimeMachineWaterAuto": 8 if water else 0,
                 "StateWaterAuto": int(water), "ListCusWays": waves, "ListTimeInitWay": [gap],
                 "NumSOS": [int(self.emergencies())], "Sos_time_init": [visitors], "Weather": [12, 20] if water else [0, 0]}
