@@ -4,7 +4,12 @@
 
 TableItemEndless TableItemEndless::LoadLocalCfg()
 {
-    dicEventEventenless = TableFiles::Load<decltype(dicEventEventenless)>(TABLE_NAME);
+    const auto hasSteps = [](const auto& groups)
+    {
+        if (std::ranges::any_of(groups, [](const auto& group) { return group.second.empty(); }))
+            throw BadValue("a group is empty");
+    };
+    dicEventEventenless = TableFiles::Load<decltype(dicEventEventenless)>(TABLE_NAME, hasSteps);
     Item.clear();
     for (const auto& [group, steps] : dicEventEventenless)
     {

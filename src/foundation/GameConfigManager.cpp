@@ -1,7 +1,25 @@
 #include "foundation/GameConfigManager.h"
 
 #include "core/GameObject.h"
+#include "core/Log.h"
 #include "data/DataManager.h"
+
+namespace
+{
+// A table that can't be loaded keeps what it had, and the others still come.
+template <class Table, class Loader>
+void Load(Table& table, const Loader& load)
+{
+    try
+    {
+        table = load();
+    }
+    catch (const std::exception& error)
+    {
+        Log::Once(LogLevel::Error, error.what());
+    }
+}
+}
 
 void GameConfigManager::OnCreate()
 {
@@ -12,50 +30,50 @@ void GameConfigManager::OnCreate()
 // The tiers of buyers come before the tables that depend on them.
 void GameConfigManager::LoadLocalConfig()
 {
-    tableGameConfig = TableGameConfig::LoadLocalCfg();
-    tableAvatar = TableAvatar::LoadLocalCfg();
-    tableDailyBonus = TableDailyBonus::LoadLocalCfg();
-    tableStoreType = StoreTypeTable::LoadLocalCfg();
-    tableStore = TableStore::LoadLocalCfg();
-    tableAchievement = TableAchievement::LoadLocalCfg();
-    tableMemory = TableMemory::LoadLocalCfg();
-    tablePatient = TablePatient::LoadLocalCfg();
-    tablePiggyBank = TablePiggyBank::LoadLocalCfg(DataManager::GetDataModel().iap.UserType());
-    tableHospitals = TableHospitals::LoadLocalCfg();
-    tableFashions = TableFashions::LoadLocalCfg();
-    tableConfigBoxReward = TableConfigBoxReward::LoadLocalCfg();
-    tableLevelUnlockFeature = TableLevelUnlockFeature::LoadLocalCfg();
-    tableDontGiveUp = TableDontGiveUp::LoadLocalCfg();
-    tableRewardConfig = TableRewardConfig::LoadLocalCfg();
-    tableUnlockPatient = TableUnlockPatient::LoadLocalCfg();
-    tableIDPatient = TableIDPatient::LoadLocalCfg();
-    tableSeasonPass = TableSeasonPass::LoadLocalCfg();
-    tableSSPQuest = TableSeasonPassQuest::LoadLocalCfg();
-    tableFashionConfigReward = TableFashionConfigReward::LoadLocalCfg();
-    tableGreatDealsABTest = TableGreatDealsABTest::LoadLocalCfg();
-    tableLevelMinigame = TableItemMiniGame::LoadLocalCfg();
-    tableLevelMinigameRun = TableItemMiniGameRun::LoadLocalCfg();
-    tableGameDraw = TableGameDraw::LoadLocalCfg();
-    tableGamePullPin = TableGamePullPin::LoadLocalCfg();
-    tableGameMinigameEndLess = TableGameMinigameEndLess::LoadLocalCfg();
-    tableRewardRate = TableRewardRate::LoadLocalCfg();
-    tableItemWCB = TableItemWCB::LoadLocalCfg();
-    tableItemGoalTaskWCB = TableItemGoalTaskWCB::LoadLocalCfg();
-    tableRewardWCB = TableRewardWCB::LoadLocalCfg();
-    tableEndless = TableItemEndless::LoadLocalCfg();
-    tableIAPEndless = TableIAPEndless::LoadLocalCfg();
-    tableEventRacingGoal = TableEventRacingGoal::LoadLocalCfg();
-    tableEventRacingReward = TableEventRacingReward::LoadLocalCfg();
-    tableHappinessTask = TableHappinessTask::LoadLocalCfg();
-    tableHappinessConfig = TableHappinessConfig::LoadLocalCfg();
-    tableRewardLevel = TableRewardLevel::LoadLocalCfg();
-    tableRewardDontGiveUp = TableRewardDontGiveUp::LoadLocalCfg();
+    Load(tableGameConfig, TableGameConfig::LoadLocalCfg);
+    Load(tableAvatar, TableAvatar::LoadLocalCfg);
+    Load(tableDailyBonus, TableDailyBonus::LoadLocalCfg);
+    Load(tableStoreType, StoreTypeTable::LoadLocalCfg);
+    Load(tableStore, TableStore::LoadLocalCfg);
+    Load(tableAchievement, TableAchievement::LoadLocalCfg);
+    Load(tableMemory, TableMemory::LoadLocalCfg);
+    Load(tablePatient, TablePatient::LoadLocalCfg);
+    Load(tablePiggyBank, [] { return TablePiggyBank::LoadLocalCfg(DataManager::GetDataModel().iap.UserType()); });
+    Load(tableHospitals, TableHospitals::LoadLocalCfg);
+    Load(tableFashions, TableFashions::LoadLocalCfg);
+    Load(tableConfigBoxReward, TableConfigBoxReward::LoadLocalCfg);
+    Load(tableLevelUnlockFeature, TableLevelUnlockFeature::LoadLocalCfg);
+    Load(tableDontGiveUp, TableDontGiveUp::LoadLocalCfg);
+    Load(tableRewardConfig, TableRewardConfig::LoadLocalCfg);
+    Load(tableUnlockPatient, TableUnlockPatient::LoadLocalCfg);
+    Load(tableIDPatient, TableIDPatient::LoadLocalCfg);
+    Load(tableSeasonPass, TableSeasonPass::LoadLocalCfg);
+    Load(tableSSPQuest, TableSeasonPassQuest::LoadLocalCfg);
+    Load(tableFashionConfigReward, TableFashionConfigReward::LoadLocalCfg);
+    Load(tableGreatDealsABTest, TableGreatDealsABTest::LoadLocalCfg);
+    Load(tableLevelMinigame, TableItemMiniGame::LoadLocalCfg);
+    Load(tableLevelMinigameRun, TableItemMiniGameRun::LoadLocalCfg);
+    Load(tableGameDraw, TableGameDraw::LoadLocalCfg);
+    Load(tableGamePullPin, TableGamePullPin::LoadLocalCfg);
+    Load(tableGameMinigameEndLess, TableGameMinigameEndLess::LoadLocalCfg);
+    Load(tableRewardRate, TableRewardRate::LoadLocalCfg);
+    Load(tableItemWCB, TableItemWCB::LoadLocalCfg);
+    Load(tableItemGoalTaskWCB, TableItemGoalTaskWCB::LoadLocalCfg);
+    Load(tableRewardWCB, TableRewardWCB::LoadLocalCfg);
+    Load(tableEndless, TableItemEndless::LoadLocalCfg);
+    Load(tableIAPEndless, TableIAPEndless::LoadLocalCfg);
+    Load(tableEventRacingGoal, TableEventRacingGoal::LoadLocalCfg);
+    Load(tableEventRacingReward, TableEventRacingReward::LoadLocalCfg);
+    Load(tableHappinessTask, TableHappinessTask::LoadLocalCfg);
+    Load(tableHappinessConfig, TableHappinessConfig::LoadLocalCfg);
+    Load(tableRewardLevel, TableRewardLevel::LoadLocalCfg);
+    Load(tableRewardDontGiveUp, TableRewardDontGiveUp::LoadLocalCfg);
     loadConfigCompleted = true;
-    tableOfferHoliday = TableOfferHoliday::LoadLocalCfg();
-    tableFashionWeek = TableFashionWeek::LoadLocalCfg();
-    tableFashionWeekReward = TableFashionWeekReward::LoadLocalCfg();
-    tableFashionWeekIAP = TableFashionWeekIAP::LoadLocalCfg();
-    tableFashionWeekIAPEmerald = TableFashionWeekIAPEmerald::LoadLocalCfg();
-    tableEventEmergencyRushReward = TableEventEmergencyRushReward::LoadLocalCfg();
-    tableRewardPickOneOffer = TablePickOneOffer::LoadLocalCfg();
+    Load(tableOfferHoliday, TableOfferHoliday::LoadLocalCfg);
+    Load(tableFashionWeek, TableFashionWeek::LoadLocalCfg);
+    Load(tableFashionWeekReward, TableFashionWeekReward::LoadLocalCfg);
+    Load(tableFashionWeekIAP, TableFashionWeekIAP::LoadLocalCfg);
+    Load(tableFashionWeekIAPEmerald, TableFashionWeekIAPEmerald::LoadLocalCfg);
+    Load(tableEventEmergencyRushReward, TableEventEmergencyRushReward::LoadLocalCfg);
+    Load(tableRewardPickOneOffer, TablePickOneOffer::LoadLocalCfg);
 }

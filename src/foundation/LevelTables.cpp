@@ -97,8 +97,8 @@ void LevelTables::SetDataLoadCus(int level)
 
 void LevelTables::LoadInfoItem(int hospital)
 {
-    using Table = OrderedMap<int, std::vector<TableLevelUnlock>>;
-    const auto rows = TableFiles::Load<Table>("LevelUnlock_Hosp" + std::to_string(hospital)).At(1);
+    const auto rows =
+        TableFiles::LoadRow<std::vector<TableLevelUnlock>>("LevelUnlock_Hosp" + std::to_string(hospital), 1);
     State::LoadInfoItem_.clear();
     for (int position = 0; const TableLevelUnlock& row : rows)
         State::LoadInfoItem_[position++] = {row.ID, row.Name, row.Lv_unlock, row.ID_Order};
@@ -106,7 +106,7 @@ void LevelTables::LoadInfoItem(int hospital)
 
 void LevelTables::LoadInfoAdsUpgrade()
 {
-    const auto rows = TableFiles::Load<OrderedMap<int, std::vector<AdsUiUpgrade>>>("AdsBelongToUpgrade").At(1);
+    const auto rows = TableFiles::LoadRow<std::vector<AdsUiUpgrade>>("AdsBelongToUpgrade", 1);
     State::LoadInfoAdsUpgrade_.clear();
     for (int position = 0; const AdsUiUpgrade& row : rows)
         State::LoadInfoAdsUpgrade_[position++] = {.ID = row.ID,
@@ -121,7 +121,7 @@ void LevelTables::LoadInfoAdsUpgrade()
 
 void LevelTables::LoadInfoDoctor(int hospital)
 {
-    const auto rows = TableFiles::Load<OrderedMap<int, std::vector<TableinfoDoctor>>>("UnlockDoctor").At(hospital);
+    const auto rows = TableFiles::LoadRow<std::vector<TableinfoDoctor>>("UnlockDoctor", hospital);
     const int level = GameData::OnGetLevel();
     const int stations = static_cast<int>(rows.size());
 

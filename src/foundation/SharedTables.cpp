@@ -132,8 +132,13 @@ void SharedTables::LoadIAPPrice()
 
 void SharedTables::LoadDataAdsInterRemote()
 {
+    const auto hasAllPlaces = [](const auto& table)
+    {
+        if (const auto* const places = table.Find(1); places && places->size() < 3)
+            throw BadValue("a place is missing");
+    };
     if (dictAdsInterRemote.Empty())
-        Load(dictAdsInterRemote, "AdsInterRemote");
+        dictAdsInterRemote = TableFiles::Load<decltype(dictAdsInterRemote)>("AdsInterRemote", hasAllPlaces);
     const auto* const places = dictAdsInterRemote.Find(1);
     if (!places)
         return;

@@ -6,6 +6,8 @@
 #include "foundation/GameSetting.h"
 #include "storage/Files.h"
 
+#include <nlohmann/json.hpp>
+
 namespace
 {
 // The copy that the content server delivered for this version of the game, if there is one.
@@ -27,6 +29,24 @@ std::string PlainText(const std::filesystem::path& file)
     return GameSetting::_stateDatabase == STATEDATABASE::LIVE ? EncryptUtils::DecryptStringDefault(*text)
                                                               : *std::move(text);
 }
+
+std::string BuiltIn(const std::string& fileName)
+{
+    return PlainText(Files::Inside(Files::ShippedFolder() / "Data", fileName));
+}
+
+// Also true for rows without anything in them.
+bool IsEmpty(const Json& json)
+{
+    return json.is_null() || (json.is_structured() && std::ranges::all_of(json, IsEmpty));
+}
+
+// Some tables have no rows yet, and may be delivered so.
+void RefuseEmpty(const std::string& text, const std::string& fileName)
+{
+    if (IsEmpty(ParseJson(text)) && !IsEmpty(ParseJson(BuiltIn(fileName))))
+        throw BadValue("the table is empty");
+}
 }
 
 std::string TableFiles::LoadFileJson(std::string_view table)
@@ -43,7 +63,9 @@ void TableFiles::Read(std::string_view table, const std::function<void(std::stri
     {
         try
         {
-            return read(PlainText(*file));
+            const std::string text = PlainText(*file);
+            RefuseEmpty(text, fileName);
+            return read(text);
         }
         catch (const std::exception& error)
         {
@@ -54,7 +76,7 @@ void TableFiles::Read(std::string_view table, const std::function<void(std::stri
 
     try
     {
-        read(PlainText(Files::Inside(Files::ShippedFolder() / "Data", fileName)));
+        read(BuiltIn(fileName));
     }
     catch (const std::exception& error)
     {

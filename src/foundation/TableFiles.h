@@ -11,10 +11,10 @@ public:
     // The text of a table, deciphered where the database is. Throws when the table isn't there.
     static std::string LoadFileJson(std::string_view table);
 
-    // A whole table as one value. A downloaded copy that can't be read gives way to the built-in one;
-    // throws BadValue when that one can't be read either.
+    // A whole table as one value. A downloaded copy that can't be read, is empty or fails the check, which throws,
+    // gives way to the built-in one; throws BadValue when that one is no better.
     template <class T>
-    static T Load(std::string_view table)
+    static T Load(std::string_view table, const std::function<void(const T& table)>& check = {})
     {
         T result{};
         Read(table,
@@ -22,8 +22,23 @@ public:
              {
                  result = FromText<T>(text);
                  Complete(result);
+                 if (check)
+                     check(result);
              });
         return result;
+    }
+
+    // The one row of a table that the game can't do without.
+    template <class Row, class Key>
+    static Row LoadRow(std::string_view table, const Key& key)
+    {
+        using Rows = OrderedMap<Key, Row>;
+        const auto check = [&key](const Rows& rows)
+        {
+            if (!rows.Contains(key))
+                throw BadValue("a row is missing");
+        };
+        return Load<Rows>(table, check).At(key);
     }
 
     // The rows of a table whose keys don't matter, in the order of the file.

@@ -2,5 +2,5 @@
 
 TablePiggyBank TablePiggyBank::LoadLocalCfg(std::string_view)
 {
-    return {TableFiles::Load<OrderedMap<std::string, PiggyBankData>>(TABLE_NAME).At("1")};
+    return {TableFiles::LoadRow<PiggyBankData>(TABLE_NAME, std::string("1"))};
 }

@@ -52,17 +52,14 @@ TEST_F(TableFilesTest, AnUnreadableDownloadGivesWayToTheBuiltInTable)
     Log::Listen([&](LogLevel level, const std::string& text)
                 { level == LogLevel::Error ? errors.push_back(text) : void(); });
 
-    for (const auto* text : {"[\"down", "[7]", "[]"})
+    for (const auto* text : {"[]", "{}", "null", "[\"down", "[7]"})
     {
         Files::Write(folder / "player/Database/Word.json", text);
-        if (std::string_view(text) == "[]") // it can be read, so it counts
-            EXPECT_THROW(Word(), std::out_of_range);
-        else
-            EXPECT_EQ(Word(), "built-in") << text;
+        EXPECT_EQ(Word(), "built-in") << text;
     }
     Log::Listen({});
 
-    ASSERT_EQ(errors.size(), 2u);
+    ASSERT_EQ(errors.size(), 3u); // each kind of fault once
     EXPECT_NE(errors.back().find("Database/Word.json"), std::string::npos) << errors.back();
     EXPECT_NE(errors.back().find("[0]"), std::string::npos) << errors.back();
 }
