@@ -9,6 +9,7 @@
 #include "gameplay/GameController.h"
 #include "levelflow/LevelLoss.h"
 #include "map/TopbarManager.h"
+#include "startup/LoadingController.h"
 #include "startup/services/ConfigAdsInter.h"
 #include "startup/services/MaxController.h"
 #include "ui/UIController.h"
@@ -101,8 +102,11 @@ void GameLoseController::NextStep()
         (GameSetting::Run == RunKind::Normal || GameSetting::IsEndLess()) &&
         GameUtils::CheckUnlockFeature(GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_Upgrade);
     if (again)
+    {
         UIController::InitSellectGamePlay();
-    else if (GameController::Instance)
+        return OnHide(false);
+    }
+    if (GameController::Instance)
         GameController::Instance->QuitGameplay();
-    OnHide(false);
+    Later("OnHide", LoadingController::kCovered, [this] { OnHide(false); });
 }

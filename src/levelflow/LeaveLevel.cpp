@@ -6,6 +6,7 @@
 #include "gameplay/GameController.h"
 #include "levelflow/GamePauseController.h"
 #include "map/HeartController.h"
+#include "startup/LoadingController.h"
 #include "tutorial/TutorialManage.h"
 #include "ui/UIController.h"
 
@@ -61,11 +62,13 @@ void LeaveLevel::GoToMap()
 {
     if (GameController::Instance)
         GameController::Instance->QuitGameplay();
-    Close();
+    TutorialManage::StopOnTutorials();
+    Later("OnHide", LoadingController::kCovered, [this] { OnHide(false); });
 }
 
-void LeaveLevel::Close()
+void LeaveLevel::GiveWay()
 {
     TutorialManage::StopOnTutorials();
-    OnHide(false);
+    btnOutside->Get<Image>()->FadeTo(0, kLockSeconds);
+    Later("OnHide", kLockSeconds, [this] { OnHide(false); });
 }

@@ -23,7 +23,7 @@ protected:
     void BeginToLeave(); // from now on there is no way back
     void TakeHeart();    // at once, whatever interrupts the picture
     void GoToMap();
-    void Close();
+    void GiveWay(); // to the next popup, whose darkness comes as this one's goes
 
     static constexpr float kHeartSeconds = 1.6f;
 

@@ -30,7 +30,7 @@ Routine RestartGameplayController::RestartLevel()
     }
     UIController::InitSellectGamePlay();
     co_await NextFrame{}; // in which the new floor gets ready, still in the dark
-    Close();
+    GiveWay();
 }
 
 // It costs no life, and begins with the upgrades.
@@ -39,5 +39,5 @@ Routine RestartGameplayController::RestartRun()
     co_await Seconds{1};
     AudioManager::PlaySoundClickPlay();
     UIController::InitSellectGamePlay();
-    Close();
+    GiveWay();
 }

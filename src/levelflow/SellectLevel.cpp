@@ -19,6 +19,7 @@
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
 #include "map/TopbarManager.h"
+#include "startup/LoadingController.h"
 #include "startup/services/ByteBrewTracking.h"
 #include "tutorial/TutorialManage.h"
 #include "ui/EffectController.h"
@@ -268,10 +269,17 @@ void SellectLevel::OnClickBtnClose()
     if (objInforBoost->Object()->Active())
         return CloseInforboost();
     Remember();
-    if (!GameUtils::InSceneGameplay())
-        MapController::CheckshowNotiAchievement();
-    else if (GameController::Instance)
-        GameController::Instance->QuitGameplay();
+    if (GameUtils::InSceneGameplay() && GameController::Instance)
+        return GoToMap();
+    MapController::CheckshowNotiAchievement();
     GameSetting::Run = RunKind::Normal;
     LevelDifficulty::OnClickBtnClose();
+}
+
+void SellectLevel::GoToMap()
+{
+    btnPlay->Interactable(false);
+    AudioManager::PlaySoundClickClose();
+    GameController::Instance->QuitGameplay();
+    Later("OnHide", LoadingController::kCovered, [this] { OnHide(true); });
 }

@@ -46,6 +46,7 @@ private:
     std::vector<Flight> TakePictures();
     Routine FlyToHud();
     void Collapse();
+    void GoToMap();
     void StartGame();
 };
 FIELDS(SellectLevel, txtLevel, btnPlay, btnUpgrade, btnInforReward, btnInforBoost, objInforReward, objInforBoost,

@@ -11,6 +11,7 @@ class LoadingController final : public Component
 public:
     static inline Ref<LoadingController> Instance;
     static bool isShow() { return static_cast<bool>(Instance); }
+    static constexpr double kCovered = 0.3; // seconds until nothing below it shows any more
 
     Ref<Image> imgBg;
     Ref<ClipPlayer> imgLogo, _imgBlack;
