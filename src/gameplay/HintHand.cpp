@@ -16,7 +16,6 @@ namespace
 constexpr float kShown = 3; // seconds
 constexpr int kOrderDelay = 5, kBedDelay = 3;
 constexpr int kBeginner = 5; // the last level that reminds of beds sooner
-constexpr int kSyringe = 4, kCleanSyringe = 8;
 constexpr Vec2 kChest{0.1f, 0.85f};
 
 Vec2 PlaceOf(DeviceSlot slot)
@@ -120,15 +119,27 @@ std::optional<Vec2> HintHand::GetPos(const CusObject& patient)
     const auto& devices = *DevicesController::Instance;
     for (const int order : patient.Lst_IdOrder)
     {
-        const auto slot = static_cast<DeviceSlot>(order);
-        if (order == kSyringe || order == 9)
-            return PlaceOf(slot);
-        if ((order == 1 || order == 3 || order == 5 || order == 6) && devices.Find(slot)->Min > 0)
-            return PlaceOf(slot);
-        if (order == kCleanSyringe)
+        const auto slot = static_cast<DeviceSlot>(order); // an order is called like the place that has it
+        switch (slot)
         {
-            const bool ready = devices.Find(slot)->Min > 0 || NurseController::Instance->GetHaveOrder(kSyringe);
+        case DeviceSlot::Syringes:
+        case DeviceSlot::Forceps:
+            return PlaceOf(slot);
+        case DeviceSlot::Ointment:
+        case DeviceSlot::Bottles:
+        case DeviceSlot::Water:
+        case DeviceSlot::Pills:
+            if (devices.Find(slot)->Min > 0)
+                return PlaceOf(slot);
+            break;
+        case DeviceSlot::Sterilizer:
+        {
+            const bool ready = devices.Find(slot)->Min > 0 ||
+                               NurseController::Instance->GetHaveOrder(static_cast<int>(DeviceSlot::Syringes));
             return PlaceOf(ready ? slot : DeviceSlot::Syringes);
+        }
+        default:
+            break;
         }
     }
     return {};
