@@ -175,9 +175,13 @@ def bed(b):
 
 def room():
     """a hospital shows hospital 1's walls where it has none of its own"""
-    pictures = {'backdrop': plan.get('room', ''), 'front': plan.get('room', '') + '-front'}
-    return {part + '__sprite': 'room/' + name for part, name in pictures.items()
-            if (floors.HERE.parent / 'room' / (name + '.svg')).exists()}
+    if not plan.get('room'):
+        return {}
+    pictures = {'backdrop': '', 'front': '-front', 'porch': '-porch'}
+    looks = {part + '__sprite': 'room/' + plan['room'] + ending for part, ending in pictures.items()}
+    # The porch is drawn for people who come in at y = 940.
+    lower = plan['patients']['create'][1] - 940
+    return looks | ({'porch__position': place((0, lower))} if lower else {})
 
 
 def thing(name, art, at, order, upgrade=0):
