@@ -49,6 +49,7 @@ WISHES = {
 MACHINES = {'scanner': 'scan', 'x-ray': 'scan', 'large-scanner': 'scan-head', 'heart-monitor': 'ecg', 'ecg': 'ecg', 'drip': 'drip'}
 TURNS = {'up-left': 'WalkOut', 'up-right': 'WalkUp', 'down-left': 'WalkLeft', 'down-right': 'WalkRight'}
 SPECIALTIES = ('Xuong', 'Gan', 'Tim', 'DaDay', 'Tai')
+WEATHER = {1: 'snow', 2: 'heat', 3: 'rain', 4: 'rain', 5: 'rain', 6: 'heat'}  # by hospital
 SHELVES = {1: 'Tuyp', 3: 'LoThuoc', 6: 'Vi', 23: 'Vi2'}
 lines = []
 
@@ -99,6 +100,8 @@ def looks(template, art, upgrade):
     if template == 'ward/medicine':
         return {name + '__sprite': 'devices/%s/%s' % (art, part) for name, part in (
             ('shelf', 'shelf'), ('item0', 'item-0'), ('item1', 'item-1'), ('item2', 'item-2'))}
+    if template == 'ward/weather-machine':
+        return {'sign__sprite': 'ui/weather-' + WEATHER[hospital]}
     return {}
 
 
@@ -132,7 +135,9 @@ def places(d):
 def layers(d):
     orders = {'first': d['order'][0], 'last': d['order'][1]} | d.get('parts', {})
     known = LAYERS.get(template_of(d).removeprefix('ward/'), {'first': 'look'})
-    return {name + '__order': orders[layer] for layer, objects in known.items() for name in objects.split()}
+    found = {name + '__order': orders[layer] for layer, objects in known.items() for name in objects.split()}
+    covered = 'template="ward/sheet"' in (PREFABS / (template_of(d) + '.xml')).read_text()
+    return found | ({'sheet__order': max(orders.values())} if covered else {})
 
 
 def wishes():
@@ -202,6 +207,7 @@ def floor():
     put(1, 'GameController', NurseController='#nurse', DevicesController='#devices', DoctorController='#doctors',
         CusController='#patients')
     put(1, 'Use', template='ward/room', **room())
+    put(1, 'Use', template='ward/' + WEATHER[hospital], name='weather')
 
     put(1, 'Object', '', name='points')
     for w in plan['waypoints']:

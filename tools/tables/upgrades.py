@@ -6,6 +6,13 @@ from hospitals import CHECK_UP, FAR, FIRST_LEVEL, OPENS, WEATHER, level_of
 
 DEVICE_ORDERS = {2: 1, 3: CHECK_UP, 4: 5, 5: 10, 6: 8, 7: 2, 8: 11, 9: 7}  # device upgrade to the order it serves
 REVENUE_ORDERS = {2: 4, 3: 9, 4: 2, 5: 11}
+OTHER_MACHINES = {  # what stands there in place of hospital 1's device: its name among the texts, and its picture
+    2: {7: ("Drip", "drip"), 8: ("X_ray", "x-ray")},
+    3: {6: ("Sterilizer", "sterilizer-large"), 7: ("Heart_monitor", "heart-monitor"), 8: ("Large_scanner", "large-scanner")},
+    4: {6: ("Oxygen", "oxygen"), 7: ("Heart_monitor", "heart-monitor"), 8: ("Large_scanner", "large-scanner")},
+    5: {6: ("Sterilizer", "sterilizer-large"), 7: ("Heart_monitor", "heart-monitor"), 8: ("Large_scanner", "large-scanner")},
+    6: {3: ("Medical_robot", "medical-robot"), 6: ("Sterilizer", "sterilizer-large"), 7: ("Inhaler", "inhaler")},
+}
 
 
 def opened_with(rows, orders, hospital):
@@ -34,6 +41,9 @@ def for_hospital(first, hospital):
                 row["LevelUnlock"] += before
     for row in table["Revenue"]:
         row["Property2"] = [row["Property2"][0] + 5 * (hospital - 1)]
+    for row in table["Device"]:
+        if machine := OTHER_MACHINES[hospital].get(row["ID"]):
+            row["NameKey"], row["DetailKey"], row["IconName"] = machine[0], f"{machine[0]}_detail", machine[1]
     if hospital == 2:  # its emergencies have patience upgrades of their own
         extra = [row | {"ID": row["ID"] + 3, "LevelUnlock": row["LevelUnlock"] + 15} for row in table["Patience"][3:5]]
         table["Patience"] += deepcopy(extra)
