@@ -59,4 +59,4 @@ foreach(line IN LISTS atlasLines)
 endforeach()
 
 add_custom_target(assets DEPENDS ${atlasFiles} ${fontFiles})
-add_dependencies(sunnyward assets)
+add_dependencies(wardvale assets)

@@ -1,7 +1,7 @@
-#include "SunnyWard.h"
+#include "Wardvale.h"
 #include "app/App.h"
 
 int main(int count, char** arguments)
 {
-    return App::Run(SunnyWard(), std::span(arguments, static_cast<std::size_t>(count)).subspan(1));
+    return App::Run(Wardvale(), std::span(arguments, static_cast<std::size_t>(count)).subspan(1));
 }

@@ -1,13 +1,13 @@
 #include "scene/ContentCheck.h"
 
-#include "SunnyWard.h"
+#include "Wardvale.h"
 #include "app/Engine.h"
 
 #include <gmock/gmock.h>
 
 TEST(Content, EverythingThatIsShippedIsSound)
 {
-    const Game game = SunnyWard();
+    const Game game = Wardvale();
     SetUpEngine(game);
     EXPECT_THAT(CheckContent(), testing::IsEmpty());
     EXPECT_THAT(game.checkContent(), testing::IsEmpty());

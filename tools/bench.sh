@@ -7,7 +7,7 @@ cd "$(dirname "$0")/.."
 install_packages
 build build/play -DCMAKE_BUILD_TYPE=Release
 
-game="taskset -c 0 build/play/sunnyward"
+game="taskset -c 0 build/play/wardvale"
 data=$(mktemp -d)
 trap 'rm -rf "$data"' EXIT
 uname -n

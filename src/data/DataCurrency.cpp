@@ -6,8 +6,8 @@
 #include "foundation/RewardGrants.h"
 #include "foundation/TimeUtils.h"
 #include "map/HeartController.h"
-#include "startup/services/ByteBrewTracking.h"
-#include "startup/services/MyFirebaseTracking.h"
+#include "services/ByteBrewTracking.h"
+#include "services/MyFirebaseTracking.h"
 
 #include <limits>
 

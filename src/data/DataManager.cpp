@@ -6,16 +6,16 @@
 #include "foundation/TimeUtils.h"
 #include "map/MapController.h"
 #include "map/MysteriousGiftController.h"
+#include "offers/DontGiveUpManager.h"
+#include "offers/GreatDealsManager.h"
+#include "offers/NeverGiveUpManager.h"
+#include "offers/PiggyBankManager.h"
+#include "offers/SpecialOfferManager.h"
 #include "retention/DailyRewardManager.h"
 #include "seasonal/HappinessManager.h"
 #include "seasonal/SeasonPassManager.h"
-#include "startup/services/ByteBrewTracking.h"
-#include "startup/services/MyFirebaseTracking.h"
-#include "store/DontGiveUpManager.h"
-#include "store/GreatDealsManager.h"
-#include "store/NeverGiveUpManager.h"
-#include "store/PiggyBankManager.h"
-#include "store/SpecialOfferManager.h"
+#include "services/ByteBrewTracking.h"
+#include "services/MyFirebaseTracking.h"
 
 namespace
 {

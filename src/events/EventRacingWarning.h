@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Warns that leaving a level loses the racing points that were earned in it. Going on then calls the popup that asked.
 class EventRacingWarning final : public PopWindowsBase

@@ -21,10 +21,7 @@ struct TableEventEmergencyRushReward
     std::vector<EventEmergencyRushRewardData> TopBest, TopTotal;
 
     static constexpr const char* TABLE_NAME = "EventEmergencyRush";
-    static TableEventEmergencyRushReward LoadLocalCfg()
-    {
-        return TableFiles::Load<TableEventEmergencyRushReward>(TABLE_NAME);
-    }
+    static TableEventEmergencyRushReward LoadLocalCfg();
 
     void Complete()
     {

@@ -17,5 +17,5 @@ struct TableEventRacingGoal
 
     std::vector<EventRacingGoalData> datas; // in the order of the file
 
-    static TableEventRacingGoal LoadLocalCfg() { return {TableFiles::Rows<EventRacingGoalData>(TABLE_NAME)}; }
+    static TableEventRacingGoal LoadLocalCfg();
 };

@@ -22,7 +22,7 @@ struct TableEventRacingReward
     std::vector<EventRacingRewardData> TopBox; // by final position
 
     static constexpr const char* TABLE_NAME = "Event_Racing_Reward";
-    static TableEventRacingReward LoadLocalCfg() { return TableFiles::Load<TableEventRacingReward>(TABLE_NAME); }
+    static TableEventRacingReward LoadLocalCfg();
 
     void Complete()
     {

@@ -18,5 +18,5 @@ struct TableIAPEndless
 
     std::vector<ItemIAPEndless> datas; // in the order of the file
 
-    static TableIAPEndless LoadLocalCfg() { return {TableFiles::Rows<ItemIAPEndless>(TABLE_NAME)}; }
+    static TableIAPEndless LoadLocalCfg();
 };

@@ -21,6 +21,11 @@
 #include "minigames/TableGamePullPin.h"
 #include "minigames/TableItemMiniGame.h"
 #include "minigames/TableItemMiniGameRun.h"
+#include "offers/TableGreatDealsABTest.h"
+#include "offers/TableOfferHoliday.h"
+#include "offers/TablePickOneOffer.h"
+#include "offers/TablePiggyBank.h"
+#include "offers/TableRewardDontGiveUp.h"
 #include "retention/TableAchievement.h"
 #include "retention/TableDailyBonus.h"
 #include "retention/TableIDPatient.h"
@@ -43,11 +48,6 @@
 #include "server/TableAvatar.h"
 #include "server/TableRewardRate.h"
 #include "store/StoreTypeTable.h"
-#include "store/TableGreatDealsABTest.h"
-#include "store/TableOfferHoliday.h"
-#include "store/TablePickOneOffer.h"
-#include "store/TablePiggyBank.h"
-#include "store/TableRewardDontGiveUp.h"
 #include "store/TableStore.h"
 
 // Holds the configuration tables for as long as the game runs.

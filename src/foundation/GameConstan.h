@@ -10,11 +10,11 @@ class GameConstan final
 public:
     static constexpr int totalHos = 7;
     static constexpr int totalWorldMap = 2;
-    static constexpr const char* NameGame = "Sunny Ward";
+    static constexpr const char* NameGame = "Wardvale";
     static constexpr const char* AppVersion = "1.0.0";
     static constexpr const char* Link_App = "https://example.com/sunny-ward";
     static constexpr const char* Link_Policy = "https://example.com/sunny-ward/privacy";
-    static constexpr const char* APP_BUNDLE_ID = "com.example.sunnyward";
+    static constexpr const char* APP_BUNDLE_ID = "com.example.wardvale";
     static constexpr const char* dataName = "Database.zip";
 
     // Popups, and at the end the map, that a player has to pass before an offer shows itself.

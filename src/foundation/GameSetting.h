@@ -16,7 +16,7 @@ public:
     static inline int IDWorldMap = 1;
     static inline int Num_Levels = 1; // the level being played or chosen
     static inline StateGame STATE_GAME = StateGame::None;
-    static inline std::string CurrentSceneMap, sceneLoadingOld;
+    static std::string CurrentSceneMap, sceneLoadingOld;
     static inline float _currentProcessValue = 0; // progress of the loading scene
 
     // Streaks and offers that show themselves on the map
@@ -24,15 +24,15 @@ public:
     static inline bool canShowGreatDeal = false, FirstTimeShowGreatDeal = false, canAutoShowBigSale = false;
     static inline int LevelStreakLose = 0, streakLoseDontGiveUp1 = 0, streakLoseDontGiveUp2 = 0;
     static inline int streakLoseNeverGiveUp = 0, streakWinMysteriousGift = 0, streakLoseMysteriousGift = 0;
-    static inline std::string CurrentStepAutoShowGreatDeals, CurrentStepAutoShowSpecialOffer;
-    static inline std::string CurrentStepAutoShowDontGiveUp, CurrentStepAutoStarterPack;
+    static std::string CurrentStepAutoShowGreatDeals, CurrentStepAutoShowSpecialOffer;
+    static std::string CurrentStepAutoShowDontGiveUp, CurrentStepAutoStarterPack;
     static inline int countAdsInter = 0;
 
     // Outfits and profile
     static inline bool unlockNewAvatar = false, is_first_click_fashion = false;
     static inline int idNewAvatar = 0;
-    static inline std::vector<std::string> Accessory, Bangs, Body, Hair, Head, Leg; // skin parts by outfit
-    static inline std::vector<float> lstClan1, lstClan2, lstClan3, lstClan4;
+    static std::vector<std::string> Accessory, Bangs, Body, Hair, Head, Leg; // skin parts by outfit
+    static std::vector<float> lstClan1, lstClan2, lstClan3, lstClan4;
 
     static constexpr SavedInt RankMinigameRun{"RankMinigameRun"};
     static constexpr SavedInt BackGroundMiniGameRunner{"BackGroundMiniGameRunner", 1};

@@ -30,9 +30,9 @@ struct GameSettingLevel
     };
 
     // By position in the table.
-    static inline std::map<int, LoadInfoItem> LoadInfoItem_;
-    static inline std::map<int, LoadInfoDoctor> LoadInfoDoctor_;
-    static inline std::map<int, LoadInfoAdsUpgrade> LoadInfoAdsUpgrade_;
+    static std::map<int, LoadInfoItem> LoadInfoItem_;
+    static std::map<int, LoadInfoDoctor> LoadInfoDoctor_;
+    static std::map<int, LoadInfoAdsUpgrade> LoadInfoAdsUpgrade_;
 
     static inline int Level = 0, Mode = 0, Type = 0, Cus = 0;
     static inline int Condition1 = 0, Condition2 = 0;
@@ -41,7 +41,7 @@ struct GameSettingLevel
     static inline int Num = 0;
     static inline float Time = 0;
     static inline float SpeedCus = 0, TimeFirstCus = 0;
-    static inline std::vector<float> Weather; // seconds to the first weather, seconds between two
+    static std::vector<float> Weather; // seconds to the first weather, seconds between two
     static inline int Difficulty = 0;
     static inline int OpenDifficulty = 0; // the difficulty offered first; 0: there is no choice
 
@@ -50,16 +50,16 @@ struct GameSettingLevel
     static inline int SmileBedvCheck = 1;
 
     static inline int AllCus = 0, Check = 0;
-    static inline std::vector<int> TypeCus, List_ID_Order, NumOrder, CusOrder;
+    static std::vector<int> TypeCus, List_ID_Order, NumOrder, CusOrder;
 
     static inline float TimeWait = 0, TimeInit = 0, TimeStartSOS = 0;
     static inline float TimeMachineWaterAuto = 0, StateWaterAuto = 0;
-    static inline std::vector<float> ListCusWays, ListTimeInitWay, ListCusSos, Sos_time_init, TimeWaterAutor;
+    static std::vector<float> ListCusWays, ListTimeInitWay, ListCusSos, Sos_time_init, TimeWaterAutor;
 
     static inline float SpeedHealing_Default = 0;
     static inline int IDDoctor1 = 1, IDDoctor2 = 2, IDDoctor3 = 3, IDDoctor4 = 4, IDDoctor5 = 5;
-    static inline std::vector<int> DeviceID, DeviceSlot, RevenueID, RevenueCoin, PatienceID, PatienceUnlockLevel;
-    static inline std::vector<float> DeviceSpeed;
+    static std::vector<int> DeviceID, DeviceSlot, RevenueID, RevenueCoin, PatienceID, PatienceUnlockLevel;
+    static std::vector<float> DeviceSpeed;
 
     // What the chosen advert upgrade adds: percent, percent, seconds, coins.
     static inline float MoreAdsNurseSpeed = 0, MoreAdsDoctorSpeed = 0, MoreAdsCusPatience = 0, MoreAdsCoinEarning = 0;

@@ -9,10 +9,10 @@
 struct GameSettingRemote
 {
     static inline STATEDATABASE _stateDatabase = STATEDATABASE::DEV;
-    static inline std::string DB_URL, versionDB, versionBuildCode;
-    static inline std::string AB_Test = "OFF";
-    static inline std::string strVersion; // the newest version of the game
-    static inline std::string strForce, strState;
+    static std::string DB_URL, versionDB, versionBuildCode;
+    static std::string AB_Test;
+    static std::string strVersion; // the newest version of the game
+    static std::string strForce, strState;
     static inline int ControlThanksfor = 0;
 
     static inline int StateOnOffGDPR = 1;
@@ -37,11 +37,11 @@ struct GameSettingRemote
     // Seasonal decoration of the screens; times as "MM/dd/yyyy HH:mm:ss".
     static inline int IDRemote = 0, IDRemoteWeather = 0, IDDecorUI = 0, FlagDownload = 0;
     static inline bool CantLoadEventDecorUI = false;
-    static inline std::string Url_DecorUI, TimeStartUI, TimeEndUI, TimeStartWeather, TimeEndWeather;
+    static std::string Url_DecorUI, TimeStartUI, TimeEndUI, TimeStartWeather, TimeEndWeather;
 
     // Filled once the store has delivered its products, by product id.
     static inline bool isLoadIAPDone = false;
-    static inline std::string IAP_Currency;
-    static inline std::map<std::string, std::string, std::less<>> localPriceDictionary; // as shown to the player
-    static inline std::map<std::string, double, std::less<>> _priceDictionary;
+    static std::string IAP_Currency;
+    static std::map<std::string, std::string, std::less<>> localPriceDictionary; // as shown to the player
+    static std::map<std::string, double, std::less<>> _priceDictionary;
 };

@@ -21,8 +21,8 @@ struct GameSettingRun
     static inline bool AutoEmergencyRush = false;
     static inline int VariablePlus = 0, ControlPlus = 0; // stage of an endless or Emergency Rush run
 
-    static inline std::vector<int> Lst_Sick, List_ID_OrderCheckUp, List_ID_OrderMedicineStore;
-    static inline std::vector<int> Group1, Group2, Group3;
+    static std::vector<int> Lst_Sick, List_ID_OrderCheckUp, List_ID_OrderMedicineStore;
+    static std::vector<int> Group1, Group2, Group3;
 
     static inline bool isUsingFreeze = false, isUsingRocket = false, isUsingRobotService = false;
     static inline bool isUsingSuperMachine = false, isUsingDoubleRevenue = false;
@@ -47,8 +47,8 @@ struct GameSettingRun
 
     // Emergency Rush row and the server times at which its run began and ended.
     static inline int Event_Mode = 0, Event_Type = 0, Event_Condition1 = 0, Event_Condition2 = 0;
-    static inline std::vector<int> Event_Goal;
-    static inline std::vector<float> Event_TimeInit, Event_TimeWait;
+    static std::vector<int> Event_Goal;
+    static std::vector<float> Event_TimeInit, Event_TimeWait;
     static inline float Event_TimeFirstCus = 0;
     static inline DateTime Event_TimePlayNew, Event_TimePlayOld;
 };

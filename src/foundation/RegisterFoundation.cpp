@@ -9,6 +9,7 @@
 
 void RegisterFoundation()
 {
+    RegisterFoundationTables();
     ComponentTypes::Add<AudioManager>("AudioManager");
     ComponentTypes::Add<EventDataBinder>("EventDataBinder");
     ComponentTypes::Add<EventListener>("EventListener");

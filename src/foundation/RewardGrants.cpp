@@ -7,7 +7,7 @@
 #include "map/HeartController.h"
 #include "map/TopbarMapController.h"
 #include "seasonal/SeasonPassManager.h"
-#include "startup/services/ByteBrewTracking.h"
+#include "services/ByteBrewTracking.h"
 
 namespace
 {

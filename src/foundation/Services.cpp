@@ -4,8 +4,8 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "scene/Templates.h"
-#include "startup/services/MaxController.h"
-#include "startup/services/SkeletonIRVExample.h"
+#include "services/MaxController.h"
+#include "services/SkeletonIRVExample.h"
 
 void Services::StartConnectivity()
 {

@@ -4,11 +4,11 @@
 #include "foundation/GameSetting.h"
 #include "foundation/TableFiles.h"
 #include "hospital/McFashions.h"
+#include "popups/UIController.h"
 #include "server/DataLoginUtils.h"
+#include "services/ConfigAdsInter.h"
 #include "startup/UIThankUpdate.h"
-#include "startup/services/ConfigAdsInter.h"
 #include "tutorial/TutorialManage.h"
-#include "ui/UIController.h"
 
 namespace
 {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/SharedRows.h"
-#include "startup/services/AdsInterRows.h"
+#include "services/AdsInterRows.h"
 
 // The tables that many features share, each kept from its loading on.
 class SharedTables

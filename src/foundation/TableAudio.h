@@ -9,6 +9,6 @@ struct TableAudio
     std::vector<std::string> audio_ignore_pause; // begin while all others pause
 
     static constexpr const char* TABLE_NAME = "Audio";
-    static TableAudio LoadLocalCfg() { return TableFiles::Load<TableAudio>(TABLE_NAME); }
+    static TableAudio LoadLocalCfg();
 };
 FIELDS(TableAudio, audio_loop, audio_music, audio_ignore_pause)

@@ -22,6 +22,6 @@ struct TableConfigBoxReward
     ConfigBoxRewardData AdsMap, MysteryWin, MysteryLose, MySteryOpenGame, GameWin, GameLose, KeyGameWin, SmileMap;
 
     static constexpr const char* TABLE_NAME = "ConfigBoxReward";
-    static TableConfigBoxReward LoadLocalCfg() { return TableFiles::Load<TableConfigBoxReward>(TABLE_NAME); }
+    static TableConfigBoxReward LoadLocalCfg();
 };
 FIELDS(TableConfigBoxReward, AdsMap, MysteryWin, MysteryLose, MySteryOpenGame, GameWin, GameLose, KeyGameWin, SmileMap)

@@ -54,7 +54,7 @@ struct TableGameConfig
     int IDFashionT7 = 0, IDFashionT8 = 0, IDFashionT9 = 0, IDFashionT10 = 0, IDFashionT11 = 0, IDFashionT12 = 0;
 
     static constexpr const char* TABLE_NAME = "Game_config";
-    static TableGameConfig LoadLocalCfg() { return TableFiles::Load<TableGameConfig>(TABLE_NAME); }
+    static TableGameConfig LoadLocalCfg();
 };
 FIELDS(TableGameConfig, MusicVolume, SoundVolume, MaxHeart, MaxHeartSSP, RestoreTime, HeartPrice, HeartAdsReward,
        HeartAdsQuantity, HeartAdsTime, convert_GemToCoin, DelaySOS, DelaySOS2, AnimWeather, RevenueDefault,

@@ -15,7 +15,7 @@ struct TableLevelUnlockFeature
     int Num_Level_show_Fb = 0; // levels after which the login is offered again
 
     static constexpr const char* TABLE_NAME = "LevelUnlock_Feature";
-    static TableLevelUnlockFeature LoadLocalCfg() { return TableFiles::Load<TableLevelUnlockFeature>(TABLE_NAME); }
+    static TableLevelUnlockFeature LoadLocalCfg();
 };
 FIELDS(TableLevelUnlockFeature, Level_UnlockBoost_1, Level_unlock_Piggy, Level_unlock_SpecialOffer,
        Level_unlock_Starting, Level_unlock_GreatDeal, Level_unlock_NeverGiveUp, Level_unlock_DontGiveUp,

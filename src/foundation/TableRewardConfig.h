@@ -16,6 +16,6 @@ struct TableRewardConfig
     std::vector<ConfigRewardData> AdsMap, Mystery, KeyReward, SmileReward, FaceBook;
 
     static constexpr const char* TABLE_NAME = "RewardConfig";
-    static TableRewardConfig LoadLocalCfg() { return TableFiles::Load<TableRewardConfig>(TABLE_NAME); }
+    static TableRewardConfig LoadLocalCfg();
 };
 FIELDS(TableRewardConfig, AdsMap, Mystery, KeyReward, SmileReward, FaceBook)

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Tells for a moment why a tap did nothing, with a hand at the bed that has to be made.
 class ClearBedController final : public Single<ClearBedController, PopWindowsBase>

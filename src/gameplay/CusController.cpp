@@ -14,8 +14,8 @@
 #include "hospital/GameData.h"
 #include "retention/PatientData.h"
 #include "scene/Templates.h"
+#include "services/MyFirebaseTracking.h"
 #include "staff/NurseController.h"
-#include "startup/services/MyFirebaseTracking.h"
 #include "tutorial/TutorialManage.h"
 
 namespace

@@ -3,7 +3,7 @@
 #include "devices/DevicesController.h"
 #include "gameplay/CusMedicineStore.h"
 #include "gameplay/CusObject.h"
-#include "startup/services/ByteBrewTracking.h"
+#include "services/ByteBrewTracking.h"
 
 namespace
 {

@@ -9,8 +9,8 @@
 #include "gameplay/CusManager.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/OrderKind.h"
-#include "ui/EffectController.h"
-#include "ui/UIController.h"
+#include "popups/EffectController.h"
+#include "popups/UIController.h"
 
 namespace
 {

@@ -18,9 +18,9 @@
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/UIGameplay.h"
 #include "retention/PatientData.h"
+#include "services/ByteBrewTracking.h"
+#include "services/MyFirebaseTracking.h"
 #include "staff/DoctorMovement.h"
-#include "startup/services/ByteBrewTracking.h"
-#include "startup/services/MyFirebaseTracking.h"
 #include "ui/Selection.h"
 
 namespace

@@ -4,7 +4,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
-#include "startup/services/ByteBrewTracking.h"
+#include "services/ByteBrewTracking.h"
 
 namespace
 {

@@ -19,11 +19,11 @@
 #include "levelflow/GameWinController.h"
 #include "levelflow/NeedMoreController.h"
 #include "map/HeartController.h"
+#include "offers/DontGiveUpManager.h"
+#include "popups/UIController.h"
 #include "staff/DoctorController.h"
 #include "staff/NurseController.h"
-#include "store/DontGiveUpManager.h"
 #include "tutorial/TutorialManage.h"
-#include "ui/UIController.h"
 
 namespace
 {

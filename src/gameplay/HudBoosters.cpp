@@ -12,12 +12,12 @@
 #include "gameplay/GameController.h"
 #include "hospital/GameData.h"
 #include "levelflow/ManageBoostLevel.h"
+#include "popups/EffectController.h"
+#include "popups/UIController.h"
+#include "services/ByteBrewTracking.h"
 #include "staff/NurseController.h"
-#include "startup/services/ByteBrewTracking.h"
 #include "store/BuyBoostController.h"
 #include "tutorial/TutorialManage.h"
-#include "ui/EffectController.h"
-#include "ui/UIController.h"
 
 namespace
 {

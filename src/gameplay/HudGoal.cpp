@@ -5,7 +5,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
 #include "foundation/NotBuilt.h"
-#include "ui/EffectController.h"
+#include "popups/EffectController.h"
 
 namespace
 {

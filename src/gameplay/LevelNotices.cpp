@@ -3,7 +3,7 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "foundation/GameSetting.h"
-#include "ui/UIController.h"
+#include "popups/UIController.h"
 
 namespace
 {

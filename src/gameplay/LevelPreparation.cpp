@@ -5,7 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
-#include "ui/UIController.h"
+#include "popups/UIController.h"
 
 namespace
 {

@@ -6,8 +6,8 @@
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
 #include "foundation/NotBuilt.h"
+#include "popups/UIController.h"
 #include "scene/Templates.h"
-#include "ui/UIController.h"
 
 namespace
 {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Tells for a moment that no bed is free.
 class NotBedController final : public Single<NotBedController, PopWindowsBase>

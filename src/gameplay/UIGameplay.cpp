@@ -6,9 +6,9 @@
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/GameController.h"
+#include "popups/UIController.h"
 #include "staff/NurseController.h"
 #include "tutorial/TutorialManage.h"
-#include "ui/UIController.h"
 
 void UIGameplay::OnEnable()
 {

@@ -7,12 +7,12 @@
 #include "foundation/GameSetting.h"
 #include "hospital/CameraController.h"
 #include "hospital/DecorateManager.h"
+#include "popups/UIController.h"
 #include "scene/Pack.h"
 #include "scene/Templates.h"
 #include "startup/DownloadBundle.h"
 #include "tutorial/TutorialManage.h"
 #include "ui/Selection.h"
-#include "ui/UIController.h"
 
 namespace
 {

@@ -3,7 +3,7 @@
 #include "core/GameObject.h"
 #include "core/Single.h"
 #include "foundation/NotBuilt.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // The wardrobe.
 class FashionController final : public Single<FashionController, PopWindowsBase>

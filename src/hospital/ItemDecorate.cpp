@@ -9,8 +9,8 @@
 #include "hospital/DecorateController.h"
 #include "hospital/SelectOptionController.h"
 #include "hospital/SmileClick.h"
+#include "popups/UIController.h"
 #include "scene/Templates.h"
-#include "ui/UIController.h"
 
 namespace
 {

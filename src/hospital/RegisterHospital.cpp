@@ -10,6 +10,7 @@
 
 void RegisterHospital()
 {
+    RegisterHospitalTables();
     ComponentTypes::Add<CameraController>("CameraController");
     ComponentTypes::Add<DecorateController>("DecorateController");
     ComponentTypes::Add<ItemDecorate>("ItemDecorate");

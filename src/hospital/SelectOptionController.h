@@ -2,7 +2,7 @@
 
 #include "core/Single.h"
 #include "foundation/NotBuilt.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Lets the player choose how a new piece of decoration looks.
 class SelectOptionController final : public Single<SelectOptionController, PopWindowsBase>

@@ -6,7 +6,7 @@
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
 #include "map/TopbarMapController.h"
-#include "ui/UIController.h"
+#include "popups/UIController.h"
 
 void SmileClick::MoveTopbar(float timeMove)
 {

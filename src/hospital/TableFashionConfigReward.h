@@ -14,5 +14,5 @@ struct TableFashionConfigReward
 {
     static constexpr const char* TABLE_NAME = "FashionConfigReward";
     using Rows = OrderedMap<int, FashionConfigRewardData>;
-    static Rows LoadLocalCfg() { return TableFiles::Load<Rows>(TABLE_NAME); }
+    static Rows LoadLocalCfg();
 };

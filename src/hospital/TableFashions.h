@@ -14,5 +14,5 @@ FIELDS(FashionData, ID, Name, flagDownload, Link1And, Link2And, Link3And, Link1I
 struct TableFashions
 {
     static constexpr const char* TABLE_NAME = "FashionDownload";
-    static FashionData LoadLocalCfg() { return TableFiles::Load<FashionData>(TABLE_NAME); }
+    static FashionData LoadLocalCfg();
 };

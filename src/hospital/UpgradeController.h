@@ -2,7 +2,7 @@
 
 #include "core/Single.h"
 #include "foundation/NotBuilt.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // The upgrades before a level.
 class UpgradeController final : public Single<UpgradeController, PopWindowsBase>

@@ -9,10 +9,10 @@
 #include "gameplay/GameController.h"
 #include "levelflow/LevelLoss.h"
 #include "map/TopbarManager.h"
+#include "popups/UIController.h"
+#include "services/ConfigAdsInter.h"
+#include "services/MaxController.h"
 #include "startup/LoadingController.h"
-#include "startup/services/ConfigAdsInter.h"
-#include "startup/services/MaxController.h"
-#include "ui/UIController.h"
 
 void GameLoseController::OnCreate()
 {

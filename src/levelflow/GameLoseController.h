@@ -2,10 +2,10 @@
 
 #include "core/Single.h"
 #include "hospital/McFashions.h"
+#include "popups/PopWindowsBase.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
-#include "ui/PopWindowsBase.h"
 
 // The popup of a lost level: how near the goal was, why it was lost, and another try.
 class GameLoseController final : public Single<GameLoseController, PopWindowsBase>

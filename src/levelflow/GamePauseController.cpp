@@ -12,9 +12,9 @@
 #include "gameplay/UIGameplay.h"
 #include "hospital/GameData.h"
 #include "levelflow/ManageBoostLevel.h"
-#include "startup/services/AIHelpServiceManager.h"
-#include "ui/UIController.h"
-#include "ui/WARNING_TYPE.h"
+#include "popups/UIController.h"
+#include "popups/WARNING_TYPE.h"
+#include "services/AIHelpServiceManager.h"
 
 void GamePauseController::OnEnable()
 {

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/Single.h"
+#include "popups/PopWindowsBase.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
-#include "ui/PopWindowsBase.h"
 #include "ui/ProgressBar.h"
 
 class ManageBoostLevel;

@@ -8,13 +8,13 @@
 #include "gameplay/CusController.h"
 #include "gameplay/ManagerHospital.h"
 #include "hospital/GameData.h"
+#include "popups/UIController.h"
 #include "retention/PatientData.h"
 #include "seasonal/SeasonPassManager.h"
-#include "startup/services/ByteBrewTracking.h"
-#include "startup/services/ConfigAdsInter.h"
-#include "startup/services/MaxController.h"
+#include "services/ByteBrewTracking.h"
+#include "services/ConfigAdsInter.h"
+#include "services/MaxController.h"
 #include "tutorial/TutorialManage.h"
-#include "ui/UIController.h"
 
 namespace
 {

@@ -1,7 +1,7 @@
 #include "levelflow/ItemReward.h"
 
 #include "foundation/GameUtils.h"
-#include "ui/ColorLineFlyBoost.h"
+#include "popups/ColorLineFlyBoost.h"
 
 void ItemReward::OnFirstFrame()
 {

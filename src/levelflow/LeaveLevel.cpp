@@ -6,9 +6,9 @@
 #include "gameplay/GameController.h"
 #include "levelflow/GamePauseController.h"
 #include "map/HeartController.h"
+#include "popups/UIController.h"
 #include "startup/LoadingController.h"
 #include "tutorial/TutorialManage.h"
-#include "ui/UIController.h"
 
 void LeaveLevel::InitButtonEvents()
 {

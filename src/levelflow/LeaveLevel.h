@@ -1,8 +1,8 @@
 #pragma once
 
 #include "events/EventRacingWarning.h"
+#include "popups/PopWindowsBase.h"
 #include "scene/ClipPlayer.h"
-#include "ui/PopWindowsBase.h"
 
 // What the two questions over a paused level have in common: both cost a life, and both warn once of lost racing
 // points.

@@ -6,7 +6,7 @@
 #include "foundation/SharedTables.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "levelflow/ManageBoostLevel.h"
-#include "startup/services/ByteBrewTracking.h"
+#include "services/ByteBrewTracking.h"
 
 namespace
 {

@@ -7,8 +7,8 @@
 #include "foundation/I18nExtension.h"
 #include "hospital/GameData.h"
 #include "levelflow/DifficultyRewards.h"
-#include "startup/services/ByteBrewTracking.h"
-#include "ui/UIController.h"
+#include "popups/UIController.h"
+#include "services/ByteBrewTracking.h"
 
 namespace
 {

@@ -4,8 +4,8 @@
 #include "foundation/GameSetting.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/LevelKind.h"
-#include "store/DontGiveUpManager.h"
-#include "ui/UIController.h"
+#include "offers/DontGiveUpManager.h"
+#include "popups/UIController.h"
 
 namespace
 {

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "popups/PopWindowsBase.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
-#include "ui/PopWindowsBase.h"
 
 // The part of the popup before a level that shows what it asks for. A tap on a picture explains it.
 class LevelGoals : public PopWindowsBase

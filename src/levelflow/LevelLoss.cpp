@@ -7,8 +7,8 @@
 #include "foundation/LevelKind.h"
 #include "hospital/GameData.h"
 #include "levelflow/LevelReport.h"
-#include "startup/services/MyFirebaseTracking.h"
-#include "store/GreatDealsManager.h"
+#include "offers/GreatDealsManager.h"
+#include "services/MyFirebaseTracking.h"
 
 namespace
 {

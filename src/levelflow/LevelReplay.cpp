@@ -7,7 +7,7 @@
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/ManagerHospital.h"
 #include "map/TopbarManager.h"
-#include "ui/UIController.h"
+#include "popups/UIController.h"
 
 namespace
 {

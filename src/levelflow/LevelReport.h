@@ -1,6 +1,6 @@
 #pragma once
 
-#include "startup/services/ByteBrewTracking.h"
+#include "services/ByteBrewTracking.h"
 
 // What the reports of every ended level say.
 struct LevelReport

@@ -11,8 +11,8 @@
 #include "levelflow/EndLessLevels.h"
 #include "levelflow/LevelReport.h"
 #include "levelflow/WinFeeds.h"
-#include "startup/services/MyFirebaseTracking.h"
-#include "startup/services/OnesignalManager.h"
+#include "services/MyFirebaseTracking.h"
+#include "services/OnesignalManager.h"
 #include "tutorial/TutorialManage.h"
 
 using LevelEnd = MyFirebaseTracking::LevelEnd;

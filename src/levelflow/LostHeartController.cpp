@@ -12,12 +12,12 @@
 #include "map/HeartController.h"
 #include "map/MapButtonController.h"
 #include "map/TopbarManager.h"
-#include "startup/services/ByteBrewTracking.h"
-#include "startup/services/MaxController.h"
-#include "store/EventRacingIAPController.h"
+#include "offers/EventRacingIAPController.h"
+#include "popups/UIController.h"
+#include "popups/WARNING_TYPE.h"
+#include "services/ByteBrewTracking.h"
+#include "services/MaxController.h"
 #include "store/StoreSmallController.h"
-#include "ui/UIController.h"
-#include "ui/WARNING_TYPE.h"
 
 namespace
 {

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "core/Single.h"
+#include "popups/PopWindowsBase.h"
 #include "text/DateTime.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
-#include "ui/PopWindowsBase.h"
 
 class EventRacingIAPController;
 

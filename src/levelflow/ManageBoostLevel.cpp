@@ -9,9 +9,9 @@
 #include "foundation/TimeUtils.h"
 #include "gameplay/UIGameplay.h"
 #include "levelflow/SellectLevel.h"
+#include "popups/UIController.h"
 #include "store/BuyBoostController.h"
 #include "store/StoreController.h"
-#include "ui/UIController.h"
 
 void ManageBoostLevel::OnEnable()
 {

@@ -2,7 +2,7 @@
 
 #include "foundation/NotBuilt.h"
 #include "levelflow/DGU_TYPE.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Offers help for a level that is about to be lost.
 class NeedMoreController final : public PopWindowsBase

@@ -4,10 +4,10 @@
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
 #include "minigames/PullPinGameController.h"
-#include "startup/services/ByteBrewTracking.h"
-#include "startup/services/MyFirebaseTracking.h"
+#include "popups/UIController.h"
+#include "services/ByteBrewTracking.h"
+#include "services/MyFirebaseTracking.h"
 #include "tutorial/TutorialManage.h"
-#include "ui/UIController.h"
 
 using LevelEnd = MyFirebaseTracking::LevelEnd;
 

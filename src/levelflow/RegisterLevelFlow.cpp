@@ -12,11 +12,12 @@
 #include "levelflow/RestartGameplayController.h"
 #include "levelflow/SellectLevel.h"
 #include "levelflow/WinItem.h"
-#include "store/EventRacingIAPController.h"
-#include "ui/ColorLineFlyBoost.h"
+#include "offers/EventRacingIAPController.h"
+#include "popups/ColorLineFlyBoost.h"
 
 void RegisterLevelFlow()
 {
+    RegisterLevelFlowTables();
     ComponentTypes::Add<ItemReward>("ItemReward");
     ComponentTypes::Add<BoosterCard>("BoosterCard");
     ComponentTypes::Add<DifficultyRewards>("DifficultyRewards");

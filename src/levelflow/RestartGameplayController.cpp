@@ -5,7 +5,7 @@
 #include "foundation/GameSetting.h"
 #include "gameplay/GameController.h"
 #include "map/HeartController.h"
-#include "ui/UIController.h"
+#include "popups/UIController.h"
 
 void RestartGameplayController::OnClickBtnRestart()
 {

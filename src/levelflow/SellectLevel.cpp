@@ -19,12 +19,12 @@
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
 #include "map/TopbarManager.h"
+#include "popups/EffectController.h"
+#include "popups/MobileBlur.h"
+#include "popups/UIController.h"
+#include "services/ByteBrewTracking.h"
 #include "startup/LoadingController.h"
-#include "startup/services/ByteBrewTracking.h"
 #include "tutorial/TutorialManage.h"
-#include "ui/EffectController.h"
-#include "ui/MobileBlur.h"
-#include "ui/UIController.h"
 
 namespace
 {

@@ -23,6 +23,6 @@ struct TableDontGiveUp
     DontGiveUpData NSC;     // another chance
 
     static constexpr const char* TABLE_NAME = "DontGiveUp";
-    static TableDontGiveUp LoadLocalCfg() { return TableFiles::Load<TableDontGiveUp>(TABLE_NAME); }
+    static TableDontGiveUp LoadLocalCfg();
 };
 FIELDS(TableDontGiveUp, NMT, Patient, NMC, NSC)

@@ -22,5 +22,5 @@ struct TableRewardLevel
 
     std::vector<ItemRewardLevel> datas; // in the order of the file
 
-    static TableRewardLevel LoadLocalCfg() { return {TableFiles::Rows<ItemRewardLevel>(TABLE_NAME)}; }
+    static TableRewardLevel LoadLocalCfg();
 };

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/NotBuilt.h"
-#include "ui/PopupBase.h"
+#include "popups/PopupBase.h"
 
 // Opens a new hospital.
 class UnlockNewHos final : public PopupBase

@@ -10,12 +10,12 @@
 #include "gameplay/GameController.h"
 #include "hospital/GameData.h"
 #include "levelflow/LevelWin.h"
+#include "offers/GreatDealsManager.h"
+#include "offers/PiggyBankManager.h"
 #include "retention/PatientData.h"
 #include "seasonal/SeasonPassManager.h"
 #include "server/APIServerManager.h"
 #include "server/DataLoginUtils.h"
-#include "store/GreatDealsManager.h"
-#include "store/PiggyBankManager.h"
 
 void WinFeeds::BeforeNextLevel()
 {

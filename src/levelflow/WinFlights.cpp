@@ -5,7 +5,7 @@
 #include "gameplay/UIGameplay.h"
 #include "levelflow/GamePauseController.h"
 #include "map/TopbarManager.h"
-#include "ui/EffectController.h"
+#include "popups/EffectController.h"
 
 namespace
 {

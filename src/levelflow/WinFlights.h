@@ -2,9 +2,9 @@
 
 #include "levelflow/LevelWin.h"
 #include "levelflow/WinItem.h"
+#include "popups/PopWindowsBase.h"
 #include "ui/Image.h"
 #include "ui/LineLayout.h"
-#include "ui/PopWindowsBase.h"
 
 class TopbarManager;
 enum class REWARD_TYPE;

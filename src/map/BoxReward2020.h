@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/NotBuilt.h"
-#include "ui/PopupBase.h"
+#include "popups/PopupBase.h"
 
 // The box that opens for stars and keys.
 class BoxReward2020 final : public PopupBase

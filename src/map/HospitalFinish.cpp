@@ -8,8 +8,8 @@
 #include "hospital/GameData.h"
 #include "map/MapButtonController.h"
 #include "map/TopbarMapController.h"
+#include "popups/UIController.h"
 #include "tutorial/TutorialManage.h"
-#include "ui/UIController.h"
 
 namespace
 {

@@ -8,12 +8,12 @@
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
 #include "map/TopbarManager.h"
+#include "popups/UIController.h"
 #include "scene/Pack.h"
 #include "scene/Scenes.h"
+#include "services/ByteBrewTracking.h"
 #include "startup/DownloadBundle.h"
 #include "startup/SceneName.h"
-#include "startup/services/ByteBrewTracking.h"
-#include "ui/UIController.h"
 
 namespace
 {
@@ -34,8 +34,11 @@ bool FindMap(int hospital, std::shared_ptr<Pack>& pack)
 {
     const std::string id = std::to_string(hospital);
     const bool other = hospital != GameSetting::IDHospital();
-    if (other && hospital > SceneName::kLastBuiltInMap && Preferences::HasKey("DownloadBundleHos" + id))
-        pack = DownloadBundle::LoadBundle("hos" + id);
+    if (other && hospital > SceneName::kLastBuiltInMap)
+    {
+        pack = Preferences::HasKey("DownloadBundleHos" + id) ? DownloadBundle::LoadBundle("hos" + id) : nullptr;
+        return pack != nullptr;
+    }
     return Scenes::Exists(SceneName::SCENE_MAP + id);
 }
 

@@ -11,6 +11,7 @@
 #include "hospital/DecorateManager.h"
 #include "hospital/GameData.h"
 #include "map/TopbarManager.h"
+#include "popups/UIController.h"
 #include "retention/AchievementController.h"
 #include "retention/AchievementManager.h"
 #include "retention/PatientManager.h"
@@ -18,10 +19,9 @@
 #include "server/APIHasEmail.h"
 #include "server/APIServerManager.h"
 #include "server/DataLoginUtils.h"
-#include "startup/services/AIHelpServiceManager.h"
-#include "startup/services/ByteBrewTracking.h"
+#include "services/AIHelpServiceManager.h"
+#include "services/ByteBrewTracking.h"
 #include "storage/Records.h"
-#include "ui/UIConstants.h"
 
 namespace
 {
@@ -189,7 +189,7 @@ void MapButtonController::HideUnbuilt()
                                                           {btnSocial, UIConstants::UISocial},
                                                           {btnDailyReward, UIConstants::UIDailyReward}};
     for (const auto& [button, popup] : popups)
-        Show(button, Templates::Exists(popup));
+        Show(button, UIController::IsBuilt(popup));
 }
 
 void MapButtonController::CheckShowBtnFashion()

@@ -13,11 +13,11 @@
 #include "map/TopbarManager.h"
 #include "map/WorldmapController.h"
 #include "minigames/SelectMiniGameController.h"
+#include "popups/UIController.h"
 #include "retention/AchievementManager.h"
+#include "services/ByteBrewTracking.h"
 #include "startup/LoadingController.h"
-#include "startup/services/ByteBrewTracking.h"
 #include "tutorial/TutorialManage.h"
-#include "ui/UIController.h"
 
 namespace
 {

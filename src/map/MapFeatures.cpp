@@ -8,14 +8,14 @@
 #include "foundation/GameUtils.h"
 #include "gameplay/LevelPreparation.h"
 #include "hospital/GameData.h"
+#include "popups/UIController.h"
+#include "popups/WARNING_TYPE.h"
+#include "popups/WarningController.h"
 #include "retention/AchievementController.h"
+#include "services/ByteBrewTracking.h"
 #include "social/SocialDataManager.h"
-#include "startup/services/ByteBrewTracking.h"
 #include "store/StoreController.h"
 #include "tutorial/TutorialManage.h"
-#include "ui/UIController.h"
-#include "ui/WARNING_TYPE.h"
-#include "ui/WarningController.h"
 
 namespace
 {

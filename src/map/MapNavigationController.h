@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Leads from hospital to hospital.
 class MapNavigationController final : public PopWindowsBase

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Tells that an item costs more cards than there are, and leads to the next level, which brings one.
 class NeedMoreCard final : public Single<NeedMoreCard, PopWindowsBase>

@@ -8,6 +8,7 @@
 
 void RegisterMap()
 {
+    RegisterMapTables();
     ComponentTypes::Add<AnimCusMap>("AnimCusMap");
     ComponentTypes::Add<MapButtonController>("MapButtonController");
     ComponentTypes::Add<MapController>("MapController");

@@ -2,3 +2,6 @@
 
 // Makes the map and its top bar known to templates.
 void RegisterMap();
+
+// Names the types of this folder's tables for the check of the content.
+void RegisterMapTables();

@@ -30,5 +30,5 @@ struct TableHospitals
     static constexpr const char* TABLE_NAME = "Hospital";
     using Maps = OrderedMap<int, std::vector<HospitalItemData>>;
 
-    static Maps LoadLocalCfg() { return TableFiles::Load<Maps>(TABLE_NAME); }
+    static Maps LoadLocalCfg();
 };

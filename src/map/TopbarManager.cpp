@@ -2,9 +2,9 @@
 
 #include "foundation/GameUtils.h"
 #include "levelflow/GameWinController.h"
+#include "popups/UIConstants.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
-#include "ui/UIConstants.h"
 
 namespace
 {

@@ -9,11 +9,11 @@
 #include "foundation/MonoExtensions.h"
 #include "foundation/UIUtils.h"
 #include "levelflow/NeedMoreController.h"
-#include "startup/services/ByteBrewTracking.h"
+#include "popups/UIController.h"
+#include "services/ByteBrewTracking.h"
 #include "store/StoreController.h"
 #include "store/StoreFreeGemItem.h"
 #include "text/Numbers.h"
-#include "ui/UIController.h"
 
 namespace
 {

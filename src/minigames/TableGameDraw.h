@@ -24,5 +24,5 @@ struct TableGameDraw
 
     std::vector<ItemGameDraw> datas; // in the order of the file
 
-    static TableGameDraw LoadLocalCfg() { return {TableFiles::Rows<ItemGameDraw>(TABLE_NAME)}; }
+    static TableGameDraw LoadLocalCfg();
 };

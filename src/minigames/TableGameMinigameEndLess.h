@@ -24,5 +24,5 @@ struct TableGameMinigameEndLess
 
     std::vector<ItemGameEndLess> datas; // in the order of the file
 
-    static TableGameMinigameEndLess LoadLocalCfg() { return {TableFiles::Rows<ItemGameEndLess>(TABLE_NAME)}; }
+    static TableGameMinigameEndLess LoadLocalCfg();
 };

@@ -31,5 +31,5 @@ struct TableGamePullPin
 
     std::vector<ItemGamePullPin> datas; // in the order of the file
 
-    static TableGamePullPin LoadLocalCfg() { return {TableFiles::Rows<ItemGamePullPin>(TABLE_NAME)}; }
+    static TableGamePullPin LoadLocalCfg();
 };

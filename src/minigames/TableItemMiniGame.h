@@ -21,5 +21,5 @@ struct TableItemMiniGame
 
     std::vector<ItemMiniGameData> datas; // in the order of the file
 
-    static TableItemMiniGame LoadLocalCfg() { return {TableFiles::Rows<ItemMiniGameData>(TABLE_NAME)}; }
+    static TableItemMiniGame LoadLocalCfg();
 };

@@ -26,5 +26,5 @@ struct TableItemMiniGameRun
 
     std::vector<ItemMiniGameRun> datas; // in the order of the file
 
-    static TableItemMiniGameRun LoadLocalCfg() { return {TableFiles::Rows<ItemMiniGameRun>(TABLE_NAME)}; }
+    static TableItemMiniGameRun LoadLocalCfg();
 };

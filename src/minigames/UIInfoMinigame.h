@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/NotBuilt.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Tells what a mini-game pays.
 class UIInfoMinigame final : public PopWindowsBase

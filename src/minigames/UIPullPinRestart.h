@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // The pause of the game of pins.
 class UIPullPinRestart final : public Single<UIPullPinRestart, PopWindowsBase>

@@ -2,7 +2,7 @@
 
 #include "core/Single.h"
 #include "foundation/NotBuilt.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // The book of achievements, patients and decoration.
 class AchievementController final : public Single<AchievementController, PopWindowsBase>

@@ -22,5 +22,5 @@ struct TableAchievement
 
     std::vector<AchievementItemData> datas; // in the order of the file
 
-    static TableAchievement LoadLocalCfg() { return {TableFiles::Rows<AchievementItemData>(TABLE_NAME)}; }
+    static TableAchievement LoadLocalCfg();
 };

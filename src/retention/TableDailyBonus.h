@@ -26,5 +26,5 @@ struct TableDailyBonus
 
     std::vector<DailyBonusItemData> datas; // in the order of the file
 
-    static TableDailyBonus LoadLocalCfg() { return {TableFiles::Rows<DailyBonusItemData>(TABLE_NAME)}; }
+    static TableDailyBonus LoadLocalCfg();
 };

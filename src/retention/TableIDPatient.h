@@ -18,5 +18,5 @@ struct TableIDPatient
 
     std::vector<IDPatientData> datas; // in the order of the file
 
-    static TableIDPatient LoadLocalCfg() { return {TableFiles::Rows<IDPatientData>(TABLE_NAME)}; }
+    static TableIDPatient LoadLocalCfg();
 };

@@ -16,6 +16,6 @@ struct TableItemGoalTaskWCB
     std::vector<ItemGoalTaskWCB> Day1, Day2, Day3;
 
     static constexpr const char* TABLE_NAME = "WelcomeBack_GoalTask";
-    static TableItemGoalTaskWCB LoadLocalCfg() { return TableFiles::Load<TableItemGoalTaskWCB>(TABLE_NAME); }
+    static TableItemGoalTaskWCB LoadLocalCfg();
 };
 FIELDS(TableItemGoalTaskWCB, Day1, Day2, Day3)

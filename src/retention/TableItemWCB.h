@@ -18,5 +18,5 @@ struct TableItemWCB
 
     std::vector<ItemWCBTask> datas; // in the order of the file
 
-    static TableItemWCB LoadLocalCfg() { return {TableFiles::Rows<ItemWCBTask>(TABLE_NAME)}; }
+    static TableItemWCB LoadLocalCfg();
 };

@@ -23,5 +23,5 @@ struct TableMemory
 
     std::vector<MemoryItemData> datas; // in the order of the file
 
-    static TableMemory LoadLocalCfg() { return {TableFiles::Rows<MemoryItemData>(TABLE_NAME)}; }
+    static TableMemory LoadLocalCfg();
 };

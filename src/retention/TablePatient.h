@@ -24,5 +24,5 @@ struct TablePatient
 
     std::vector<PatientItemData> datas; // in the order of the file
 
-    static TablePatient LoadLocalCfg() { return {TableFiles::Rows<PatientItemData>(TABLE_NAME)}; }
+    static TablePatient LoadLocalCfg();
 };

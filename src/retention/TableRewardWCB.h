@@ -11,7 +11,7 @@ struct TableRewardWCB
     int Time_1 = 0, Time_2 = 0, Time_3 = 0;    // seconds
 
     static constexpr const char* TABLE_NAME = "WelcomeBack";
-    static TableRewardWCB LoadLocalCfg() { return TableFiles::Load<TableRewardWCB>(TABLE_NAME); }
+    static TableRewardWCB LoadLocalCfg();
 
     std::vector<GameRewardItem> Rewards; // built from the two lists
 

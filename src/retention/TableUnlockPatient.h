@@ -16,5 +16,5 @@ struct TableUnlockPatient
 
     std::vector<UnlockPatientData> datas; // in the order of the file
 
-    static TableUnlockPatient LoadLocalCfg() { return {TableFiles::Rows<UnlockPatientData>(TABLE_NAME)}; }
+    static TableUnlockPatient LoadLocalCfg();
 };

@@ -24,5 +24,5 @@ struct TableFashionWeek
 
     std::vector<FashionWeek> datas; // in the order of the file
 
-    static TableFashionWeek LoadLocalCfg() { return {TableFiles::Rows<FashionWeek>(TABLE_NAME)}; }
+    static TableFashionWeek LoadLocalCfg();
 };

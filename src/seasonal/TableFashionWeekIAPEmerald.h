@@ -24,8 +24,5 @@ struct TableFashionWeekIAPEmerald
 
     std::vector<ItemDataFashionWeekEmerald> datas; // in the order of the file
 
-    static TableFashionWeekIAPEmerald LoadLocalCfg()
-    {
-        return {TableFiles::Rows<ItemDataFashionWeekEmerald>(TABLE_NAME)};
-    }
+    static TableFashionWeekIAPEmerald LoadLocalCfg();
 };

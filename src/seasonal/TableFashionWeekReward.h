@@ -24,5 +24,5 @@ struct TableFashionWeekReward
 
     std::vector<FashionWeekData> datas; // in the order of the file
 
-    static TableFashionWeekReward LoadLocalCfg() { return {TableFiles::Rows<FashionWeekData>(TABLE_NAME)}; }
+    static TableFashionWeekReward LoadLocalCfg();
 };

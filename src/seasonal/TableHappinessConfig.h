@@ -22,5 +22,5 @@ struct TableHappinessConfig
 
     std::vector<HappinessConfigData> datas; // in the order of the file
 
-    static TableHappinessConfig LoadLocalCfg() { return {TableFiles::Rows<HappinessConfigData>(TABLE_NAME)}; }
+    static TableHappinessConfig LoadLocalCfg();
 };

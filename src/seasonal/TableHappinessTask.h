@@ -23,7 +23,7 @@ struct TableHappinessTask
     std::vector<HappinessTaskData> PersonalTask, InGameQuickTasks, InGameNormalTasks;
 
     static constexpr const char* TABLE_NAME = "Event_Happines_Task";
-    static TableHappinessTask LoadLocalCfg() { return TableFiles::Load<TableHappinessTask>(TABLE_NAME); }
+    static TableHappinessTask LoadLocalCfg();
 
     void Complete()
     {

@@ -26,5 +26,5 @@ struct TableSeasonPass
 
     std::vector<SeasonPassData> datas; // in the order of the file
 
-    static TableSeasonPass LoadLocalCfg() { return {TableFiles::Rows<SeasonPassData>(TABLE_NAME)}; }
+    static TableSeasonPass LoadLocalCfg();
 };

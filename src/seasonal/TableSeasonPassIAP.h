@@ -9,7 +9,7 @@ struct TableSeasonPassIAP
 
     std::vector<StoreItemData> SeasonPass;
 
-    static TableSeasonPassIAP LoadLocalCfg() { return TableFiles::Load<TableSeasonPassIAP>(TABLE_NAME); }
+    static TableSeasonPassIAP LoadLocalCfg();
 
     void Complete() { TableFiles::Complete(SeasonPass); }
 };

@@ -16,6 +16,6 @@ struct TableSeasonPassQuest
     std::vector<SSPQuestData> Task1, Task2, Task3;
 
     static constexpr const char* TABLE_NAME = "SeasonPass_dailyQuest";
-    static TableSeasonPassQuest LoadLocalCfg() { return TableFiles::Load<TableSeasonPassQuest>(TABLE_NAME); }
+    static TableSeasonPassQuest LoadLocalCfg();
 };
 FIELDS(TableSeasonPassQuest, Task1, Task2, Task3)

@@ -28,5 +28,5 @@ struct TableSeasonPassReward
 
     std::vector<SSPRewardData> datas; // in the order of the file
 
-    static TableSeasonPassReward LoadLocalCfg() { return {TableFiles::Rows<SSPRewardData>(TABLE_NAME)}; }
+    static TableSeasonPassReward LoadLocalCfg();
 };

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Asks whether to leave the game, when the back key has nothing else to close.
 class QuitGameController final : public Single<QuitGameController, PopWindowsBase>

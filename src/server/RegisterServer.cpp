@@ -4,5 +4,6 @@
 
 void RegisterServer()
 {
+    RegisterServerTables();
     ComponentTypes::Add<QuitGameController>("QuitGameController");
 }

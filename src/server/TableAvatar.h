@@ -20,6 +20,6 @@ struct TableAvatar
     std::vector<AvatarItemData> Avatar, Frame;
 
     static constexpr const char* TABLE_NAME = "Avatar";
-    static TableAvatar LoadLocalCfg() { return TableFiles::Load<TableAvatar>(TABLE_NAME); }
+    static TableAvatar LoadLocalCfg();
 };
 FIELDS(TableAvatar, Avatar, Frame)

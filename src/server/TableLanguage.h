@@ -18,5 +18,5 @@ struct TableLanguage
 
     std::vector<LanguageItemData> datas; // in the order of the file
 
-    static TableLanguage LoadLocalCfg() { return {TableFiles::Rows<LanguageItemData>(TABLE_NAME)}; }
+    static TableLanguage LoadLocalCfg();
 };

@@ -8,6 +8,6 @@ struct TableRewardRate
     std::vector<int> ListID, RewardID; // types and quantities
 
     static constexpr const char* TABLE_NAME = "FreeRewardRate";
-    static TableRewardRate LoadLocalCfg() { return TableFiles::Load<TableRewardRate>(TABLE_NAME); }
+    static TableRewardRate LoadLocalCfg();
 };
 FIELDS(TableRewardRate, ListID, RewardID)

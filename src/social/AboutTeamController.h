@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Shows a team.
 class AboutTeamController final : public Single<AboutTeamController, PopWindowsBase>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // The choice of a team's logo.
 class ChooseLogoController final : public PopWindowsBase

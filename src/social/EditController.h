@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Changes a team.
 class EditController final : public PopWindowsBase

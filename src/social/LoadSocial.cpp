@@ -1,6 +1,6 @@
 #include "social/LoadSocial.h"
 
-#include "ui/UIController.h"
+#include "popups/UIController.h"
 
 void LoadSocial::OnDisable()
 {

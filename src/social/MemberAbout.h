@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Shows a member of a team.
 class MemberAbout final : public Single<MemberAbout, PopWindowsBase>

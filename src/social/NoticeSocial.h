@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Asks or tells something about the team.
 class NoticeSocial final : public Single<NoticeSocial, PopWindowsBase>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // The way to everything about teams.
 class SocialManager final : public PopWindowsBase

@@ -5,7 +5,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "gameplay/ManagerHospital.h"
-#include "ui/EffectController.h"
+#include "popups/EffectController.h"
 
 namespace
 {

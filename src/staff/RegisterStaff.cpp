@@ -14,6 +14,7 @@
 
 void RegisterStaff()
 {
+    RegisterStaffTables();
     ComponentTypes::Add<DoctorController>("DoctorController");
     ComponentTypes::Add<DoctorMovement>("DoctorMovement");
     ComponentTypes::Add<LayerHos>("LayerHos");

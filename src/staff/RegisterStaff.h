@@ -2,3 +2,6 @@
 
 // Names this folder's components for the templates.
 void RegisterStaff();
+
+// Names the types of this folder's tables for the check of the content.
+void RegisterStaffTables();

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Lets the player choose which doctor comes.
 class UIChooseDoctor final : public Single<UIChooseDoctor, PopWindowsBase>

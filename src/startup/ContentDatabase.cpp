@@ -2,8 +2,8 @@
 
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
+#include "services/ByteBrewTracking.h"
 #include "startup/VersionInfo.h"
-#include "startup/services/ByteBrewTracking.h"
 #include "storage/Archive.h"
 #include "storage/Files.h"
 

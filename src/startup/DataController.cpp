@@ -9,9 +9,9 @@
 #include "foundation/I18nManager.h"
 #include "foundation/NotBuilt.h"
 #include "foundation/Services.h"
+#include "services/ByteBrewTracking.h"
 #include "startup/ContentDatabase.h"
 #include "startup/SceneLoadingHandle.h"
-#include "startup/services/ByteBrewTracking.h"
 #include "storage/Files.h"
 
 namespace

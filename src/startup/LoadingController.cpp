@@ -4,7 +4,7 @@
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
 #include "levelflow/GameWinController.h"
-#include "ui/UIController.h"
+#include "popups/UIController.h"
 
 namespace
 {

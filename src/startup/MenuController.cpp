@@ -10,13 +10,13 @@
 #include "foundation/I18nManager.h"
 #include "foundation/Services.h"
 #include "hospital/GameData.h"
+#include "services/AIHelpServiceManager.h"
+#include "services/ByteBrewTracking.h"
+#include "services/MaxController.h"
+#include "services/MyFirebaseTracking.h"
 #include "startup/DeviceNotification.h"
 #include "startup/SceneLoadingHandle.h"
 #include "startup/SceneName.h"
-#include "startup/services/AIHelpServiceManager.h"
-#include "startup/services/ByteBrewTracking.h"
-#include "startup/services/MaxController.h"
-#include "startup/services/MyFirebaseTracking.h"
 #include "store/IAPController.h"
 
 namespace

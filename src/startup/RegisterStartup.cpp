@@ -1,17 +1,18 @@
 #include "startup/RegisterStartup.h"
 
+#include "services/AdvertPanel.h"
+#include "services/ByteBrewManager.h"
+#include "services/ByteBrewTracking.h"
+#include "services/MaxController.h"
+#include "services/SkeletonIRVExample.h"
 #include "startup/ControlSplash.h"
 #include "startup/DataController.h"
 #include "startup/MenuController.h"
 #include "startup/SceneLoadingHandle.h"
-#include "startup/services/AdvertPanel.h"
-#include "startup/services/ByteBrewManager.h"
-#include "startup/services/ByteBrewTracking.h"
-#include "startup/services/MaxController.h"
-#include "startup/services/SkeletonIRVExample.h"
 
 void RegisterStartup()
 {
+    RegisterStartupTables();
     ComponentTypes::Add<DataController>("DataController");
     ComponentTypes::Add<SceneLoadingHandle>("SceneLoadingHandle");
     ComponentTypes::Add<MenuController>("MenuController");

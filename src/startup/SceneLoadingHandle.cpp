@@ -5,11 +5,11 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/MonoExtensions.h"
+#include "popups/UIController.h"
+#include "services/ByteBrewTracking.h"
 #include "startup/DownloadBundle.h"
 #include "startup/MenuController.h"
 #include "startup/SceneName.h"
-#include "startup/services/ByteBrewTracking.h"
-#include "ui/UIController.h"
 
 namespace
 {

@@ -2,7 +2,7 @@
 
 #include "data/BOOST_TYPE.h"
 #include "foundation/NotBuilt.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Sells one booster.
 class BuyBoostController final : public PopWindowsBase

@@ -2,8 +2,8 @@
 
 #include "core/Single.h"
 #include "foundation/NotBuilt.h"
+#include "popups/PopWindowsBase.h"
 #include "store/INSUFFICIENT_TYPE.h"
-#include "ui/PopWindowsBase.h"
 
 // Offers coins for gems when there are too few.
 class ConvertController final : public Single<ConvertController, PopWindowsBase>

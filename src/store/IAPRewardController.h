@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Shows what was bought or won, and flies it to the top bar.
 class IAPRewardController final : public Single<IAPRewardController, PopWindowsBase>

@@ -3,7 +3,7 @@
 #include "core/Single.h"
 #include "foundation/NotBuilt.h"
 #include "foundation/TYPE_POPUP.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // The store with everything that is for sale.
 class StoreController final : public Single<StoreController, PopWindowsBase>

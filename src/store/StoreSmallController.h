@@ -2,7 +2,7 @@
 
 #include "core/Single.h"
 #include "foundation/NotBuilt.h"
-#include "ui/PopWindowsBase.h"
+#include "popups/PopWindowsBase.h"
 
 // Sells gems where some are missing.
 class StoreSmallController final : public Single<StoreSmallController, PopWindowsBase>

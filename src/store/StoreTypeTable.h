@@ -18,7 +18,7 @@ struct StoreTypeTable
 
     std::vector<StoreItemType> datas; // in the order of the file
 
-    static StoreTypeTable LoadLocalCfg() { return {TableFiles::Rows<StoreItemType>(TABLE_NAME)}; }
+    static StoreTypeTable LoadLocalCfg();
 
     // 1 to 3, by the money spent so far.
     int Tier() const;

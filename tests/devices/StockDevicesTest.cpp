@@ -1,15 +1,15 @@
 #include "devices/DevicesDrugstores.h"
 #include "devices/DevicesNeedlesPasteurize.h"
 #include "devices/DevicesTools.h"
+#include "devices/DevicesWard.h"
 #include "devices/DevicesWater.h"
-#include "devices/Ward.h"
 #include "foundation/EventManager.h"
 #include "hospital/GameData.h"
 #include "staff/NurseController.h"
 
 namespace
 {
-class Stock : public Ward
+class Stock : public DevicesWard
 {
 protected:
     void SetUp() override
@@ -133,7 +133,7 @@ TEST_F(Stock, OnlyATapInARunningLevelCallsTheNurse)
     EXPECT_TRUE(tools->objShowClick);
 }
 
-class NewMachines : public Ward
+class NewMachines : public DevicesWard
 {
 };
 

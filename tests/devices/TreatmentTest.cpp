@@ -1,7 +1,7 @@
 #include "core/Clocks.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesCounterCheckup.h"
-#include "devices/Ward.h"
+#include "devices/DevicesWard.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/SharedTables.h"
 #include "gameplay/CusController.h"
@@ -14,7 +14,7 @@ namespace
 {
 constexpr int kDoctorSkill = 11;
 
-class Treatment : public Ward
+class Treatment : public DevicesWard
 {
 protected:
     void SetUp() override
@@ -149,7 +149,7 @@ TEST_F(Treatment, ACheckUpWaitsForAllOrders)
     EXPECT_NEAR(counter->_time, 1, 0.05f);
 }
 
-class NewBeds : public Ward
+class NewBeds : public DevicesWard
 {
 };
 

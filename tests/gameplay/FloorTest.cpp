@@ -2,8 +2,8 @@
 #include "devices/DevicesController.h"
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
+#include "popups/RunningGame.h"
 #include "staff/NurseController.h"
-#include "ui/RunningGame.h"
 
 namespace
 {

@@ -4,7 +4,7 @@
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
-#include "ui/RunningGame.h"
+#include "popups/RunningGame.h"
 
 namespace
 {

@@ -1,6 +1,6 @@
 #include "data/DataManager.h"
 #include "devices/DevicesBed.h"
-#include "devices/Ward.h"
+#include "devices/DevicesWard.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/EventManager.h"
 #include "foundation/SharedRows.h"
@@ -8,12 +8,12 @@
 #include "gameplay/ClearBedController.h"
 #include "gameplay/GameController.h"
 #include "gameplay/UIGameplay.h"
+#include "popups/UIController.h"
 #include "staff/NurseController.h"
-#include "ui/UIController.h"
 
 namespace
 {
-class Hud : public Ward
+class Hud : public DevicesWard
 {
 protected:
     void SetUp() override

@@ -6,8 +6,8 @@
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
 #include "map/HeartController.h"
-#include "store/DontGiveUpManager.h"
-#include "ui/RunningGame.h"
+#include "offers/DontGiveUpManager.h"
+#include "popups/RunningGame.h"
 
 namespace
 {

@@ -1,6 +1,6 @@
 #include "LevelPlayer.h"
-#include "SunnyWard.h"
 #include "TapFile.h"
+#include "Wardvale.h"
 #include "core/Clocks.h"
 #include "core/Log.h"
 #include "core/World.h"
@@ -28,7 +28,7 @@ class Levels : public testing::TestWithParam<int>
 protected:
     void SetUp() override
     {
-        TestGame::game = SunnyWard();
+        TestGame::game = Wardvale();
         Log::PrintFrom(LogLevel::Warning);
     }
 };
@@ -59,7 +59,7 @@ INSTANTIATE_TEST_SUITE_P(FirstTen, Levels, testing::Range(1, 11));
 #ifndef __SANITIZE_ADDRESS__
 TEST(LevelSpeed, IsAtLeastTwoHundredTimesRealTime)
 {
-    TestGame::game = SunnyWard();
+    TestGame::game = Wardvale();
     const LevelResult result = LevelPlayer::PlayApart(10, 1, kAttentive);
     rusage used{};
     getrusage(RUSAGE_CHILDREN, &used);
@@ -70,7 +70,7 @@ TEST(LevelSpeed, IsAtLeastTwoHundredTimesRealTime)
 
 TEST(LevelTaps, LeadToTheSameEndSeenOrUnseen)
 {
-    TestGame::game = SunnyWard();
+    TestGame::game = Wardvale();
     const auto file = std::filesystem::temp_directory_path() / ("taps-" + std::to_string(getpid()));
     const LevelResult played = LevelPlayer::Apart(
         [&]

@@ -2,7 +2,7 @@
 
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
-#include "ui/RunningGame.h"
+#include "popups/RunningGame.h"
 
 namespace
 {

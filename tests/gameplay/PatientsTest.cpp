@@ -7,9 +7,9 @@
 #include "gameplay/CusOrder.h"
 #include "gameplay/GameController.h"
 #include "map/HeartController.h"
+#include "popups/RunningGame.h"
+#include "popups/UIController.h"
 #include "staff/NurseController.h"
-#include "ui/RunningGame.h"
-#include "ui/UIController.h"
 
 namespace
 {

@@ -1,16 +1,16 @@
 #include "data/DataManager.h"
 #include "foundation/SharedTables.h"
 #include "hospital/NurseFashions.h"
-#include "staff/Ward.h"
+#include "staff/StaffWard.h"
 
 namespace
 {
-class Outfit : public Ward
+class Outfit : public StaffWard
 {
 protected:
     void SetUp() override
     {
-        Ward::SetUp();
+        StaffWard::SetUp();
         SharedTables::LoadFashionName();
     }
 };

@@ -1,7 +1,7 @@
 #include "hospital/UpgradeLook.h"
 #include "draw/Sprite.h"
 #include "hospital/GameData.h"
-#include "ui/RunningGame.h"
+#include "popups/RunningGame.h"
 
 class UpgradeLooks : public RunningGame
 {

@@ -1,4 +1,4 @@
-#include "../ui/RunningGame.h"
+#include "../popups/RunningGame.h"
 #include "LevelPlayer.h"
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"

@@ -3,7 +3,7 @@
 #include "levelflow/LevelRewards.h"
 #include "levelflow/LostHeartController.h"
 #include "levelflow/SellectLevel.h"
-#include "ui/BubbleRewardController.h"
+#include "popups/BubbleRewardController.h"
 
 namespace
 {

@@ -1,6 +1,6 @@
 #include "levelflow/LostHeartController.h"
 
-#include "../ui/RunningGame.h"
+#include "../popups/RunningGame.h"
 #include "data/DataManager.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameConfigManager.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "../ui/RunningGame.h"
+#include "../popups/RunningGame.h"
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/SharedTables.h"

@@ -1,6 +1,6 @@
 #include "map/HeartController.h"
 
-#include "../ui/RunningGame.h"
+#include "../popups/RunningGame.h"
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "text/DateTime.h"

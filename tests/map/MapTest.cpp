@@ -3,8 +3,8 @@
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "map/TopbarManager.h"
+#include "popups/AreYouSure.h"
 #include "startup/LoadingController.h"
-#include "ui/AreYouSure.h"
 
 namespace
 {

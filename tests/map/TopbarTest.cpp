@@ -1,6 +1,6 @@
 #include "map/TopbarManager.h"
 
-#include "../ui/RunningGame.h"
+#include "../popups/RunningGame.h"
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"

@@ -1,4 +1,4 @@
-#include "staff/Ward.h"
+#include "staff/StaffWard.h"
 
 #include "hospital/GameData.h"
 
@@ -7,12 +7,12 @@ namespace
 constexpr int kHeart = 3;
 
 // Two heart doctors are hired, a woman and a man.
-class Doctors : public Ward
+class Doctors : public StaffWard
 {
 protected:
     void SetUp() override
     {
-        Ward::SetUp();
+        StaffWard::SetUp();
         Room().Hired(kHeart) = 2;
         Room().Genders(kHeart) = {0, 1};
     }

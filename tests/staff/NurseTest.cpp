@@ -1,11 +1,11 @@
-#include "staff/Ward.h"
+#include "staff/StaffWard.h"
 
 #include "core/Clocks.h"
 #include "staff/NurseShowClick.h"
 
 namespace
 {
-class NurseInWard : public Ward
+class NurseInWard : public StaffWard
 {
 protected:
     static std::string Marks()

@@ -1,6 +1,6 @@
 #include "startup/MenuController.h"
 
-#include "../ui/RunningGame.h"
+#include "../popups/RunningGame.h"
 #include "app/Browser.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"

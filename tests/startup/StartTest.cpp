@@ -1,6 +1,6 @@
 #include "../engine/TemporaryFolder.h"
 #include "../engine/net/LocalServer.h"
-#include "SunnyWard.h"
+#include "Wardvale.h"
 #include "app/TestGame.h"
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
@@ -9,8 +9,8 @@
 #include "map/TopbarManager.h"
 #include "net/NetworkLink.h"
 #include "scene/Scenes.h"
+#include "services/RemoteConfiguration.h"
 #include "startup/DataController.h"
-#include "startup/services/RemoteConfiguration.h"
 #include "storage/Files.h"
 
 #include <thread>
@@ -61,10 +61,10 @@ protected:
     std::string Served(const char* name) const { return server.address + "file" + (folder / name).string(); }
 
     // Frames of the game last as long as the answers of a real server need.
-    bool ReachesMap()
+    bool ReachesMap(const std::string& map = "MapHos1")
     {
         Scenes::Open("SceneDownload");
-        const auto isThere = [] { return Scenes::Current() == "MapHos1"; };
+        const auto isThere = [&map] { return Scenes::Current() == map; };
         int frames = 3000;
         do
         {
@@ -82,7 +82,7 @@ protected:
 private:
     static std::uint64_t Known()
     {
-        TestGame::game = SunnyWard();
+        TestGame::game = Wardvale();
         return 1;
     }
 };
@@ -187,6 +187,6 @@ TEST_F(Start, AHospitalWithoutItsPackGivesWay)
     const std::string wanted = "3";
     GameSetting::IDHospital(5);
     Preferences::SetString("DownloadBundleHos5", wanted); // the key alone is not enough
-    ASSERT_TRUE(ReachesMap());                            // hospital 3 has no map yet
+    ASSERT_TRUE(ReachesMap("MapHos3"));
     EXPECT_EQ(GameSetting::IDHospital(), 3);
 }

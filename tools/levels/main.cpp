@@ -1,6 +1,6 @@
 #include "LevelPlayer.h"
-#include "SunnyWard.h"
 #include "TapFile.h"
+#include "Wardvale.h"
 #include "app/FrameTimes.h"
 #include "core/Clocks.h"
 #include "core/Log.h"
@@ -103,7 +103,7 @@ std::string Read(const std::string& file)
 
 int main(int count, char** arguments)
 {
-    TestGame::game = SunnyWard();
+    TestGame::game = Wardvale();
     Log::PrintFrom(LogLevel::Warning);
     const std::vector<std::string> words(arguments + 1, arguments + count);
     if (words.size() == 2 && words[0] == "--play")

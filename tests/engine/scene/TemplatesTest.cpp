@@ -222,7 +222,7 @@ TEST_F(TemplateFiles, MistakesAreNamedWithFileAndLine)
 
 TEST_F(TemplateFiles, AMissingOneIsEmptyAndAChangedOneIsReadAnew)
 {
-    EXPECT_FALSE(Templates::Create("../ui/title"));
+    EXPECT_FALSE(Templates::Create("../popups/title"));
     EXPECT_FALSE(Templates::Create("ui/late"));
     Write("both", R"(<Object><Use template="ui/title" name="a"/></Object>)");
     Templates::Reload();

@@ -1,0 +1,189 @@
+#include "Wardvale.h"
+
+#include "data/DataManager.h"
+#include "devices/RegisterDevices.h"
+#include "draw/DrawGroup.h"
+#include "events/RegisterEvents.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/EventDispatcher.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/I18nManager.h"
+#include "foundation/LevelKind.h"
+#include "foundation/RegisterFoundation.h"
+#include "foundation/Services.h"
+#include "foundation/TableCheck.h"
+#include "gallery/RegisterGallery.h"
+#include "gameplay/CharacterPools.h"
+#include "gameplay/GameController.h"
+#include "gameplay/LevelPreparation.h"
+#include "gameplay/ManagerHospital.h"
+#include "gameplay/RegisterGameplay.h"
+#include "hospital/GameData.h"
+#include "hospital/RegisterHospital.h"
+#include "levelflow/LevelRewards.h"
+#include "levelflow/RegisterLevelFlow.h"
+#include "map/RegisterMap.h"
+#include "minigames/RegisterMiniGames.h"
+#include "offers/RegisterOffers.h"
+#include "popups/RegisterPopups.h"
+#include "popups/UIController.h"
+#include "retention/RegisterRetention.h"
+#include "scene/Scenes.h"
+#include "scene/Templates.h"
+#include "seasonal/RegisterSeasonal.h"
+#include "server/RegisterServer.h"
+#include "social/RegisterSocial.h"
+#include "staff/RegisterStaff.h"
+#include "startup/RegisterStartup.h"
+#include "startup/SceneName.h"
+#include "store/RegisterStore.h"
+#include "text/Numbers.h"
+#include "tutorial/RegisterTutorial.h"
+#include "ui/Label.h"
+#include "ui/Styles.h"
+
+namespace
+{
+void RegisterComponents()
+{
+    RegisterFoundation();
+    RegisterPopups();
+    RegisterLevelFlow();
+    RegisterServer();
+    RegisterStartup();
+    RegisterMap();
+    RegisterGallery();
+    RegisterGameplay();
+    RegisterStaff();
+    RegisterDevices();
+    RegisterHospital();
+    RegisterOffers();
+    RegisterTutorial();
+    RegisterSocial();
+    RegisterMiniGames();
+    RegisterRetention();
+    RegisterSeasonal();
+    RegisterEvents();
+    RegisterStore();
+}
+
+void SetUp()
+{
+    DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
+    I18nManager::LoadTexts();
+    Templates::Create("UIController");
+    Templates::Create("EffectController");
+}
+
+void LoadSharedTables()
+{
+    ConnectDB::LoadFashionName();
+    ConnectDB::LoadDataGame();
+    ConnectDB::LoadBoostData();
+}
+
+// "Level8" is level 8; 0 for any other name.
+int LevelOf(const std::string& name)
+{
+    constexpr std::string_view kLevel = "Level";
+    return name.starts_with(kLevel) ? Numbers::ParseInt(name.substr(kLevel.size())).value_or(0) : 0;
+}
+
+// What the level-start popup does as it closes.
+void BeginLevel()
+{
+    EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
+    GameController::Instance->PlayGame();
+}
+
+// As somebody plays it who has come that far.
+bool PlayAtOnce(int level)
+{
+    const DataWorldmap& map = DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
+    map.Level(std::max(map.Level(), level));
+    LevelPreparation::Normal(level);
+    LevelRewards::Load(GameSetting::OpenDifficulty);
+    CharacterPools::SetDataNewPatient();
+    const bool opened = static_cast<bool>(Scenes::Open(SceneName::SCENE_GAMEPLAY));
+    constexpr double kFloorIsReady = 0.1;
+    UIController::Instance->Later("BeginLevel", kFloorIsReady, BeginLevel);
+    return opened;
+}
+
+// As if a part of the goal was reached by now.
+void Serve(float part)
+{
+    constexpr int kSecondsEach = 9;
+    const int score = static_cast<int>(part * static_cast<float>(GameSetting::GoalLevel));
+    const int coinsEach = std::max(GameSetting::CoinCusFinishBed, 1);
+    const int patients = GameSetting::Type == GoalType::Coins ? score / coinsEach : score;
+    GameSetting::CusFinishOrder = GameSetting::totalSmile = patients;
+    GameSetting::CoinCusFinish = GameSetting::Type == GoalType::Coins ? score : patients * coinsEach;
+    ManagerHospital::timePlayLevel = patients * kSecondsEach;
+}
+
+// The popups at the end of a level show one that was played.
+void OpenPopup(const std::string& name)
+{
+    const auto level = GameController::Instance;
+    if (level && name == "UIGameWin")
+    {
+        Serve(1);
+        level->CheatGamewin();
+    }
+    else if (level && name == "UIGameLose")
+    {
+        Serve(0.6f);
+        level->CheatGamelose();
+    }
+    else
+        UIController::Instance->OpenByName(name);
+}
+
+// Something may open before it: "Level8/UIGamePause".
+bool Open(const std::string& path)
+{
+    if (const std::size_t slash = path.find('/'); slash != std::string::npos)
+    {
+        const bool opened = Open(path.substr(0, slash));
+        constexpr double kLevelRuns = 0.2;
+        UIController::Instance->Later("OpenPopup", kLevelRuns, [popup = path.substr(slash + 1)] { OpenPopup(popup); });
+        return opened;
+    }
+    if (path != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
+    {
+        Services::Start();
+        LoadSharedTables();
+        GameSetting::GetCurrentSceneMap(); // to which a level leads
+        LevelPreparation::Next();          // for the ward, and for popups about it
+    }
+    if (const int level = LevelOf(path); level > 0)
+        return PlayAtOnce(level);
+    if (Scenes::Exists(path))
+        return static_cast<bool>(Scenes::Open(path));
+    return UIController::Instance->OpenByName(path);
+}
+
+void Reload()
+{
+    I18nManager::LoadTexts();
+    Styles::Reload();
+    Label::RefreshAll();
+    if (!GameConfigManager::Instance)
+        return;
+    GameConfigManager::Instance->LoadLocalConfig();
+    LoadSharedTables();
+}
+}
+
+Game Wardvale()
+{
+    return {.name = "Wardvale",
+            .registerComponents = RegisterComponents,
+            .firstScene = SceneName::SCENE_DOWNLOAD,
+            .setUp = SetUp,
+            .open = Open,
+            .checkContent = CheckTables,
+            .reload = Reload};
+}

@@ -1,0 +1,6 @@
+#include "events/RegisterEvents.h"
+
+void RegisterEvents()
+{
+    RegisterEventsTables();
+}

@@ -1,0 +1,6 @@
+#include "minigames/RegisterMiniGames.h"
+
+void RegisterMiniGames()
+{
+    RegisterMiniGamesTables();
+}

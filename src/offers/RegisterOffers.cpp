@@ -1,0 +1,6 @@
+#include "offers/RegisterOffers.h"
+
+void RegisterOffers()
+{
+    RegisterOffersTables();
+}

@@ -1,0 +1,271 @@
+#include "popups/ScreenOpeners.h"
+
+#include "data/DataManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "hospital/DecorateManager.h"
+#include "hospital/NewItem.h"
+#include "levelflow/UnlockNewHos.h"
+#include "map/BoxReward2020.h"
+#include "map/MapButtonController.h"
+#include "map/MapNavigationController.h"
+#include "minigames/UIInfoMinigame.h"
+#include "popups/UIController.h"
+#include "scene/Templates.h"
+#include "seasonal/SeasonPassManager.h"
+#include "services/ConfigAdsInter.h"
+#include "services/MaxController.h"
+#include "startup/UIThankUpdate.h"
+#include "store/ConvertController.h"
+
+namespace
+{
+using Callback = ScreenOpeners::Callback;
+
+void ShowAdsInterGamepause()
+{
+    if (!GameUtils::CheckHasInternet())
+        return;
+    const char* const place = GameSetting::IsEndLess() ? "GamePause" : "Gamepause";
+    if (GameSetting::IsEndLess() ? ConfigAdsInter::CheckShowAdsInterGameEndLess()
+                                 : ConfigAdsInter::CheckShowAdsInterGamepause(GameSetting::Num_Levels))
+        MaxController::Instance->ShowInterstitial(place);
+}
+
+std::string GreatDealsPath()
+{
+    DataIAP& iap = DataManager::GetDataModel().iap;
+    if (iap.GetInt("NoAdsPackageNo_ads") == 1)
+        iap.SetInt("IDPackGreatDeal", 3);
+    const auto& rows = GameConfigManager::Instance->tableGreatDealsABTest.datas;
+    const auto row = static_cast<std::size_t>(iap.GetInt("IDPackGreatDeal") - 1);
+    const int look = row < rows.size() ? rows[row].TypeUI : 0;
+    return UIConstants::UIGreatDeals + (look >= 1 && look <= 4 ? std::to_string(look) : "");
+}
+
+// The pack's own template where the season has one.
+void OpenSeasonPass(const std::string& path, const std::string& nameInPack, const PopupLoaded& onLoaded, std::any args,
+                    Callback onShow, Callback onHide)
+{
+    Ref<GameObject> model;
+    if (SeasonPassManager::IDSeasonPass() != 1 && SeasonPassManager::DownDoneSSP())
+        model = SeasonPassManager::LoadObject(nameInPack);
+    UIController::Instance->OpenPopupWindows(path, onLoaded, std::move(args), std::move(onShow), std::move(onHide), {},
+                                             model, true);
+}
+
+void OpenFashionWeek(const std::string& path, const std::string& nameInPack, bool isSeasonPass,
+                     const PopupLoaded& onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    DataFashionWeek& event = DataManager::GetDataModel().fashionWeek;
+    Ref<GameObject> model;
+    if (event.DownDoneFashionWeek())
+        model = event.LoadObject(nameInPack + std::to_string(event.IDBundle()));
+    UIController::Instance->OpenPopupWindows(path, onLoaded, std::move(args), std::move(onShow), std::move(onHide), {},
+                                             model, isSeasonPass);
+}
+
+// The component of a new screen. Where there is none, what should come after it comes at once.
+template <class T>
+Ref<T> Add(const std::string& path, const Callback& after)
+{
+    const auto model = Templates::Find(path);
+    if (model && model->Get<T>())
+        return UIController::Instance->AddScreen(path)->Get<T>();
+    NotBuilt(path);
+    if (after)
+        after();
+    return {};
+}
+}
+
+void ScreenOpeners::InitUIAchievement(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    DecorateManager::SortListDecor();
+    UIController::Instance->OpenPopupWindows(UIConstants::UIAchievement, onLoaded, std::move(args), std::move(onShow),
+                                             std::move(onHide));
+}
+
+void ScreenOpeners::InitUISellectLevel(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    const bool second = GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest != 0;
+    UIController::Instance->OpenPopupWindows(second ? UIConstants::UISellectLevelNew : UIConstants::UISellectLevel,
+                                             onLoaded, std::move(args), std::move(onShow), std::move(onHide));
+}
+
+void ScreenOpeners::InitUIGamePause()
+{
+    UIController::Instance->OpenPopupWindows(UIConstants::UIGamePause, {}, {}, ShowAdsInterGamepause);
+}
+
+void ScreenOpeners::InitUIUpgrade(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    UIController::Instance->OpenPopupWindows(UIConstants::UIUpgrade + std::to_string(GameSetting::IDHospital()),
+                                             onLoaded, std::move(args), std::move(onShow), std::move(onHide));
+}
+
+void ScreenOpeners::InitUIMapNavigation(std::any args, Callback onShow, Callback onHide, int idNewHos)
+{
+    const auto fill = [idNewHos](Ref<MapNavigationController> popup) { popup->IDNewHos = idNewHos; };
+    UIController::Instance->OpenPopupWindows(UIConstants::UIMapNavigation, fill, std::move(args), std::move(onShow),
+                                             std::move(onHide));
+}
+
+void ScreenOpeners::InitUIConvert(INSUFFICIENT_TYPE insufficientType, int insufficientCurrency, Callback onConvert,
+                                  bool showAtShop, std::any args, Callback onShow, Callback onHide)
+{
+    const auto fill = [=](Ref<ConvertController> popup)
+    { popup->SetUIAndData(insufficientType, insufficientCurrency, onConvert, showAtShop); };
+    UIController::Instance->OpenPopupWindows(UIConstants::UIConvert, fill, std::move(args), std::move(onShow),
+                                             std::move(onHide));
+}
+
+void ScreenOpeners::InitUIInfoMinigame(std::any args, Callback onShow, Callback onHide)
+{
+    const auto fill = [](Ref<UIInfoMinigame> popup) { popup->SetData(); };
+    UIController::Instance->OpenPopupWindows(UIConstants::UIInfoMinigame, fill, std::move(args), std::move(onShow),
+                                             std::move(onHide));
+}
+
+void ScreenOpeners::InitUIRewardSSP(PopupLoaded onLoaded, std::any args, Callback, Callback)
+{
+    UIController::Instance->OpenPopupWindows(UIConstants::UIRewardSSP, onLoaded, std::move(args));
+}
+
+void ScreenOpeners::InitUIGreatDeals(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    UIController::Instance->OpenPopupWindows(GreatDealsPath(), onLoaded, std::move(args), std::move(onShow),
+                                             std::move(onHide));
+}
+
+void ScreenOpeners::InitUISeasonPass(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    OpenSeasonPass(UIConstants::UISeasonPass, "UISeasonPass", onLoaded, std::move(args), std::move(onShow),
+                   std::move(onHide));
+}
+
+void ScreenOpeners::InitUISSPIntro(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    OpenSeasonPass(UIConstants::UISSPIntro, "UISSpIntro", onLoaded, std::move(args), std::move(onShow),
+                   std::move(onHide));
+}
+
+void ScreenOpeners::InitUISSPGoldPass(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    OpenSeasonPass(UIConstants::UISSPGoldPass, "UISSPGoldPass", onLoaded, std::move(args), std::move(onShow),
+                   std::move(onHide));
+}
+
+void ScreenOpeners::InitUISSPInfo(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    OpenSeasonPass(UIConstants::UISSPInfo, "UISSPInfo", onLoaded, std::move(args), std::move(onShow),
+                   std::move(onHide));
+}
+
+void ScreenOpeners::InitUIFashionWeek(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    OpenFashionWeek(UIConstants::UIFashionWeek, "UIFashionWeek", false, onLoaded, std::move(args), std::move(onShow),
+                    std::move(onHide));
+}
+
+void ScreenOpeners::InitUIFashionWeekIAP(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    OpenFashionWeek(UIConstants::UIFashionWeekIAP, "UIFashionWeekIAP", true, onLoaded, std::move(args),
+                    std::move(onShow), std::move(onHide));
+}
+
+void ScreenOpeners::InitUIFashionWeekIAPEmerald(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
+{
+    OpenFashionWeek(UIConstants::UIFashionWeekIAPEmerald, "UIFashionWeekIAPEmerald", true, onLoaded, std::move(args),
+                    std::move(onShow), std::move(onHide));
+}
+
+void ScreenOpeners::InitNewItemDecor(const ItemDecorCfg& _item, Callback nextStep)
+{
+    const auto controller = UIController::Instance;
+    controller->imgOverlay->Active(true);
+    const auto item = Add<NewItem>("Prefabs/NewItemDecor", nextStep);
+    if (!item)
+    {
+        controller->imgOverlay->Active(false);
+        return;
+    }
+    item->Object()->Scale(0.85f);
+    const Vec2 button = MapButtonController::Instance->btnDevice->Object()->Position();
+    item->Object()->Position(button + Vec2{-1, 2.5f});
+    item->ShowInfo(_item, nextStep);
+}
+
+void ScreenOpeners::InitRewardBoxDecor(int Rank, const std::vector<int>& lstID, const std::vector<int>& lstReward,
+                                       bool isNewStar, Callback callBack)
+{
+    if (const auto box = Add<BoxReward2020>("Prefabs/BoxReward", callBack))
+        box->SetData(Rank, lstID, lstReward, isNewStar, callBack);
+}
+
+void ScreenOpeners::InitUnlockNewHos(int idNewHos, const std::vector<int>& lstID, const std::vector<int>& lstReward,
+                                     Callback action)
+{
+    if (const auto popup = Add<UnlockNewHos>("Prefabs/UnlockNewHos", action))
+        popup->SetData(idNewHos, lstID, lstReward, action);
+}
+
+void ScreenOpeners::InitThankUpdate(Callback onHideCallBack)
+{
+    const char* const path =
+        GameSetting::ControlThanksfor == 1 ? "Prefabs/UI/Map/UIThankUpdateNewHos" : "Prefabs/UI/Map/UIThankUpdate";
+    const auto popup = Add<UIThankUpdate>(path, onHideCallBack);
+    if (!popup)
+        return;
+    popup->onHideCallBack = std::move(onHideCallBack);
+    UIController::Instance->AddToListPopup(popup->Object());
+}
+
+void ScreenOpeners::InitUIWarningNoAds()
+{
+    if (const auto popup = UIController::Instance->AddScreen("Prefabs/UI/Map/UIWarningAds"))
+        UIController::Instance->AddToListPopup(popup);
+}
+
+void ScreenOpeners::InitRewardBox()
+{
+    UIController::Instance->AddScreen("Prefabs/UI/Map/UIRewardBox");
+}
+
+void ScreenOpeners::InitUnlockLevel()
+{
+    UIController::Instance->AddScreen("Prefabs/UI/Map/UIUnlockLevel");
+}
+
+void ScreenOpeners::InitEffectDecor()
+{
+    UIController::Instance->AddScreen("Prefabs/Effects/EffMiniGamePullPin");
+}
+
+void ScreenOpeners::InitUIGameplay()
+{
+    UIController::Instance->AddScreen("Prefabs/UI/Gameplay/UIGameplay");
+}
+
+void ScreenOpeners::InitUIGameplayMiniGamePullPin()
+{
+    UIController::Instance->AddScreen("Prefabs/UI/Gameplay/UIGameplayMiniGame");
+}
+
+void ScreenOpeners::InitUIMapButtons()
+{
+    UIController::Instance->AddScreen("Prefabs/UI/Map/UIMapButtons");
+}
+
+void ScreenOpeners::InitUIProgressDeco()
+{
+    UIController::Instance->AddScreen("Prefabs/UI/Map/ProgressDeco");
+}
+
+void ScreenOpeners::InitHospital()
+{
+    const std::string path = UIConstants::Hospital + std::to_string(GameSetting::IDHospital());
+    if (!Templates::Create(path))
+        NotBuilt(path);
+}

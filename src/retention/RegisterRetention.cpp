@@ -1,0 +1,6 @@
+#include "retention/RegisterRetention.h"
+
+void RegisterRetention()
+{
+    RegisterRetentionTables();
+}

@@ -1,0 +1,6 @@
+#include "seasonal/RegisterSeasonal.h"
+
+void RegisterSeasonal()
+{
+    RegisterSeasonalTables();
+}

@@ -1,0 +1,7 @@
+#pragma once
+
+// Names this folder's components for the templates.
+void RegisterSeasonal();
+
+// Names the types of this folder's tables for the check of the content.
+void RegisterSeasonalTables();

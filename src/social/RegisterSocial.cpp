@@ -1,0 +1,6 @@
+#include "social/RegisterSocial.h"
+
+void RegisterSocial()
+{
+    RegisterSocialTables();
+}

@@ -1,0 +1,12 @@
+#include "startup/RegisterStartup.h"
+
+#include "foundation/TableTypes.h"
+#include "services/AdsInterRows.h"
+#include "startup/ItemThankUpdate.h"
+
+void RegisterStartupTables()
+{
+    TableTypes::Add<ItemThankUpdate>("ThanksForUpdate");
+    TableTypes::Add<ListsOfRows<AdsInterRemote>>("AdsInterRemote");
+    TableTypes::Add<KeyedRows<AdsInterEndLessMode>>("EndlessMode_AdsInter");
+}

@@ -1,0 +1,6 @@
+#include "store/RegisterStore.h"
+
+void RegisterStore()
+{
+    RegisterStoreTables();
+}

@@ -1,6 +1,0 @@
-#include "store/TablePiggyBank.h"
-
-TablePiggyBank TablePiggyBank::LoadLocalCfg(std::string_view)
-{
-    return {TableFiles::LoadRow<PiggyBankData>(TABLE_NAME, std::string("1"))};
-}

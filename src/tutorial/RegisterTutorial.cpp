@@ -1,0 +1,6 @@
+#include "tutorial/RegisterTutorial.h"
+
+void RegisterTutorial()
+{
+    RegisterTutorialTables();
+}

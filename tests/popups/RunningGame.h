@@ -1,0 +1,27 @@
+#pragma once
+
+#include "Wardvale.h"
+#include "app/TestGame.h"
+#include "core/Clocks.h"
+#include "core/World.h"
+#include "foundation/Services.h"
+#include "popups/UIController.h"
+
+// A test of the whole game, in which nothing is open yet.
+class RunningGame : public testing::Test
+{
+protected:
+    RunningGame() { Services::Start(); }
+
+    void Play(double seconds = TestGame::kFrameLength) { game.Seconds(seconds); }
+    static UIController& Interface() { return *UIController::Instance; }
+
+    TestGame game{Known()};
+
+private:
+    static std::uint64_t Known()
+    {
+        TestGame::game = Wardvale();
+        return 1;
+    }
+};

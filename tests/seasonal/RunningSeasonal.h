@@ -1,0 +1,8 @@
+#pragma once
+
+#include "map/RunningMap.h"
+
+// A test of the seasons.
+class RunningSeasonal : public RunningMap
+{
+};

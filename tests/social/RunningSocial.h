@@ -1,0 +1,8 @@
+#pragma once
+
+#include "map/RunningMap.h"
+
+// A test of teams and chat.
+class RunningSocial : public RunningMap
+{
+};

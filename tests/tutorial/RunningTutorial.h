@@ -1,0 +1,8 @@
+#pragma once
+
+#include "map/RunningMap.h"
+
+// A test of the tutorial.
+class RunningTutorial : public RunningMap
+{
+};
