@@ -6,6 +6,7 @@
 #include "foundation/RewardGrants.h"
 #include "foundation/TimeUtils.h"
 #include "map/HeartController.h"
+#include "seasonal/DataSSPTask.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MyFirebaseTracking.h"
 

@@ -1,19 +1,12 @@
 #include "data/DataManager.h"
+#include "store/PurchaseKeys.h"
 
-#include "events/EventEndLessController.h"
+#include "data/DataIAP.h"
+#include "data/NewDay.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "foundation/TimeUtils.h"
-#include "map/MapController.h"
-#include "map/MysteriousGiftController.h"
-#include "offers/DontGiveUpManager.h"
-#include "offers/GreatDealsManager.h"
-#include "offers/NeverGiveUpManager.h"
-#include "offers/PiggyBankManager.h"
-#include "offers/SpecialOfferManager.h"
-#include "retention/DailyRewardManager.h"
-#include "seasonal/HappinessManager.h"
-#include "seasonal/SeasonPassManager.h"
+#include "retention/DataAchievement.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MyFirebaseTracking.h"
 
@@ -44,20 +37,6 @@ void ResetCounts(DataModel& model)
     for (const auto key : {CountAdsNurseSpeed, CountAdsDoctorSpeed, CointAdsCusPatience, CointAdsCoinEarning,
                            WatchAdsPassLeve, DGUAdsCount})
         model.common.SetInt(key, 0);
-}
-
-void ResetFeatures()
-{
-    GreatDealsManager::ResetData();
-    DontGiveUpManager::ResetData();
-    NeverGiveUpManager::ResetData();
-    SpecialOfferManager::ResetData();
-    DailyRewardManager::ResetData();
-    MysteriousGiftController::ResetData();
-    PiggyBankManager::ResetData();
-    SeasonPassManager::ResetData();
-    EventEndLessController::ResetData();
-    HappinessManager::ResetData();
 }
 }
 
@@ -165,9 +144,8 @@ void DataManager::CheckResetNewDay()
     const DateTime endOfDay = TimeUtils::GetTomorrowTimeStamp();
     if (IsNewDay(model.common, endOfDay))
     {
-        MapController::RandomMCPopup();
         ResetCounts(model);
-        ResetFeatures();
+        NewDay::Begin();
     }
     model.common.SetString(TimeNextDay, DateTimeUtils::ToStringFormatExact(endOfDay));
 }

@@ -2,58 +2,63 @@
 
 #include "data/DataCommon.h"
 #include "data/DataCurrency.h"
-#include "data/DataDailyBonus.h"
-#include "data/DataFashion.h"
 #include "data/DataHospital.h"
-#include "data/DataIAP.h"
-#include "data/DataSocial.h"
 #include "data/DataWorldmap.h"
 #include "data/TableBoost.h"
 #include "data/TableEndLess.h"
 #include "devices/TableDevices.h"
-#include "events/DataEmergencyRush.h"
-#include "events/DataEventRacing.h"
-#include "retention/DataAchievement.h"
-#include "retention/DataWelcomeBack.h"
-#include "seasonal/DataFashionWeek.h"
-#include "seasonal/DataHappinessTask.h"
-#include "seasonal/DataSSPTask.h"
-#include "seasonal/DataSeasonPass.h"
 
 #include <map>
 
+class DataAchievement;
+class DataDailyBonus;
+class DataEmergencyRush;
+class DataEventRacing;
+class DataFashion;
+class DataFashionWeek;
+class DataHappinessTask;
+class DataIAP;
+class DataSSPTask;
+class DataSeasonPass;
+class DataSocial;
+class DataWelcomeBack;
+struct FeatureModules;
+
 // The player's saved state: one module for each category. Nothing is read before it is asked for.
+// Who uses a feature's module includes its header.
 class DataModel
 {
+    std::unique_ptr<FeatureModules> features;
+
 public:
-    DataSocial social;
+    DataModel();
+    ~DataModel();
+
     DataCommon common;
     DataCurrency currency;
-    DataFashion fashion;
-    DataDailyBonus dailyBonus;
     TableDevices tableDevices;
     TableBoost tableBoost;
     TableEndLess tableEndLess;
-    DataIAP iap;
-    DataAchievement achievement;
     DataManagerBase tutorial{DataKey::DataCategory::Tutorial};
-    DataSeasonPass seasonPass;
-    DataSSPTask sspTask;
-    DataEventRacing eventRacing;
-    DataHappinessTask happiness;
-    DataFashionWeek fashionWeek;
-    DataEmergencyRush eventEmergencyRush;
-    DataWelcomeBack welcomeBack; // stays out of the export
+
+    DataSocial& social;
+    DataFashion& fashion;
+    DataDailyBonus& dailyBonus;
+    DataIAP& iap;
+    DataAchievement& achievement;
+    DataSeasonPass& seasonPass;
+    DataSSPTask& sspTask;
+    DataEventRacing& eventRacing;
+    DataHappinessTask& happiness;
+    DataFashionWeek& fashionWeek;
+    DataEmergencyRush& eventEmergencyRush;
+    DataWelcomeBack& welcomeBack; // stays out of the export
 
     // By id, made when they are asked for.
     std::map<int, DataHospital> hospital;
     std::map<int, DataWorldmap> dataWorldmapCurrency;
 
-    // In the order of the export.
-    const std::vector<DataManagerBase*> listDatas{
-        &social,     &common,       &currency,  &fashion,     &dailyBonus,        &tableDevices,
-        &tableBoost, &tableEndLess, &iap,       &achievement, &tutorial,          &seasonPass,
-        &sspTask,    &eventRacing,  &happiness, &fashionWeek, &eventEmergencyRush};
+    const std::vector<DataManagerBase*> listDatas; // in the order of the export
 
     // After the save was replaced or deleted: every module reads the preferences again.
     // References to hospitals and world maps end here.

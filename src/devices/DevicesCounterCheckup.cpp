@@ -8,6 +8,7 @@
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
+#include "retention/DataAchievement.h"
 
 namespace
 {

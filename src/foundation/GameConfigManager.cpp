@@ -2,6 +2,7 @@
 
 #include "core/GameObject.h"
 #include "core/Log.h"
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 
 namespace

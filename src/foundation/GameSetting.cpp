@@ -2,6 +2,7 @@
 
 #include "core/Input.h"
 #include "core/Log.h"
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/CheatQA.h"
 #include "foundation/GameConfigManager.h"

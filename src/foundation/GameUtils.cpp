@@ -1,6 +1,7 @@
 #include "foundation/GameUtils.h"
 
 #include "data/DataManager.h"
+#include "data/DataSocial.h"
 #include "draw/View.h"
 #include "foundation/I18nManager.h"
 #include "scene/Scenes.h"

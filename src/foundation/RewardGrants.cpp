@@ -1,13 +1,17 @@
 #include "foundation/RewardGrants.h"
 
 #include "core/Random.h"
+#include "data/DataFashion.h"
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "data/StoredJson.h"
 #include "foundation/GameSetting.h"
 #include "map/HeartController.h"
 #include "map/TopbarMapController.h"
+#include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
 #include "services/ByteBrewTracking.h"
+#include "store/PurchaseKeys.h"
 
 namespace
 {

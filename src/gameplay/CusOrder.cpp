@@ -9,6 +9,7 @@
 #include "foundation/NotBuilt.h"
 #include "gameplay/CusController.h"
 #include "gameplay/UIGameplay.h"
+#include "retention/DataAchievement.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"
 

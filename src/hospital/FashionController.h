@@ -11,5 +11,12 @@ class FashionController final : public Single<FashionController, PopWindowsBase>
 public:
     Ref<GameObject> objBuyDone; // seen after a purchase
 
+    bool OnBackKey() override
+    {
+        const bool bought = objBuyDone && objBuyDone->ActiveInTree();
+        if (bought)
+            CloseBuyComplete();
+        return bought;
+    }
     void CloseBuyComplete() { NotBuilt("the wardrobe"); }
 };

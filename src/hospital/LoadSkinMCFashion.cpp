@@ -1,5 +1,6 @@
 #include "hospital/LoadSkinMCFashion.h"
 
+#include "data/DataFashion.h"
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/NotBuilt.h"

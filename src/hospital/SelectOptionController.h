@@ -10,5 +10,10 @@ class SelectOptionController final : public Single<SelectOptionController, PopWi
 public:
     int IDItem = 0; // that is to be bought
 
+    bool OnBackKey() override
+    {
+        OnClickBackUnlock();
+        return true;
+    }
     void OnClickBackUnlock() { NotBuilt("the choice of decoration"); }
 };

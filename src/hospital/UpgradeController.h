@@ -8,5 +8,10 @@
 class UpgradeController final : public Single<UpgradeController, PopWindowsBase>
 {
 public:
+    bool OnBackKey() override
+    {
+        OnClickBtnBackMap();
+        return true;
+    }
     void OnClickBtnBackMap() { NotBuilt("the upgrades"); }
 };

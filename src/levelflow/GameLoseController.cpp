@@ -62,19 +62,7 @@ Routine GameLoseController::ShowLoss()
 void GameLoseController::InitButtonEvents()
 {
     PopWindowsBase::InitButtonEvents();
-    btnTryAgain->AddListener({this, &GameLoseController::OnClickBtnContinue});
-}
-
-void GameLoseController::RemoveButtonEvents()
-{
-    PopWindowsBase::RemoveButtonEvents();
-    btnTryAgain->RemoveListeners();
-}
-
-void GameLoseController::UpdateTopbar()
-{
-    if (TopbarManager::Instance)
-        TopbarManager::Instance->UpdateTopBarState();
+    On(btnTryAgain, &GameLoseController::OnClickBtnContinue);
 }
 
 void GameLoseController::OnClickBtnContinue()

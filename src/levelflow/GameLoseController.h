@@ -24,8 +24,6 @@ public:
     void OnCreate() override;
     void OnFirstFrame() override;
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
-    void UpdateTopbar() override;
     void OnClickBtnOutside() override {}
     void OnClickBtnClose() override { OnClickBtnContinue(); }
 

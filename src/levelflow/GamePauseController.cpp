@@ -34,19 +34,18 @@ void GamePauseController::OnDisable()
 void GamePauseController::InitButtonEvents()
 {
     PopWindowsBase::InitButtonEvents();
-    btnPlay->AddListener({this, &GamePauseController::OnClickBtnPlay});
-    btnMusic->AddListener({this, &GamePauseController::OnClickBtnMusic});
-    btnSound->AddListener({this, &GamePauseController::OnClickBtnSound});
-    btnRestart->AddListener({this, &GamePauseController::OnClickBtnRestart});
-    btnQuit->AddListener({this, &GamePauseController::OnClickBtnQuit});
-    btnHelp->AddListener({this, &GamePauseController::OnClickBtnHelp});
+    On(btnPlay, &GamePauseController::OnClickBtnPlay);
+    On(btnMusic, &GamePauseController::OnClickBtnMusic);
+    On(btnSound, &GamePauseController::OnClickBtnSound);
+    On(btnRestart, &GamePauseController::OnClickBtnRestart);
+    On(btnQuit, &GamePauseController::OnClickBtnQuit);
+    On(btnHelp, &GamePauseController::OnClickBtnHelp);
 }
 
-void GamePauseController::RemoveButtonEvents()
+bool GamePauseController::OnBackKey()
 {
-    PopWindowsBase::RemoveButtonEvents();
-    for (const auto& button : {btnPlay, btnMusic, btnSound, btnRestart, btnQuit, btnHelp})
-        button->RemoveListeners();
+    OnClickBtnPlay();
+    return true;
 }
 
 void GamePauseController::UpdateUI()

@@ -27,7 +27,7 @@ public:
     void OnEnable() override;
     void OnDisable() override;
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
+    bool OnBackKey() override;
     void UpdateUI() override;
     void OnClickBtnClose() override;
     void OnClickBtnOutside() override {}

@@ -73,13 +73,7 @@ void GameWinController::OnFirstFrame()
 void GameWinController::InitButtonEvents()
 {
     WinFlights::InitButtonEvents();
-    btnContinue->AddListener({this, &GameWinController::OnClickBtnContinue});
-}
-
-void GameWinController::RemoveButtonEvents()
-{
-    WinFlights::RemoveButtonEvents();
-    btnContinue->RemoveListeners();
+    On(btnContinue, &GameWinController::OnClickBtnContinue);
 }
 
 Routine GameWinController::Reveal()

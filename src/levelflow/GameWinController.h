@@ -30,7 +30,6 @@ public:
     void OnFirstFrame() override;
     void OnDestroy() override;
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
     void OnClickBtnOutside() override {}
     void OnClickBtnClose() override {} // Continue leads on
 

@@ -13,15 +13,8 @@
 void LeaveLevel::InitButtonEvents()
 {
     PopWindowsBase::InitButtonEvents();
-    btnCancel->AddListener({this, &LeaveLevel::OnClickBtnClose});
-    btnConfirm->AddListener({this, &LeaveLevel::Confirm});
-}
-
-void LeaveLevel::RemoveButtonEvents()
-{
-    PopWindowsBase::RemoveButtonEvents();
-    btnCancel->RemoveListeners();
-    btnConfirm->RemoveListeners();
+    On(btnCancel, &LeaveLevel::OnClickBtnClose);
+    On(btnConfirm, &LeaveLevel::Confirm);
 }
 
 bool LeaveLevel::WarnOfRace(EventRacingWarning::Kind kind)

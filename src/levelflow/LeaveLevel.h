@@ -13,7 +13,6 @@ public:
     Ref<ClipPlayer> animHeart; // breaks
 
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
     void OnClickBtnClose() override;
     void OnClickBtnOutside() override { OnClickBtnClose(); }
 

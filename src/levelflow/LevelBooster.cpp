@@ -1,11 +1,15 @@
 #include "levelflow/LevelBooster.h"
 
+#include "seasonal/DataFashionWeek.h"
+
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "levelflow/ManageBoostLevel.h"
+#include "retention/DataAchievement.h"
+#include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
 
 namespace

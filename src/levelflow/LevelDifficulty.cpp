@@ -69,20 +69,11 @@ void LevelDifficulty::Remember() const
 void LevelDifficulty::InitButtonEvents()
 {
     LevelGoals::InitButtonEvents();
-    btnUp->AddListener({this, &LevelDifficulty::UpDifficult});
-    btnDown->AddListener({this, &LevelDifficulty::DownDifficult});
-    btnDifficult.at(0)->AddListener({this, &LevelDifficulty::ClickD1});
-    btnDifficult.at(1)->AddListener({this, &LevelDifficulty::ClickD2});
-    btnDifficult.at(2)->AddListener({this, &LevelDifficulty::ClickD3});
-}
-
-void LevelDifficulty::RemoveButtonEvents()
-{
-    LevelGoals::RemoveButtonEvents();
-    btnUp->RemoveListeners();
-    btnDown->RemoveListeners();
-    for (const auto& button : btnDifficult)
-        button->RemoveListeners();
+    On(btnUp, &LevelDifficulty::UpDifficult);
+    On(btnDown, &LevelDifficulty::DownDifficult);
+    On(btnDifficult.at(0), &LevelDifficulty::ClickD1);
+    On(btnDifficult.at(1), &LevelDifficulty::ClickD2);
+    On(btnDifficult.at(2), &LevelDifficulty::ClickD3);
 }
 
 void LevelDifficulty::SetUIDifficult()

@@ -23,7 +23,6 @@ public:
     Ref<DifficultyRewards> rewards;
 
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
 
     void LoadDifficult(); // the last choice for the same level, else what its row offers
     void SetUIDifficult();

@@ -27,17 +27,10 @@ void SetTypeLose()
 void LevelGoals::InitButtonEvents()
 {
     PopWindowsBase::InitButtonEvents();
-    btnMode->AddListener({this, &LevelGoals::ShowInforGoal1});
-    btnType->AddListener({this, &LevelGoals::ShowInforGoal2});
-    btnCusLeave->AddListener({this, &LevelGoals::ShowInforGoal3});
-    btnNoTrash->AddListener({this, &LevelGoals::ShowInforGoal4});
-}
-
-void LevelGoals::RemoveButtonEvents()
-{
-    PopWindowsBase::RemoveButtonEvents();
-    for (const auto& button : {btnMode, btnType, btnCusLeave, btnNoTrash})
-        button->RemoveListeners();
+    On(btnMode, &LevelGoals::ShowInforGoal1);
+    On(btnType, &LevelGoals::ShowInforGoal2);
+    On(btnCusLeave, &LevelGoals::ShowInforGoal3);
+    On(btnNoTrash, &LevelGoals::ShowInforGoal4);
 }
 
 void LevelGoals::LoadGoalLevel()

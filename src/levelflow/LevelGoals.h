@@ -17,7 +17,6 @@ public:
     std::vector<SpriteName> lstMode, lstType; // patients, time, run, -, rush; coins, smiles, orders
 
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
 
     void LoadGoalLevel();
 

@@ -1,5 +1,6 @@
 #include "levelflow/LevelLoss.h"
 
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
@@ -9,6 +10,7 @@
 #include "levelflow/LevelReport.h"
 #include "offers/GreatDealsManager.h"
 #include "services/MyFirebaseTracking.h"
+#include "store/PurchaseKeys.h"
 
 namespace
 {

@@ -15,6 +15,7 @@
 #include "offers/EventRacingIAPController.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
+#include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MaxController.h"
 #include "store/StoreSmallController.h"
@@ -36,8 +37,7 @@ void SetIcon(const Ref<Image>& image, REWARD_TYPE type, REWARD_SIZE size)
 void LostHeartController::OnFirstFrame()
 {
     DataManagerEvent::onHeartChange += {this, &LostHeartController::UpdateUI};
-    if (TopbarManager::Instance)
-        TopbarManager::Instance->ShowTopbarFull(true, true, true);
+    ShowTopbar({.showGem = true, .showCoin = true, .showHeart = true});
     const auto map = MapButtonController::Instance;
     if (map && map->Object()->ActiveInTree())
         EventDispatcher::Instance.Dispatch(EventName::HideNavi);
@@ -49,25 +49,12 @@ void LostHeartController::OnDestroy()
     DataManagerEvent::onHeartChange -= {this, &LostHeartController::UpdateUI};
 }
 
-void LostHeartController::UpdateTopbar()
-{
-    if (TopbarManager::Instance)
-        TopbarManager::Instance->UpdateTopBarState();
-}
-
 void LostHeartController::InitButtonEvents()
 {
     PopWindowsBase::InitButtonEvents();
-    btnBuy->AddListener({this, &LostHeartController::OnClickBtnBuy});
-    btnWatchAds->AddListener({this, &LostHeartController::OnClickBtnWatchAds});
-    btnOK->AddListener({this, &LostHeartController::OnClickBtnClose});
-}
-
-void LostHeartController::RemoveButtonEvents()
-{
-    PopWindowsBase::RemoveButtonEvents();
-    for (const auto& button : {btnBuy, btnWatchAds, btnOK})
-        button->RemoveListeners();
+    On(btnBuy, &LostHeartController::OnClickBtnBuy);
+    On(btnWatchAds, &LostHeartController::OnClickBtnWatchAds);
+    On(btnOK, &LostHeartController::OnClickBtnClose);
 }
 
 void LostHeartController::UpdateUI()

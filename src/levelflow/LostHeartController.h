@@ -23,9 +23,7 @@ public:
     void OnFirstFrame() override;
     void OnDestroy() override;
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
     void UpdateUI() override;
-    void UpdateTopbar() override;
 
     void OnClickBtnBuy();
     void OnClickBtnWatchAds();

@@ -1,5 +1,6 @@
 #include "levelflow/RegisterLevelFlow.h"
 
+#include "foundation/GameSetting.h"
 #include "levelflow/BoosterCard.h"
 #include "levelflow/DifficultyRewards.h"
 #include "levelflow/GameLoseController.h"
@@ -11,9 +12,21 @@
 #include "levelflow/QuitGameplayController.h"
 #include "levelflow/RestartGameplayController.h"
 #include "levelflow/SellectLevel.h"
+#include "levelflow/UnlockNewHos.h"
 #include "levelflow/WinItem.h"
 #include "offers/EventRacingIAPController.h"
+#include "popups/BackKey.h"
 #include "popups/ColorLineFlyBoost.h"
+
+namespace
+{
+// The end of a level is left by its own buttons.
+bool HasEnded()
+{
+    const bool inLevel = GameSetting::STATE_GAME == StateGame::GAMEPLAY;
+    return UnlockNewHos::Instance || (inLevel && (GameWinController::Instance || GameLoseController::Instance));
+}
+}
 
 void RegisterLevelFlow()
 {
@@ -30,4 +43,5 @@ void RegisterLevelFlow()
     ComponentTypes::Add<GameWinController>("GameWinController");
     ComponentTypes::Add<WinItem>("WinItem");
     ComponentTypes::Add<LostHeartController>("LostHeartController");
+    BackKey::Add(HasEnded);
 }

@@ -22,6 +22,7 @@
 #include "popups/EffectController.h"
 #include "popups/MobileBlur.h"
 #include "popups/UIController.h"
+#include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
 #include "startup/LoadingController.h"
 #include "tutorial/TutorialManage.h"
@@ -85,19 +86,12 @@ void SellectLevel::OnFirstFrame()
 void SellectLevel::InitButtonEvents()
 {
     LevelDifficulty::InitButtonEvents();
-    btnPlay->AddListener({this, &SellectLevel::ClickPlay});
-    btnUpgrade->AddListener([this] { ClickUpgrade(); });
-    btnInforReward->AddListener({this, &SellectLevel::ClickInforReward});
-    btnInforBoost->AddListener({this, &SellectLevel::ShowInforAllBoost});
-    objInforReward->AddListener({this, &SellectLevel::CloseInforReward});
-    objInforBoost->AddListener({this, &SellectLevel::CloseInforboost});
-}
-
-void SellectLevel::RemoveButtonEvents()
-{
-    LevelDifficulty::RemoveButtonEvents();
-    for (const auto& button : {btnPlay, btnUpgrade, btnInforReward, btnInforBoost, objInforReward, objInforBoost})
-        button->RemoveListeners();
+    On(btnPlay, &SellectLevel::ClickPlay);
+    On(btnUpgrade, [this] { ClickUpgrade(); });
+    On(btnInforReward, &SellectLevel::ClickInforReward);
+    On(btnInforBoost, &SellectLevel::ShowInforAllBoost);
+    On(objInforReward, &SellectLevel::CloseInforReward);
+    On(objInforBoost, &SellectLevel::CloseInforboost);
 }
 
 void SellectLevel::UpdateUI()

@@ -21,7 +21,6 @@ public:
     void OnEnable() override;
     void OnFirstFrame() override;
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
     void UpdateUI() override;
     void OnClickBtnClose() override;
     void OnClickBtnOutside() override {} // only the cross leaves the level

@@ -1,6 +1,7 @@
 #include "levelflow/WinFeeds.h"
 
 #include "core/Random.h"
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "events/EventEmergencyRushManager.h"
 #include "events/EventRacingManager.h"
@@ -12,10 +13,16 @@
 #include "levelflow/LevelWin.h"
 #include "offers/GreatDealsManager.h"
 #include "offers/PiggyBankManager.h"
+#include "retention/DataAchievement.h"
 #include "retention/PatientData.h"
+#include "seasonal/DataFashionWeek.h"
+#include "seasonal/DataHappinessTask.h"
+#include "seasonal/DataSSPTask.h"
+#include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
 #include "server/APIServerManager.h"
 #include "server/DataLoginUtils.h"
+#include "store/PurchaseKeys.h"
 
 void WinFeeds::BeforeNextLevel()
 {

@@ -1,10 +1,12 @@
 #include "map/HeartController.h"
 
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "seasonal/SeasonPassManager.h"
+#include "store/PurchaseKeys.h"
 
 #include <limits>
 

@@ -26,7 +26,7 @@ const GameConfigManager& Config()
 void OpenLevelStart()
 {
     UIController::InitUISellectLevel();
-    TopbarManager::Instance->UpdateTopBarState();
+    TopbarManager::Instance->ResetDefault();
 }
 
 // Whether the map can be opened. A pack that it needs is open from then on, beside that of the current hospital.

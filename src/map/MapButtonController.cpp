@@ -19,6 +19,7 @@
 #include "server/APIHasEmail.h"
 #include "server/APIServerManager.h"
 #include "server/DataLoginUtils.h"
+#include "server/LoginKeys.h"
 #include "services/AIHelpServiceManager.h"
 #include "services/ByteBrewTracking.h"
 #include "storage/Records.h"

@@ -1,6 +1,8 @@
 #include "map/MapFeatures.h"
 
+#include "data/DataFashion.h"
 #include "data/DataManager.h"
+#include "data/DataSocial.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
@@ -12,6 +14,7 @@
 #include "popups/WARNING_TYPE.h"
 #include "popups/WarningController.h"
 #include "retention/AchievementController.h"
+#include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
 #include "social/SocialDataManager.h"
 #include "store/StoreController.h"

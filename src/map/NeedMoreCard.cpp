@@ -12,13 +12,7 @@ void NeedMoreCard::OnFirstFrame()
 void NeedMoreCard::InitButtonEvents()
 {
     PopWindowsBase::InitButtonEvents();
-    btnPlay->AddListener({this, &NeedMoreCard::onClickPlay});
-}
-
-void NeedMoreCard::RemoveButtonEvents()
-{
-    PopWindowsBase::RemoveButtonEvents();
-    btnPlay->RemoveListeners();
+    On(btnPlay, &NeedMoreCard::onClickPlay);
 }
 
 void NeedMoreCard::onClickPlay()

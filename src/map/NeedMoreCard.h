@@ -11,7 +11,6 @@ public:
 
     void OnFirstFrame() override;
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
 
     void onClickPlay();
 };

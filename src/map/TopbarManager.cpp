@@ -71,10 +71,12 @@ void TopbarManager::HideTopbarMapDefault()
         HideTopbarMap();
 }
 
-void TopbarManager::UpdateTopBarState()
+void TopbarManager::UpdateTopBarState(const Ref<GameObject>& popup)
 {
-    if (!topbarStates.empty())
-        topbarStates.pop_back();
+    const bool had = std::ranges::find(topbarStates, popup, &TopbarState::popup) != topbarStates.end();
+    std::erase_if(topbarStates, [&](const TopbarState& state) { return !state.popup || state.popup == popup; });
+    if (!had)
+        return;
     if (topbarStates.empty())
         return ResetDefault();
     Show(topbarStates.back(), false);
@@ -91,28 +93,24 @@ void TopbarManager::ResetDefault()
         HideTopbarMap();
 }
 
-void TopbarManager::ShowTopbarCustom(bool showCoin, bool showGem, bool showHeart, bool showUsd, bool showCard,
-                                     bool blockClick, bool addToLists, bool updateCoinGem)
+void TopbarManager::ShowTopbarCustom(const Ref<GameObject>& popup, const TopbarState& state, bool countUp)
 {
     if (!topbarMapController)
         return;
-    const TopbarState state{.showGem = showGem,
-                            .showCoin = showCoin,
-                            .showUsd = showUsd,
-                            .showHeart = showHeart,
-                            .showCard = showCard,
-                            .blockClick = blockClick};
-    Show(state, updateCoinGem);
-    if (addToLists)
-        topbarStates.push_back(state);
+    Show(state, countUp);
+    if (!popup)
+        return;
+    std::erase_if(topbarStates, [&](const TopbarState& other) { return other.popup == popup; });
+    topbarStates.push_back(state);
+    topbarStates.back().popup = popup;
 }
 
-void TopbarManager::Show(const TopbarState& state, bool updateCoinGem)
+void TopbarManager::Show(const TopbarState& state, bool countUp)
 {
     if (!topbarMapController)
         return;
     topbarMapController->Object()->Active(true);
-    if (updateCoinGem)
+    if (countUp)
         topbarMapController->UpdateCoinGem();
     if (state.showUsd)
         topbarMapController->UpdateUsd();
@@ -120,51 +118,6 @@ void TopbarManager::Show(const TopbarState& state, bool updateCoinGem)
         topbarMapController->UpdateCard();
     topbarMapController->ShowTopbarCustom(state.showCoin, state.showGem, state.showHeart, state.showUsd, state.showCard,
                                           state.blockClick);
-}
-
-void TopbarManager::ShowTopbarFull(bool blockClick, bool addToLists, bool updateCoinGem)
-{
-    ShowTopbarCustom(true, true, true, false, false, blockClick, addToLists, updateCoinGem);
-}
-
-void TopbarManager::ShowTopbarCoin(bool blockClick, bool addToLists, bool updateCoinGem)
-{
-    ShowTopbarCustom(true, false, false, false, false, blockClick, addToLists, updateCoinGem);
-}
-
-void TopbarManager::ShowTopbarGem(bool blockClick, bool addToLists, bool updateCoinGem)
-{
-    ShowTopbarCustom(false, true, false, false, false, blockClick, addToLists, updateCoinGem);
-}
-
-void TopbarManager::ShowTopbarHeart(bool blockClick, bool addToLists, bool updateCoinGem)
-{
-    ShowTopbarCustom(false, false, true, false, false, blockClick, addToLists, updateCoinGem);
-}
-
-void TopbarManager::ShowTopbarUsd(bool blockClick, bool addToLists, bool updateCoinGem)
-{
-    ShowTopbarCustom(false, false, false, true, false, blockClick, addToLists, updateCoinGem);
-}
-
-void TopbarManager::ShowTopbarCard(bool blockClick, bool addToLists, bool updateCoinGem)
-{
-    ShowTopbarCustom(false, false, false, false, true, blockClick, addToLists, updateCoinGem);
-}
-
-void TopbarManager::ShowTopbarCoinGem(bool blockClick, bool addToLists, bool updateCoinGem)
-{
-    ShowTopbarCustom(true, true, false, false, false, blockClick, addToLists, updateCoinGem);
-}
-
-void TopbarManager::ShowTopbarUsdGem(bool blockClick, bool addToLists, bool updateCoinGem)
-{
-    ShowTopbarCustom(false, true, false, true, false, blockClick, addToLists, updateCoinGem);
-}
-
-void TopbarManager::ShowTopbarCoinGemCard(bool blockClick, bool addToLists, bool updateCoinGem)
-{
-    ShowTopbarCustom(true, true, false, false, true, blockClick, addToLists, updateCoinGem);
 }
 
 void TopbarManager::UpdateCoinGameWin()

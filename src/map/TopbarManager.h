@@ -4,10 +4,9 @@
 #include "map/TopbarMapController.h"
 #include "map/TopbarState.h"
 
-// Owns the top bar. A popup shows what it needs of it and, when it closes, lets it be as it was before:
+// Owns the top bar. A popup shows what it needs of it, which ends when it closes:
 //
-//     void OnFirstFrame() override { TopbarManager::Instance->ShowTopbarCoinGem(true, true, true); }
-//     void UpdateTopbar() override { TopbarManager::Instance->UpdateTopBarState(); }
+//     void OnFirstFrame() override { ShowTopbar({.showGem = true, .showCoin = true}); }
 //
 // Before the first map there is no top bar, and nothing happens.
 class TopbarManager final : public SingletonPersistent<TopbarManager>
@@ -23,21 +22,11 @@ public:
     void ShowTopbarMap(float scaleSize); // 0 keeps it hidden
     void HideTopbarMap();
     void HideTopbarMapDefault(); // unless a popup shows it
-    void UpdateTopBarState();    // a popup closes
     void ResetDefault();
 
-    // blockClick: its buttons lead nowhere; addToLists: until UpdateTopBarState; updateCoinGem: counts them up.
-    void ShowTopbarCustom(bool showCoin, bool showGem, bool showHeart, bool showUsd, bool showCard, bool blockClick,
-                          bool addToLists, bool updateCoinGem);
-    void ShowTopbarFull(bool blockClick, bool addToLists, bool updateCoinGem);
-    void ShowTopbarCoin(bool blockClick, bool addToLists, bool updateCoinGem);
-    void ShowTopbarGem(bool blockClick, bool addToLists, bool updateCoinGem);
-    void ShowTopbarHeart(bool blockClick, bool addToLists, bool updateCoinGem);
-    void ShowTopbarUsd(bool blockClick, bool addToLists, bool updateCoinGem);
-    void ShowTopbarCard(bool blockClick, bool addToLists, bool updateCoinGem);
-    void ShowTopbarCoinGem(bool blockClick, bool addToLists, bool updateCoinGem);
-    void ShowTopbarUsdGem(bool blockClick, bool addToLists, bool updateCoinGem);
-    void ShowTopbarCoinGemCard(bool blockClick, bool addToLists, bool updateCoinGem);
+    // Until UpdateTopBarState tells that the popup has closed; without one, until anything else is shown.
+    void ShowTopbarCustom(const Ref<GameObject>& popup, const TopbarState& state, bool countUp);
+    void UpdateTopBarState(const Ref<GameObject>& popup);
 
     // As each reward of a won level lands.
     void UpdateCoinGameWin();
@@ -49,6 +38,6 @@ public:
 
 private:
     void OnSceneLoaded(const std::string& scene);
-    void Show(const TopbarState& state, bool updateCoinGem);
+    void Show(const TopbarState& state, bool countUp);
 };
 FIELDS(TopbarManager, uiCanvas)

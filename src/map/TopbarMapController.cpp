@@ -10,6 +10,7 @@
 #include "foundation/UIUtils.h"
 #include "levelflow/NeedMoreController.h"
 #include "popups/UIController.h"
+#include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
 #include "store/StoreController.h"
 #include "store/StoreFreeGemItem.h"

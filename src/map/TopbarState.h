@@ -1,8 +1,11 @@
 #pragma once
 
+#include "core/GameObject.h"
+
 // What the top bar shows above one popup.
 struct TopbarState
 {
-    int worldmapID = 1, currentState = 0;
-    bool showGem = false, showCoin = false, showUsd = false, showHeart = false, showCard = false, blockClick = false;
+    bool showGem = false, showCoin = false, showUsd = false, showHeart = false, showCard = false;
+    bool blockClick = true;     // its buttons lead nowhere
+    Ref<GameObject> popup = {}; // to which this belongs
 };

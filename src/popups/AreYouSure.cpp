@@ -6,15 +6,8 @@
 void AreYouSure::InitButtonEvents()
 {
     PopWindowsBase::InitButtonEvents();
-    btnYes->AddListener({this, &AreYouSure::OnClickBtnYes});
-    btnNo->AddListener({this, &AreYouSure::OnClickBtnNo});
-}
-
-void AreYouSure::RemoveButtonEvents()
-{
-    PopWindowsBase::RemoveButtonEvents();
-    btnYes->RemoveListeners();
-    btnNo->RemoveListeners();
+    On(btnYes, &AreYouSure::OnClickBtnYes);
+    On(btnNo, &AreYouSure::OnClickBtnNo);
 }
 
 void AreYouSure::OnClickBtnYes()

@@ -12,7 +12,6 @@ public:
     Ref<Button> btnYes, btnNo;
 
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
 
 private:
     void OnClickBtnYes();

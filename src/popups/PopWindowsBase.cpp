@@ -4,6 +4,7 @@
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
 #include "hospital/McFashions.h"
+#include "map/TopbarManager.h"
 #include "minigames/MiniGameLevel.h"
 #include "popups/MobileBlur.h"
 #include "popups/UIController.h"
@@ -148,17 +149,35 @@ void PopWindowsBase::OnClickBtnOutside()
 void PopWindowsBase::InitButtonEvents()
 {
     SetEnableButton(false);
-    if (btnClose)
-        btnClose->AddListener({this, &PopWindowsBase::OnClickBtnClose});
-    if (btnOutside)
-        btnOutside->AddListener({this, &PopWindowsBase::OnClickBtnOutside});
+    On(btnClose, &PopWindowsBase::OnClickBtnClose);
+    On(btnOutside, &PopWindowsBase::OnClickBtnOutside);
+}
+
+void PopWindowsBase::On(const Ref<Button>& button, std::function<void()> call)
+{
+    if (!button)
+        return;
+    button->AddListener(Bound(this, std::move(call)));
+    heard.push_back(button);
 }
 
 void PopWindowsBase::RemoveButtonEvents()
 {
-    for (const auto& button : {btnOutside, btnClose})
+    for (const auto& button : std::exchange(heard, {}))
         if (button)
             button->RemoveListeners();
+}
+
+void PopWindowsBase::ShowTopbar(const TopbarState& shown, bool countUp)
+{
+    if (TopbarManager::Instance)
+        TopbarManager::Instance->ShowTopbarCustom(Object(), shown, countUp);
+}
+
+void PopWindowsBase::UpdateTopbar()
+{
+    if (TopbarManager::Instance)
+        TopbarManager::Instance->UpdateTopBarState(Object());
 }
 
 void PopWindowsBase::SetEnableButton(bool enable)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Tween.h"
+#include "map/TopbarState.h"
 #include "popups/NamePopups.h"
 #include "popups/PopupBase.h"
 
@@ -44,10 +45,12 @@ public:
     virtual bool IsPoolUI() const { return poolUI(); }
     virtual void Release();
 
-    virtual void InitButtonEvents();
-    virtual void RemoveButtonEvents();
-    virtual void UpdateUI() {}     // whenever it appears
-    virtual void UpdateTopbar() {} // after it has closed
+    virtual void InitButtonEvents(); // each time it appears, with On(btnBuy, &Shop::Buy)
+    virtual void UpdateUI() {}       // whenever it appears
+    virtual void UpdateTopbar();     // after it has closed
+
+    // The back key, while this popup is in front: true when it did what there was to do, else the popup is closed.
+    virtual bool OnBackKey() { return false; }
 
     // With `close` its hide callback runs.
     virtual void OnHide(bool close);
@@ -58,6 +61,9 @@ public:
     virtual void OnHideAnimation(bool close, bool showNavi);
     virtual void OnFadeBlurShow();
 
+    // Shows these parts of the top bar for as long as the popup is open.
+    void ShowTopbar(const TopbarState& shown, bool countUp = true);
+
     void SetEnableButton(bool enable);
     void SetEnableShow();
 
@@ -65,10 +71,21 @@ public:
     void LoadMcFashions(bool isCheckSet, int iDSet, int layer, const std::string& nameAni);
     void LoadCLoseFashions(); // gives her back, if it has her
 
+protected:
+    // What a tap on the button does until the popup is hidden. A button that isn't in the template is skipped.
+    void On(const Ref<Button>& button, std::function<void()> call);
+    template <class T>
+    void On(const Ref<Button>& button, void (T::*method)())
+    {
+        On(button, [self = static_cast<T*>(this), method] { (self->*method)(); });
+    }
+
 private:
+    void RemoveButtonEvents();
     void AddBlur();
     void RemoveBlur();
 
+    std::vector<Ref<Button>> heard; // buttons that have calls from here
     bool blurs = false;
 };
 FIELDS(PopWindowsBase, m_FadeBlur, m_PoolUI, objMcFashions, pointMove, _imageFashions)

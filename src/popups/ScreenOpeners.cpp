@@ -1,5 +1,6 @@
 #include "popups/ScreenOpeners.h"
 
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
@@ -13,6 +14,7 @@
 #include "minigames/UIInfoMinigame.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
+#include "seasonal/DataFashionWeek.h"
 #include "seasonal/SeasonPassManager.h"
 #include "services/ConfigAdsInter.h"
 #include "services/MaxController.h"

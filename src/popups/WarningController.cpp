@@ -73,16 +73,9 @@ void WarningController::OnDisable()
 void WarningController::InitButtonEvents()
 {
     PopWindowsBase::InitButtonEvents();
-    btnOK->AddListener({this, &WarningController::OnClickBtnOK});
-    btnPurchar->AddListener({this, &WarningController::OnClickBtnOK});
-    btnHelp->AddListener({this, &WarningController::OnClickBtnHelp});
-}
-
-void WarningController::RemoveButtonEvents()
-{
-    PopWindowsBase::RemoveButtonEvents();
-    for (const auto& button : {btnOK, btnPurchar, btnHelp})
-        button->RemoveListeners();
+    On(btnOK, &WarningController::OnClickBtnOK);
+    On(btnPurchar, &WarningController::OnClickBtnOK);
+    On(btnHelp, &WarningController::OnClickBtnHelp);
 }
 
 void WarningController::SetTextContent(WARNING_TYPE warningType, int levelUnlock)

@@ -22,7 +22,6 @@ public:
     void OnEnable() override;
     void OnDisable() override;
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
 
     // levelUnlock: the number in the text of UNLOCK_AT and NAME_LENGHT.
     void SetTextContent(WARNING_TYPE warningType, int levelUnlock);

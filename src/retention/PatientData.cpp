@@ -2,6 +2,8 @@
 
 #include "data/DataManager.h"
 #include "data/StoredJson.h"
+#include "retention/DataAchievement.h"
+#include "retention/RetentionKeys.h"
 
 namespace
 {

@@ -1,6 +1,8 @@
 #include "seasonal/SeasonPassManager.h"
 
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "seasonal/SeasonKeys.h"
 
 int SeasonPassManager::ID()
 {

@@ -2,6 +2,7 @@
 
 #include "data/DataKey.h"
 #include "foundation/SavedValue.h"
+#include "server/LoginKeys.h"
 
 // Who is logged in, and on which device.
 class DataLoginUtils final

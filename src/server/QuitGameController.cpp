@@ -6,15 +6,8 @@
 void QuitGameController::InitButtonEvents()
 {
     PopWindowsBase::InitButtonEvents();
-    btnCancel->AddListener({this, &QuitGameController::OnClickBtnCancel});
-    btnQuit->AddListener({this, &QuitGameController::OnClickBtnQuit});
-}
-
-void QuitGameController::RemoveButtonEvents()
-{
-    PopWindowsBase::RemoveButtonEvents();
-    btnCancel->RemoveListeners();
-    btnQuit->RemoveListeners();
+    On(btnCancel, &QuitGameController::OnClickBtnCancel);
+    On(btnQuit, &QuitGameController::OnClickBtnQuit);
 }
 
 void QuitGameController::OnClickBtnCancel()

@@ -10,7 +10,6 @@ public:
     Ref<Button> btnCancel, btnQuit;
 
     void InitButtonEvents() override;
-    void RemoveButtonEvents() override;
 
 private:
     void OnClickBtnCancel();

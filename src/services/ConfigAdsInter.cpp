@@ -1,8 +1,10 @@
 #include "services/ConfigAdsInter.h"
 
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/SharedTables.h"
 #include "foundation/TimeUtils.h"
+#include "store/PurchaseKeys.h"
 
 namespace
 {

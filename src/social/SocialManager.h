@@ -7,4 +7,6 @@ class SocialManager final : public PopWindowsBase
 {
 public:
     static inline Ref<SocialManager> instance;
+
+    bool OnBackKey() override; // closes what lies above it
 };

@@ -8,6 +8,7 @@
 #include "gameplay/LevelTime.h"
 #include "hospital/GameData.h"
 #include "hospital/NurseFashions.h"
+#include "retention/DataAchievement.h"
 #include "staff/NurseController.h"
 #include "staff/Steps.h"
 #include "tutorial/TutorialManage.h"

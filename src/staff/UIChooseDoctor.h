@@ -6,4 +6,7 @@
 // Lets the player choose which doctor comes.
 class UIChooseDoctor final : public Single<UIChooseDoctor, PopWindowsBase>
 {
+public:
+    // A choice that must be made can't be left.
+    bool OnBackKey() override { return !btnClose || !btnClose->Object()->ActiveInTree(); }
 };

@@ -1,6 +1,7 @@
 #include "startup/MenuController.h"
 
 #include "core/Random.h"
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/CheatQA.h"
 #include "foundation/ConnectDB.h"
@@ -18,6 +19,7 @@
 #include "startup/SceneLoadingHandle.h"
 #include "startup/SceneName.h"
 #include "store/IAPController.h"
+#include "store/PurchaseKeys.h"
 
 namespace
 {

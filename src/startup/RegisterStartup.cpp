@@ -1,5 +1,6 @@
 #include "startup/RegisterStartup.h"
 
+#include "popups/BackKey.h"
 #include "services/AdvertPanel.h"
 #include "services/ByteBrewManager.h"
 #include "services/ByteBrewTracking.h"
@@ -7,8 +8,17 @@
 #include "services/SkeletonIRVExample.h"
 #include "startup/ControlSplash.h"
 #include "startup/DataController.h"
+#include "startup/LoadingController.h"
 #include "startup/MenuController.h"
 #include "startup/SceneLoadingHandle.h"
+
+namespace
+{
+bool IsWaiting()
+{
+    return LoadingController::isShow() || AdvertPanel::Instance;
+}
+}
 
 void RegisterStartup()
 {
@@ -24,4 +34,5 @@ void RegisterStartup()
     ComponentTypes::Add<AdvertPanel>("AdvertPanel");
     ComponentTypes::Add<InternetReachabilityVerifier>("InternetReachabilityVerifier");
     ComponentTypes::Add<SkeletonIRVExample>("SkeletonIRVExample");
+    BackKey::Add(IsWaiting);
 }

@@ -1,3 +1,4 @@
+#include "data/DataFashion.h"
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"

@@ -1,11 +1,14 @@
 #include "core/Clocks.h"
 #include "core/Random.h"
+#include "data/DataFashion.h"
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "draw/RegisterDraw.h"
 #include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "map/HeartController.h"
+#include "store/PurchaseKeys.h"
 
 #include <gmock/gmock.h>
 

@@ -1,3 +1,4 @@
+#include "data/DataFashion.h"
 #include "data/DataManager.h"
 #include "foundation/SharedTables.h"
 #include "hospital/NurseFashions.h"

@@ -37,8 +37,9 @@ protected:
 
 TEST_F(Topbar, DoesNothingBeforeTheFirstMap)
 {
-    Manager().ShowTopbarFull(true, true, true);
-    Manager().UpdateTopBarState();
+    const auto popup = GameObject::Create("popup");
+    Manager().ShowTopbarCustom(popup, {.showGem = true}, true);
+    Manager().UpdateTopBarState(popup);
     Manager().HideTopbarMapDefault();
     Manager().UpdateCoinGameWin();
     EXPECT_FALSE(Manager().topbarMapController);
@@ -47,21 +48,36 @@ TEST_F(Topbar, DoesNothingBeforeTheFirstMap)
 
 TEST_F(Topbar, ShowsAgainWhatStoodBelowAPopup)
 {
+    const auto lower = GameObject::Create("lower"), upper = GameObject::Create("upper");
     Manager().ShowTopbarMap(1);
     EXPECT_EQ(Shown(), "hcgdks");
-    Manager().ShowTopbarCoinGem(true, true, true);
-    Manager().ShowTopbarGem(false, true, true);
+    Manager().ShowTopbarCustom(lower, {.showGem = true, .showCoin = true}, true);
+    Manager().ShowTopbarCustom(upper, {.showGem = true, .blockClick = false}, true);
     EXPECT_EQ(Shown(), "g");
-    Manager().ShowTopbarUsd(false, false, true); // not for good
-    Manager().UpdateTopBarState();
+    Manager().ShowTopbarCustom({}, {.showUsd = true}, true); // not for good
+    Manager().UpdateTopBarState(upper);
     EXPECT_EQ(Shown(), "cg");
-    Manager().UpdateTopBarState();
+    Manager().UpdateTopBarState(upper); // hidden twice
+    EXPECT_EQ(Shown(), "cg");
+    Manager().UpdateTopBarState(lower);
     EXPECT_EQ(Shown(), "hcgdks");
 
-    Manager().ShowTopbarCoin(true, true, true);
+    Manager().ShowTopbarCustom(lower, {.showCoin = true}, true);
     Scenes::Open("gallery-pause");
     Play(0.1);
     EXPECT_TRUE(Manager().topbarStates.empty());
+}
+
+TEST_F(Topbar, BelongsToTheOpenPopupWhenALowerOneClosesFirst)
+{
+    const auto lower = GameObject::Create("lower"), upper = GameObject::Create("upper");
+    Manager().ShowTopbarMap(1);
+    Manager().ShowTopbarCustom(lower, {.showCoin = true}, true);
+    Manager().ShowTopbarCustom(upper, {.showGem = true}, true);
+    Manager().UpdateTopBarState(lower);
+    EXPECT_EQ(Shown(), "g");
+    Manager().UpdateTopBarState(upper);
+    EXPECT_EQ(Shown(), "hcgdks");
 }
 
 TEST_F(Topbar, FollowsAPopupThatOpensAnotherAsItCloses)
@@ -121,7 +137,7 @@ TEST_F(Topbar, KeepsTheLivesBlockedAboveAPopup)
 {
     Manager().ShowTopbarMap(1);
     DataManager::m_DataCurrency().CurrentHeart(1);
-    Manager().ShowTopbarFull(true, true, true);
+    Manager().ShowTopbarCustom(GameObject::Create("popup"), {.showHeart = true}, true);
     Play(2);
     EXPECT_FALSE(View().btnHeart->Interactable());
     EXPECT_FALSE(View().imgPlusHeart->Object()->Active());

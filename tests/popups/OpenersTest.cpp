@@ -1,5 +1,6 @@
 #include "RunningGame.h"
 #include "core/Log.h"
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/SharedRows.h"

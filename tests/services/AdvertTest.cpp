@@ -1,4 +1,5 @@
 #include "../popups/RunningGame.h"
+#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/SharedTables.h"
