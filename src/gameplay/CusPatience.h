@@ -25,8 +25,6 @@ public:
     void ResetTimeUsingFreeze();
     void ResetMood();              // content again, with all his patience
     void AddPatience(int percent); // of all; he may get more than that
-
-protected:
     const std::string& MoodPose() const;
 
 private:

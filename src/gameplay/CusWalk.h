@@ -58,6 +58,7 @@ public:
 
     // The rules have him at his new place at once; only his figure takes a moment to get there.
     void HopFrom(Vec2 before, const std::string& pose);
+    bool Walks() const { return isWalk; }
     bool Hops() const { return orderAfterHop.has_value(); }
 
     void CusMoveOut(); // one step after his patience has run out
