@@ -255,7 +255,20 @@ void DevicesBed::StartDevicesBed(Ref<CusObject> cus)
     cus->isInBar = false;
     cus->isSleep = true;
     cus->tapArea->Enabled(false);
+    if (cus->Hops())
+        StartRoutine(IeCover());
+    else
+        LoadBlanketBed();
+}
+
+Routine DevicesBed::IeCover()
+{
+    const Until landed([this] { return !_cus || !_cus->Hops(); });
+    co_await landed;
+    if (!isStart_Bed || !_cus)
+        co_return;
     LoadBlanketBed();
+    Punch(bedClips->Object(), 0.05f, 0.25f);
 }
 
 void DevicesBed::LoadBlanketBed()

@@ -45,6 +45,10 @@ void CusPayment::PayBed()
 {
     _cus->CoinBed = Doubled(_cus->CoinBed);
     GameSetting::CoinCusFinish += _cus->CoinBed;
+}
+
+void CusPayment::ShowBedCoins()
+{
     SendCoins(_cus->CoinBed);
     ShowMoodIcon();
     _txtCoin->Text((GameSetting::Type == GoalType::Smiles ? " +" : "+") + std::to_string(_cus->CoinBed));
@@ -62,6 +66,13 @@ Routine CusPayment::IEDelayShowObjCoinBed()
         co_return;
     }
     PayBed();
+    if (_cus->Hops())
+    {
+        SetShowObj(false, false, false, false, false, false);
+        const Until landed([this] { return !_cus->Hops(); });
+        co_await landed;
+    }
+    ShowBedCoins();
     if (_cus->isSoS)
     {
         AudioManager::PlaySoundCoin();
@@ -83,6 +94,7 @@ Routine CusPayment::IEDelayShowObjCoinBed()
 void CusPayment::IEDelayShowObjCoinMedicalRobot()
 {
     PayBed();
+    ShowBedCoins();
     _isCheckAddCoin = true;
     AudioManager::PlaySoundCoin();
     SetShowObj(false, false, false, false, true, false);
