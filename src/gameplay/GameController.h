@@ -31,6 +31,7 @@ public:
     void OnFirstFrame() override;
     void OnFrame() override;
     void OnPause(bool paused) override;
+    void OnQuit() override;
 
     void PlayGame();
     void PauseGame();
@@ -57,6 +58,7 @@ public:
 
 private:
     void LoadLevelUp() const;
+    void TakeLife();
 
     // Each is true once it has ended the level.
     bool CheckLoss();
