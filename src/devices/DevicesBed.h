@@ -71,6 +71,7 @@ private:
     void RaiseOrders();
     void FinishTreatment();
     void CleanAtOnce();
+    Routine IeCover(); // once he has landed in it
     Routine IeUnlock();
     Routine IeNewCleaner();
     Routine IeCleaner();

@@ -158,9 +158,10 @@ void LevelTables::LoadInfoDoctor(int hospital)
     }
 
     for (int station = 1; station <= stations && owned < due; ++station)
-        if (GameData::GetDataDoctor(station).numDoctor == 1)
+        if (const DoctorItem hired = GameData::GetDataDoctor(station); hired.numDoctor == 1)
         {
-            GameData::SetDataDoctor(station, 0);
+            const bool isMan = !hired.IdGender.empty() && hired.IdGender.front() == 1;
+            GameData::SetDataDoctor(station, isMan ? 0 : 1); // so that the two can be told apart
             ++owned;
         }
 }

@@ -49,8 +49,7 @@ void CusOrder::SetImgOderDoctor()
 {
     if (isClickOderDoctor)
         return; // the bubble of one who has called is on its way out
-    const int picture = HasFreeDoctor() ? _cus->id_Sick : 0;
-    _imgDoctor->Sprite(DoctorController::Instance->SpritesDoctor.at(static_cast<std::size_t>(picture)));
+    _imgDoctor->Sprite(DoctorController::Instance->FaceOfNext(_cus->id_Sick));
 }
 
 void CusOrder::ShowOrderDoctor()

@@ -10,6 +10,7 @@
 #include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
+#include "gameplay/UIGameplay.h"
 #include "hospital/GameData.h"
 #include "tutorial/TutorialManage.h"
 
@@ -81,8 +82,18 @@ void CusPatience::TimeOut()
         tapArea->Enabled(false);
         CusOrder_->Show(false);
         LeaveQueue();
+        ShowAnger();
     }
     CusMoveOut();
+}
+
+void CusPatience::ShowAnger()
+{
+    constexpr int kOverTheWalk = 1; // track
+    _animation->Play("angry", {.track = kOverTheWalk});
+    storm->Active(true);
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->MarkLoss();
 }
 
 void CusPatience::LeaveQueue()

@@ -6,7 +6,9 @@
 class CusPatience : public CusWalk
 {
 public:
-    int ID_Gender = 0; // whose voice he has: 1 old man, 2 boy, 3 man, 4 woman, 5 girl, 6 old woman
+    // Set by the template
+    int ID_Gender = 0;     // whose voice he has: 1 old man, 2 boy, 3 man, 4 woman, 5 girl, 6 old woman
+    Ref<GameObject> storm; // over his head when he leaves for good
 
     float TimeWait_Cus = 0, timeCus = 0; // seconds of patience, and those left
     float _fillAmount = 0;               // the part that is left
@@ -23,8 +25,6 @@ public:
     void ResetTimeUsingFreeze();
     void ResetMood();              // content again, with all his patience
     void AddPatience(int percent); // of all; he may get more than that
-
-protected:
     const std::string& MoodPose() const;
 
 private:
@@ -38,9 +38,10 @@ private:
     void UseBoostFreeze();
     void LosePatience();
     void TimeOut();
+    void ShowAnger();
     void LeaveQueue();
     void ShowMood();
     void SetMood(Mood mood);
     void Complain(Mood mood) const;
 };
-FIELDS(CusPatience, ID_Gender)
+FIELDS(CusPatience, ID_Gender, storm)

@@ -12,7 +12,6 @@
 namespace
 {
 constexpr std::size_t kCoinIcon = 0, kSmileIcon = 1, kPatientIcon = 2;
-constexpr int kDoubleRevenue = 9; // row of the boosters
 
 void ShowScore(int value, bool updateUI)
 {
@@ -31,7 +30,7 @@ int CusPayment::Doubled(int coins)
 {
     if (!GameSetting::isUsingDoubleRevenue)
         return coins;
-    return coins * static_cast<int>(ConnectDB::dictBooster.At(kDoubleRevenue).Effect);
+    return coins * static_cast<int>(ConnectDB::Booster(BOOST_TYPE::DoubleRevenue).Effect);
 }
 
 void CusPayment::ShowMoodIcon()
@@ -46,6 +45,10 @@ void CusPayment::PayBed()
 {
     _cus->CoinBed = Doubled(_cus->CoinBed);
     GameSetting::CoinCusFinish += _cus->CoinBed;
+}
+
+void CusPayment::ShowBedCoins()
+{
     SendCoins(_cus->CoinBed);
     ShowMoodIcon();
     _txtCoin->Text((GameSetting::Type == GoalType::Smiles ? " +" : "+") + std::to_string(_cus->CoinBed));
@@ -63,6 +66,13 @@ Routine CusPayment::IEDelayShowObjCoinBed()
         co_return;
     }
     PayBed();
+    if (_cus->Hops())
+    {
+        SetShowObj(false, false, false, false, false, false);
+        const Until landed([this] { return !_cus->Hops(); });
+        co_await landed;
+    }
+    ShowBedCoins();
     if (_cus->isSoS)
     {
         AudioManager::PlaySoundCoin();
@@ -84,6 +94,7 @@ Routine CusPayment::IEDelayShowObjCoinBed()
 void CusPayment::IEDelayShowObjCoinMedicalRobot()
 {
     PayBed();
+    ShowBedCoins();
     _isCheckAddCoin = true;
     AudioManager::PlaySoundCoin();
     SetShowObj(false, false, false, false, true, false);
@@ -127,8 +138,9 @@ void CusPayment::PayBill(bool isObjSick)
     Show(true);
     SetShowObj(isObjSick, false, false, false, false, true);
 
-    const bool countsPatients = GameSetting::Type == GoalType::Orders &&
-                                (GameSetting::Mode == 1 || (GameSetting::Mode == 5 && GameSetting::IDHospital() == 1));
+    const bool countsPatients =
+        GameSetting::Type == GoalType::Orders &&
+        (GameSetting::Mode == LevelMode::Time || (GameSetting::Mode == 5 && GameSetting::IDHospital() == 1));
     _txtCoinWin->Text("+" + std::to_string(countsPatients ? 1 : _cus->CountCoinCus));
     _imgIconFinishOrder->Sprite(
         CusController::Instance->SpritesIconFinishOrder.at(countsPatients ? kPatientIcon : kCoinIcon));

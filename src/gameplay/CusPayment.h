@@ -18,6 +18,7 @@ public:
 
 private:
     void PayBed();
+    void ShowBedCoins();
     void PayBill(bool isObjSick);
     void ShowMoodIcon();
     void SendCoins(int coins) const; // to the counter on the screen

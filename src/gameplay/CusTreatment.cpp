@@ -1,7 +1,6 @@
 #include "gameplay/CusTreatment.h"
 
 #include "core/Clocks.h"
-#include "core/Tween.h"
 #include "data/DataManager.h"
 #include "devices/DevicesAnOrder.h"
 #include "devices/DevicesBed.h"
@@ -29,8 +28,6 @@ namespace
 {
 constexpr float kSizeInBed = 0.8f;
 constexpr int kBubbleOrder = 50;
-constexpr int kOverAll = 46; // who hops
-constexpr float kHop = 0.25f, kHopHeight = 1.3f;
 constexpr double kCheers = 1.8; // seconds, until he is on his way home
 constexpr float kGoes = 0.2f;
 }
@@ -101,22 +98,6 @@ void CusTreatment::LieDown(Ref<DevicesBed> bed)
     HopFrom(before, lay);
     isSleep = true;
     bed->StartDevicesBed(Ref<CusTreatment>(this).As<CusObject>());
-}
-
-// The rules have him there at once; only his figure takes a moment.
-void CusTreatment::HopFrom(Vec2 before, const std::string& pose)
-{
-    const auto figure = _animation->Object();
-    const auto land = [this, figure, order = Order(), pose]
-    {
-        Order(order);
-        Pose(pose);
-        Punch(figure, 0.1f, 0.25f);
-    };
-    Order(kOverAll);
-    Pose(happy);
-    figure->Position(before);
-    ArcTo(figure, Object()->Position(), kHopHeight, kHop).OnEnd(Bound(this, land));
 }
 
 void CusTreatment::BackToBed()
@@ -321,9 +302,9 @@ Routine CusTreatment::CusFinishOrder()
     GetUp(bed->PosOutBed->Position());
 
     DataManager::GetDataModel().achievement.HealPatients(1);
-    DataManager::GetDataModel().happiness.AddTaskScore(3, 7, 1);
+    DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::PatientHealed, 1);
     ++GameSetting::countTreatPatient;
-    EventRacingManager::AddScore(3, 1);
+    EventRacingManager::AddScore(RaceScore::PatientHealed, 1);
     SaveNewPatient();
     co_await Seconds{kCheers};
     ScaleTo(Object(), 0, kGoes).Curve(Ease::InBack);

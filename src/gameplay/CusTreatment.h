@@ -51,7 +51,6 @@ private:
     void LeavePlace(); // in the queue or at the check-up
     void CountSmile();
     void LieDown(Ref<DevicesBed> bed);
-    void HopFrom(Vec2 before, const std::string& pose);
     void BackToBed();
     void SetCusCounterCheckup();
     void SetCusRobotCheckup();

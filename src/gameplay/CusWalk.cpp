@@ -1,5 +1,6 @@
 #include "gameplay/CusWalk.h"
 
+#include "core/Callbacks.h"
 #include "core/Clocks.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
@@ -11,6 +12,8 @@ namespace
 constexpr float kWalkSpeed = 2;    // of the animations
 constexpr float kHurry = 1.5f;     // who goes because the level is over
 constexpr float kArrived = 1e-10f; // square of the distance
+constexpr int kOverAll = 46;       // who hops
+constexpr float kHop = 0.25f, kHopHeight = 1.3f;
 
 // Which side point leads from the check-up to the entrance, by hospital. In the first two he leaves like all others.
 constexpr std::array<int, 7> kFromCheckup{-1, -1, -1, 3, 2, -1, 6};
@@ -24,6 +27,7 @@ void CusWalk::SetAnim(int track, const std::string& name, bool loop, float timeS
 
 void CusWalk::SetRotation(Vec2 posCurrent, Vec2 posTarget)
 {
+    EndHop();
     const bool left = posCurrent.x > posTarget.x, down = posCurrent.y > posTarget.y;
     if (posCurrent.x != posTarget.x && posCurrent.y != posTarget.y)
         setnameAni = left ? (down ? walkLeft : walkOut) : (down ? walkRight : walkUp);
@@ -33,9 +37,35 @@ void CusWalk::SetRotation(Vec2 posCurrent, Vec2 posTarget)
 
 void CusWalk::Pose(const std::string& name)
 {
+    EndHop();
     StopSteps();
     SetAnim(0, name, true, 1);
     isWalk = false;
+}
+
+void CusWalk::HopFrom(Vec2 before, const std::string& pose)
+{
+    const auto figure = _animation->Object();
+    Pose(happy);
+    orderAfterHop = Order();
+    Order(kOverAll);
+    figure->Position(before);
+    const auto land = [this, figure, pose]
+    {
+        Pose(pose);
+        Punch(figure, 0.1f, 0.25f);
+    };
+    hop = ArcTo(figure, Object()->Position(), kHopHeight, kHop).OnEnd(Bound(this, land));
+}
+
+void CusWalk::EndHop()
+{
+    if (!orderAfterHop)
+        return;
+    hop.Kill();
+    _animation->Object()->LocalPosition({});
+    Order(*orderAfterHop);
+    orderAfterHop.reset();
 }
 
 void CusWalk::StopSteps() const
@@ -46,6 +76,7 @@ void CusWalk::StopSteps() const
 
 void CusWalk::StandAt(Vec2 place)
 {
+    EndHop();
     Object()->Position(place);
     Object()->Depth(place.y);
 }

@@ -1,8 +1,11 @@
 #pragma once
 
 #include "core/GameObject.h"
+#include "core/Tween.h"
 #include "figure/Figure.h"
 #include "ui/TapArea.h"
+
+#include <optional>
 
 class CusController;
 class CusOrder;
@@ -53,6 +56,11 @@ public:
     // Takes on a pose, in place of the walk.
     void Pose(const std::string& name);
 
+    // The rules have him at his new place at once; only his figure takes a moment to get there.
+    void HopFrom(Vec2 before, const std::string& pose);
+    bool Walks() const { return isWalk; }
+    bool Hops() const { return orderAfterHop.has_value(); }
+
     void CusMoveOut(); // one step after his patience has run out
     void CusOutWin();  // one step at the end of the level
 
@@ -69,6 +77,7 @@ protected:
     bool isP = false;       // he stands because of a pause
 
 private:
+    void EndHop(); // whatever moves or poses him anew, the hop is over
     std::vector<Vec2> WayOut() const;
     void WalkOut(float speed);
     void CusOut();
@@ -76,6 +85,9 @@ private:
     std::vector<Vec2> way; // out of the hospital
     std::size_t leg = 0;
     bool begun = false; // he has turned to where this leg ends
+
+    Tween hop;
+    std::optional<int> orderAfterHop; // while he hops
 };
 FIELDS(CusWalk, _animation, CusOrder_, tapArea, angry2, happy, lay, laywaiting, layangry, order2, order4, sit,
        sitwaiting, sitangry, waiting2, walkLeft, walkOut, walkRight, walkUp, idlehappy, Layhappy, Sithappy)

@@ -3,6 +3,7 @@
 #include "core/Single.h"
 #include "gameplay/LevelNotices.h"
 #include "levelflow/DGU_TYPE.h"
+#include "tutorial/TutorialOccasion.h"
 
 class CusController;
 class DevicesController;
@@ -67,7 +68,7 @@ private:
     bool EndOfTime();
     bool EndOfRun();
 
-    bool Teach(std::string_view key, int occasion); // a tutorial explains what went wrong
+    bool Teach(std::string_view key, TutorialOccasion occasion); // a tutorial explains what went wrong
     void LoadAnimEndGame(bool isCheckAniGameWin);
     Routine Win(bool isCheckAniGameWin);
     Routine MissGoal();

@@ -15,6 +15,7 @@ constexpr std::size_t kNotYet = 0, kReached = 2; // looks of the goal's mark
 constexpr std::size_t kCoinPicture = 0, kSmilePicture = 1, kClockPicture = 3, kOrderPicture = 4, kPatientPicture = 5;
 constexpr float kFirstStep = 0.1f; // the bar shows at least so much of a beginning
 constexpr int kMostCoins = 6;      // that fly at a time
+constexpr Color kLost{1, 0.35f, 0.35f};
 }
 
 void HudGoal::SetTextComplete(int value, bool updateUI)
@@ -97,6 +98,18 @@ void HudGoal::WarnOfTime(float seconds)
         ring(isClock1);
     else if (seconds <= 60)
         ring(isClock);
+}
+
+void HudGoal::MarkLoss()
+{
+    if (GameSetting::Mode != LevelMode::Patients) // otherwise time is counted there
+        return;
+    const auto counter = grInfo->Get<Image>();
+    loss.Finish();
+    blush.Kill();
+    loss = Shake(grInfo, {14, 0}, 0.6f);
+    counter->Color(kLost);
+    blush = counter->ColorTo({}, 1.2f).Curve(Ease::InQuad);
 }
 
 void HudGoal::LoadInfoTopBar()

@@ -25,6 +25,7 @@ public:
     void SetTextComplete(int value, bool updateUI);
     void SetTextInfo(const std::string& strText, float _float);
     void LoadInfoTopBar();
+    void MarkLoss();                         // of a patient
     void CollectCoins(Vec2 from, int coins); // which a patient has paid there
 
 protected:
@@ -42,7 +43,7 @@ private:
     bool isClock = false, isClock1 = false;    // a minute is left; half a minute
     bool playSoundClock = false;               // the last seconds tick
     int score = 0, coinsShown = 0;
-    Tween bar, count, ring;
+    Tween bar, count, ring, loss, blush;
 };
 FIELDS(HudGoal, img_Icon, img_Condition, img_Complete, Spr_Icon, Spr_Condition, Spr_Complete, Spr_Topbar, topbar,
        grInfo, groupText, progressBar, txtComplete, txtInfor, coinIcon, txtCoin, txtGem, flyingCoin)

@@ -18,7 +18,7 @@
 #include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MaxController.h"
-#include "store/StoreSmallController.h"
+#include "store/Purchase.h"
 
 namespace
 {
@@ -109,18 +109,11 @@ void LostHeartController::ShowTimeLeft()
 void LostHeartController::OnClickBtnBuy()
 {
     AudioManager::PlaySoundClickBtn();
-    const int price = Config().HeartPrice;
-    int missing = 0;
-    if (GameUtils::CheckEnoughGem(price, missing))
-    {
-        DataManager::m_DataCurrency().MinusGem(price, "BuyHeart", "BuyHeart", true);
+    const Purchase life{.price = Config().HeartPrice, .changeType = "BuyHeart", .detail = "BuyHeart"};
+    if (life.Buy())
         HeartController::AddHeart(1, true);
-    }
     else
-    {
-        const auto fill = [missing](Ref<StoreSmallController> store) { store->SetData(missing); };
-        UIController::InitUIStoreSmall(fill, {}, {}, [] { UIController::InitUILostHeart(); });
-    }
+        life.OfferMissing([] { UIController::InitUILostHeart(); });
     OnHide(true);
 }
 
@@ -162,7 +155,7 @@ void LostHeartController::GiveHearts()
     SaveHeartAdsState();
     HeartController::AddHeart(Config().HeartAdsReward, true);
     ByteBrewTracking::TrackAdsRewardComplete({}, "AdsPopupHeart");
-    DataManager::GetDataModel().happiness.AddTaskScore(3, 6, 1);
+    DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::AdvertWatched, 1);
     if (Instance && GameSetting::STATE_GAME == StateGame::GAMEPLAY)
         Instance->OnHide(true);
     else if (Instance)

@@ -25,6 +25,8 @@ void RegisterMap()
 {
     RegisterMapTables();
     ComponentTypes::Add<AnimCusMap>("AnimCusMap");
+    ComponentTypes::Add<MapButtonBase>("MapButtonBase");
+    ComponentTypes::Add<MapButtonColumn>("MapButtonColumn");
     ComponentTypes::Add<MapButtonController>("MapButtonController");
     ComponentTypes::Add<MapController>("MapController");
     ComponentTypes::Add<NeedMoreCard>("NeedMoreCard");

@@ -62,6 +62,14 @@ void DoctorController::OnFrame()
         CloseDoor();
 }
 
+SpriteName DoctorController::FaceOfNext(int specialty)
+{
+    if (specialty < 1 || specialty > kSpecialties || Genders(specialty).empty())
+        return SpritesDoctor.front();
+    const bool isMan = Genders(specialty).front() == 1;
+    return (isMan ? SpritesDoctor : women).at(static_cast<std::size_t>(specialty));
+}
+
 void DoctorController::LoadInfo()
 {
     for (int specialty = 1; specialty <= kSpecialties; ++specialty)

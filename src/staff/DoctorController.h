@@ -16,7 +16,8 @@ public:
     static constexpr int kSpecialties = 5; // numbered from 1, like the sicknesses: bone, liver, heart, stomach, ear
 
     // Set by the floor. Places carry the drawing order of the way to them.
-    std::vector<SpriteName> SpritesDoctor;     // busy, then by specialty
+    std::vector<SpriteName> SpritesDoctor;     // busy, then the men by specialty
+    std::vector<SpriteName> women;             // the same
     std::vector<Ref<Sprite>> B2, B3, B4, BOff; // the way to each bed, from bed 1
     Ref<Sprite> pON, psDoor, poDoor;           // where they start; the door from inside and outside
     std::vector<Ref<GameObject>> noticeDoctor; // on the panel, from specialty 1
@@ -44,6 +45,7 @@ public:
     void OnDisable() override;
     void OnFrame() override;
 
+    SpriteName FaceOfNext(int specialty); // busy where nobody is free
     void LoadInfo();
     void InsDoctor(int specialty, int gender); // sends him to the bed ID_Bed
     void SetDoctorOnBed();
@@ -67,5 +69,5 @@ private:
     float _timeCloseDoor = 0;
     bool _isOpen = false;
 };
-FIELDS(DoctorController, SpritesDoctor, B2, B3, B4, BOff, pON, psDoor, poDoor, noticeDoctor, lightXuong, lightGan,
+FIELDS(DoctorController, SpritesDoctor, women, B2, B3, B4, BOff, pON, psDoor, poDoor, noticeDoctor, lightXuong, lightGan,
        lightTim, lightDaDay, lightTai, AniDoor, AniDoor2, LayerHos_, ColorSick)

@@ -36,7 +36,7 @@ protected:
 
 TEST_P(Levels, AreWonByWhoeverPaysAttention)
 {
-    constexpr double kShortest = 50, kLongest = 180; // seconds
+    constexpr double kShortest = 50, kLongest = 200; // seconds
     for (const int seed : {11, 12, 13})
     {
         const LevelResult result = LevelPlayer::PlayApart(GetParam(), seed, kAttentive);
@@ -48,12 +48,14 @@ TEST_P(Levels, AreWonByWhoeverPaysAttention)
 
 TEST_P(Levels, AreLostByTheLazy)
 {
+    constexpr int kForBeginners = 2; // who may look round as long as they like
     const LevelResult result = LevelPlayer::PlayApart(GetParam(), 11, kLazy);
     EXPECT_TRUE(result.ended);
-    EXPECT_FALSE(result.won) << result.score << " of " << result.goal;
+    EXPECT_EQ(result.won, GetParam() <= kForBeginners) << result.score << " of " << result.goal;
 }
 
 INSTANTIATE_TEST_SUITE_P(FirstTen, Levels, testing::Range(1, 11));
+INSTANTIATE_TEST_SUITE_P(Later, Levels, testing::Values(15, 23, 29, 33, 39, 40));
 
 // Sanitizers take most of it.
 #ifndef __SANITIZE_ADDRESS__

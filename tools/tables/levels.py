@@ -6,6 +6,9 @@ from hospitals import CHECK_UP, FIRST_LEVEL, LEVELS, NAMES, OPENS, SHELVES, TOOL
 
 BY_HAND = 10  # the first levels of hospital 1 are written by hand and stay as they are
 
+BETWEEN_WAVES = 8, 9.5  # seconds, in the first and the last level of hospital 1 …
+BEFORE_MANY = 8, 12  # … and where a crowd must be served of whom nobody may leave
+
 FIRST_DONE = 20  # seconds until the first patient of a level goes home
 
 # By hospital. The first one must be won without upgrades, so more orders take its nurse longer.
@@ -13,7 +16,8 @@ LAST_PACE = [10, 8, 8, 8, 8, 8]  # seconds for one patient in the last level
 VISIT = [25, 18, 21, 24, 27, 30]  # coins for the bed and the end of the treatment
 
 # Seconds that patients wait: in the first level, in the last one, and where one who leaves ends the level.
-CALM, HURRIED, PATIENT = 55, 42, 62
+CALM, HURRIED = 55, 42
+PATIENT = 62, 85
 
 COINS, ORDERS = 1, 2
 PATIENTS, TIME, TARGET = 0, 1, 5
@@ -109,12 +113,15 @@ class Level:
 
     def patience(self):
         if self.hospital == 1 and self.nobody_leaves:
-            return PATIENT
+            return round(blend(*PATIENT, self.progress))
         return round(blend(CALM, HURRIED, self.progress))
 
     def arrivals(self):
         waves, gap = [3, 2], 4
         pause = round(2.5 * self.pace - 1.5 * gap, 1)
+        if self.hospital == 1:  # so that somebody always waits
+            crowd = self.nobody_leaves and self.mode == PATIENTS
+            pause = round(blend(*(BEFORE_MANY if crowd else BETWEEN_WAVES), self.progress), 1)
         visitors = 35 if self.emergencies() else 20 if self.pharmacy() else 0
         water = self.hospital == 4
         return {"TimeWait": self.patience(), "TimeInit": pause,
