@@ -63,6 +63,7 @@ void GameController::PlayGame()
     else if (!GameSetting::isMiniEndLess())
         TutorialManage::InitStepTutorial(false, 1);
     TimePlay = GameSetting::Time;
+    secondsPlayed = 0;
     StartRoutine(NurseController_->nurseMovement->IeDeLayHI());
     DataManager::GetDataModel().common.SetInt("WatchAdsPassLeve", 0);
 }
@@ -89,14 +90,17 @@ void GameController::PauseGame()
 void GameController::ResumeGame()
 {
     GameSetting::isPauseGame = false;
-    AudioManager::UnPauseAllMusic(true);
+    AudioManager::GoOnWithLevel();
     DoctorController_->LoadDoctorPause();
     NurseController_->LoadNursePause();
 }
 
 void GameController::OnFrame()
 {
-    if (GameSetting::LevelRuns() && !CheckLoss() && !LoadEndGame())
+    if (!GameSetting::LevelRuns())
+        return;
+    secondsPlayed += Clocks::FrameTime();
+    if (!CheckLoss() && !LoadEndGame())
         Boot();
 }
 
@@ -119,6 +123,13 @@ void GameController::OnPause(bool paused)
         return;
     UIController::InitUIGamePause();
     PauseGame();
+}
+
+void GameController::OnQuit()
+{
+    const bool isUnderWay = GameSetting::isPlayGame && !GameSetting::isEndGame;
+    if (isUnderWay && CostsLives() && !std::exchange(lifeTaken, true))
+        HeartController::MinusHeart(true);
 }
 
 int GameController::Score() const
