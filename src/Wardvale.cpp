@@ -17,7 +17,6 @@
 #include "gameplay/CharacterPools.h"
 #include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
-#include "gameplay/ManagerHospital.h"
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
 #include "hospital/RegisterHospital.h"
@@ -121,7 +120,7 @@ void Serve(float part)
     const int patients = GameSetting::Type == GoalType::Coins ? score / coinsEach : score;
     GameSetting::CusFinishOrder = GameSetting::totalSmile = patients;
     GameSetting::CoinCusFinish = GameSetting::Type == GoalType::Coins ? score : patients * coinsEach;
-    ManagerHospital::timePlayLevel = patients * kSecondsEach;
+    GameController::secondsPlayed = patients * kSecondsEach;
 }
 
 // The popups at the end of a level show one that was played.

@@ -62,6 +62,7 @@ void GameController::PlayGame()
     else if (!GameSetting::isMiniEndLess())
         TutorialManage::InitStepTutorial(false, TutorialOccasion::Begin);
     TimePlay = GameSetting::Time;
+    secondsPlayed = 0;
     StartRoutine(NurseController_->nurseMovement->IeDeLayHI());
     DataManager::GetDataModel().common.SetInt("WatchAdsPassLeve", 0);
 }
@@ -88,14 +89,17 @@ void GameController::PauseGame()
 void GameController::ResumeGame()
 {
     GameSetting::isPauseGame = false;
-    AudioManager::UnPauseAllMusic(true);
+    AudioManager::GoOnWithLevel();
     DoctorController_->LoadDoctorPause();
     NurseController_->LoadNursePause();
 }
 
 void GameController::OnFrame()
 {
-    if (GameSetting::LevelRuns() && !CheckLoss() && !LoadEndGame())
+    if (!GameSetting::LevelRuns())
+        return;
+    secondsPlayed += Clocks::FrameTime();
+    if (!CheckLoss() && !LoadEndGame())
         Boot();
 }
 

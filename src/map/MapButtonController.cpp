@@ -277,10 +277,10 @@ void MapButtonController::SetPlayerAvatar()
 
 void MapButtonController::OnHand(EventName event, const EventData&)
 {
-    if (event == EventName::ShowHandPlay)
-        ShowArrow();
-    else
+    if (event == EventName::HideHandPlay)
         HideArrow();
+    else if (UIController::Instance->IsNoActivePopup()) // one that lay below another may still cover Play
+        ShowArrow();
 }
 
 void MapButtonController::OnNavigation(EventName event, const EventData&)

@@ -4,6 +4,8 @@
 #include "foundation/GameSetting.h"
 #include "foundation/NotBuilt.h"
 #include "foundation/SharedTables.h"
+#include "map/InfoStar.h"
+#include "scene/Templates.h"
 
 namespace
 {
@@ -84,6 +86,12 @@ void TopbarStars::CheckCompletedDecor(std::function<void()> nextStep)
 void TopbarStars::CheckShowRewardKey(std::function<void()> nextStep)
 {
     RunNext("the box for keys", nextStep);
+}
+
+bool TopbarStars::HasBubble()
+{
+    const auto bubble = Templates::Find("book/info-star");
+    return bubble && bubble->Get<InfoStar>();
 }
 
 void TopbarStars::OnClickBtnStars()
