@@ -8,6 +8,7 @@
 #include "gameplay/CusController.h"
 #include "gameplay/ManagerHospital.h"
 #include "hospital/GameData.h"
+#include "hospital/UpgradeAdverts.h"
 #include "popups/UIController.h"
 #include "retention/PatientData.h"
 #include "seasonal/SeasonPassManager.h"
@@ -162,6 +163,7 @@ void GameWinController::OnClickBtnContinue()
 void GameWinController::RewardAdsUpgrade()
 {
     const int more = MoreCoins() * (watchedAds ? 2 : 1);
+    UpgradeAdverts::Clear(); // they were for this level only
     if (more == 0)
         return;
     DataManager::AddWorldmapCoin(GameSetting::IDWorldMap, more, "RewardAdsUpgrade", "Reward_RewardAdsUpgrade",

@@ -4,6 +4,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/NotBuilt.h"
 #include "foundation/SharedTables.h"
+#include "popups/UIController.h"
 
 namespace
 {
@@ -40,7 +41,10 @@ void TopbarStars::UpdateStars(bool isCheckReward, int, std::function<void()> nex
     if (const StarDecor* const rewards = SharedTables::dictStarDecor.Find(curentHosp))
         Show(Progress(*rewards, curentHosp));
     if (isCheckReward)
+    {
+        UIController::Instance->imgOverlay->Active(false); // since the purchase of what earned the star
         RunNext("rewards for decorating", nextStep);
+    }
 }
 
 TopbarStars::Shown TopbarStars::Progress(const StarDecor& rewards, int hospital)

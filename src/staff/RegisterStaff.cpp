@@ -11,6 +11,7 @@
 #include "staff/NurseSetLayer.h"
 #include "staff/NurseShowClick.h"
 #include "staff/NurseSuggest.h"
+#include "staff/UIChooseDoctor.h"
 
 void RegisterStaff()
 {
@@ -25,4 +26,5 @@ void RegisterStaff()
     ComponentTypes::Add<NurseSetLayer>("NurseSetLayer");
     ComponentTypes::Add<NurseShowClick>("NurseShowClick");
     ComponentTypes::Add<NurseSuggest>("NurseSuggest");
+    ComponentTypes::Add<UIChooseDoctor>("UIChooseDoctor");
 }
