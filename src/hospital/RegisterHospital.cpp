@@ -25,10 +25,12 @@
 #include "hospital/UpgradeNurseItem.h"
 #include "hospital/UpgradePatienceItem.h"
 #include "hospital/UpgradeRevenueItem.h"
+#include "map/MapChain.h"
 
 void RegisterHospital()
 {
     RegisterHospitalTables();
+    MapChain::Fill(MapStep::CanAutoCheckShowNewItem, DecorateController::CheckShowNewItem);
     ComponentTypes::Add<CameraController>("CameraController");
     ComponentTypes::Add<ConstructionItemController>("ConstructionItemController");
     ComponentTypes::Add<DecorateController>("DecorateController");

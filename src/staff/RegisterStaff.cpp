@@ -1,6 +1,8 @@
 #include "staff/RegisterStaff.h"
 
 #include "hospital/NurseFashions.h"
+#include "map/MapChain.h"
+#include "staff/DoctorChoice.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"
 #include "staff/LayerHos.h"
@@ -16,6 +18,9 @@
 void RegisterStaff()
 {
     RegisterStaffTables();
+    MapChain::Fill(MapStep::CheckShowChooseDoctor, DoctorChoice::CheckShowChooseDoctor);
+    MapChain::Fill(MapStep::CheckShowChooseDoctor1Hos4, DoctorChoice::CheckShowChooseDoctor1Hos4);
+    MapChain::Fill(MapStep::CheckShowChooseDoctor2Hos4, DoctorChoice::CheckShowChooseDoctor2Hos4);
     ComponentTypes::Add<DoctorController>("DoctorController");
     ComponentTypes::Add<DoctorMovement>("DoctorMovement");
     ComponentTypes::Add<LayerHos>("LayerHos");
