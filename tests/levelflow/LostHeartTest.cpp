@@ -93,3 +93,13 @@ TEST_F(Lives, ARewardShowsItsAmountByItsKind)
     EXPECT_EQ(shown(REWARD_TYPE::INFINITY_HEART, 5400), "1.5h");
     EXPECT_EQ(shown(REWARD_TYPE::AVATAR, 7), "1.5h"); // its quantity is an id: what stands there stays
 }
+
+TEST_F(Lives, AClockThatWasAheadDelaysNothing)
+{
+    const std::string nextMonth = DateTimeUtils::ToStringFormatExact(DateTime::LocalNow().AddSeconds(3e6));
+    DataManager::GetDataModel().common.SetString("heart_ads_next_time", nextMonth);
+    DataManager::m_DataCurrency().SetString("KeyTimeHeart", nextMonth);
+    Open(4, 0);
+    EXPECT_TRUE(LostHeartController::CanShowBtnWatchAds());
+    EXPECT_EQ(Popup().txtTimeCountdown->Text(), "Next life in 00:30:00");
+}
