@@ -182,6 +182,7 @@ void Reload()
 Game Wardvale()
 {
     return {.name = "Wardvale",
+            .formerName = "Sunny Ward",
             .registerComponents = RegisterComponents,
             .firstScene = SceneName::SCENE_DOWNLOAD,
             .setUp = SetUp,

@@ -89,6 +89,31 @@ TEST_F(LevelEnd, RestartBuildsOneFloorAndTakesOneLife)
     EXPECT_FALSE(GameSetting::isUsingRocket);
 }
 
+TEST_F(LevelEnd, ClosingTheWindowCostsTheLifeThatQuittingCosts)
+{
+    OpenLevel(5);
+    HeartController::SetNumHeart(5);
+    World::Pause(true); // hidden first
+    World::Quit();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+    World::Pause(false); // as if it had never been closed
+    ASSERT_EQ(HeartController::GetCurrentHeart(), 5);
+    World::Quit();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+}
+
+TEST_F(LevelEnd, ClosingTheWindowWhileQuittingCostsNoSecondLife)
+{
+    OpenLevel(5);
+    HeartController::SetNumHeart(5);
+    Tap("UIGameplay/pause");
+    Tap("UIGamePause/window/leave/quit");
+    Tap("UIQuitGameplay/window/confirm");
+    Play(0.5);
+    World::Quit();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+}
+
 TEST_F(LevelEnd, RestartWithoutALifeLeadsToTheMap)
 {
     OpenLevel(3);

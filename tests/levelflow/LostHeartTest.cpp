@@ -102,3 +102,13 @@ TEST_F(Lives, AreNotCalledFullWhenMoreAreAllowed)
     Play(0.1);
     EXPECT_NE(LostHeartController::Instance->txtTimeCountdown->Text(), I18nManager::GetTextI18n("Heart_full"));
 }
+
+TEST_F(Lives, AClockThatWasAheadDelaysNothing)
+{
+    const std::string nextMonth = DateTimeUtils::ToStringFormatExact(DateTime::LocalNow().AddSeconds(3e6));
+    DataManager::GetDataModel().common.SetString("heart_ads_next_time", nextMonth);
+    DataManager::m_DataCurrency().SetString("KeyTimeHeart", nextMonth);
+    Open(4, 0);
+    EXPECT_TRUE(LostHeartController::CanShowBtnWatchAds());
+    EXPECT_EQ(Popup().txtTimeCountdown->Text(), "Next life in 00:30:00");
+}
