@@ -19,23 +19,22 @@ using namespace DataKey::CurrencyKey;
 struct Booster
 {
     DataKey::Key count;
-    int row; // in the table of boosters
     REWARD_TYPE unlimited = REWARD_TYPE::NONE;
     DataKey::Key until = nullptr;
 };
 constexpr Booster kBoosters[] = {
     // by BOOST_TYPE
-    {Boost_Freeze, 7, REWARD_TYPE::FREEZE_INFI, Boost_Freeze_Infi},
-    {Boost_Rocket, 6, REWARD_TYPE::ROCKET_INFI, Boost_Rocket_Infi},
-    {Boost_RobotService, 8, REWARD_TYPE::ROBOTSERVICE_INFI, Boost_RobotService_Infi},
-    {Boost_SuperMachine, 10, REWARD_TYPE::SUPERMACHINE_INFI, Boost_SuperMachine_Infi},
-    {Boost_DoubleRevenue, 9, REWARD_TYPE::DOUBLEREVENUE_INFI, Boost_DoubleRevenue_Infi},
-    {Boost_CleanMachine, 12, REWARD_TYPE::CLEANMACHINE_INFI, Boost_CleanMachine_Infi},
-    {Boost_DoctorSkill, 11, REWARD_TYPE::DOCTORSKILL_INFI, Boost_DoctorSkill_Infi},
-    {Boost_NMT, 1},
-    {Boost_NMC, 2},
-    {Boost_Patience, 4},
-    {Boost_NSC, 3},
+    {Boost_Freeze, REWARD_TYPE::FREEZE_INFI, Boost_Freeze_Infi},
+    {Boost_Rocket, REWARD_TYPE::ROCKET_INFI, Boost_Rocket_Infi},
+    {Boost_RobotService, REWARD_TYPE::ROBOTSERVICE_INFI, Boost_RobotService_Infi},
+    {Boost_SuperMachine, REWARD_TYPE::SUPERMACHINE_INFI, Boost_SuperMachine_Infi},
+    {Boost_DoubleRevenue, REWARD_TYPE::DOUBLEREVENUE_INFI, Boost_DoubleRevenue_Infi},
+    {Boost_CleanMachine, REWARD_TYPE::CLEANMACHINE_INFI, Boost_CleanMachine_Infi},
+    {Boost_DoctorSkill, REWARD_TYPE::DOCTORSKILL_INFI, Boost_DoctorSkill_Infi},
+    {Boost_NMT},
+    {Boost_NMC},
+    {Boost_Patience},
+    {Boost_NSC},
 };
 
 const Booster* Find(BOOST_TYPE type)
@@ -87,12 +86,11 @@ void DataCurrency::AddGem(int value, TYPE_ECONOMY type, const std::string& chang
 
 void DataCurrency::MinusGem(int value, const std::string& changeType, const std::string& detail, bool raiseEvents)
 {
-    constexpr int kSpendGems = 6; // the daily task of the season pass
 
     CurrentGem(Sum(CurrentGem(), -std::int64_t{value}));
     if (raiseEvents)
         DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::GEM);
-    DataManager::GetDataModel().sspTask.AddQuestScore(kSpendGems, value);
+    DataManager::GetDataModel().sspTask.AddQuestScore(SeasonTask::SpendGems, value);
     MyFirebaseTracking::TrackSpentSource(changeType, detail, "GEM", value, 0);
     ByteBrewTracking::TrackGemChange(changeType, TYPE_ECONOMY::SPENT, detail, -value);
 }
@@ -151,7 +149,7 @@ int DataCurrency::GetBoost(BOOST_TYPE type)
         return 0;
     if (HasKey(booster->count))
         return GetInt(booster->count);
-    const BoostItemData* const row = ConnectDB::dictBooster.Find(booster->row);
+    const BoostItemData* const row = ConnectDB::dictBooster.Find(BoosterRow(type));
     return row ? GetInt(booster->count, row->Unlock) : 0; // without its table the player's first stock stays open
 }
 

@@ -11,12 +11,6 @@
 
 namespace
 {
-std::string DeviceName()
-{
-    std::array<char, 256> name{};
-    return gethostname(name.data(), name.size() - 1) == 0 ? name.data() : "";
-}
-
 // The whole numbers of one category of a save.
 class SavedInts
 {
@@ -57,6 +51,12 @@ void ReadAnswer(StorageData& summary, const Json& answer)
     if (const auto time = answer.find("last_time_sync"); time != answer.end())
         summary.lastTimeSync = time->is_string() ? time->get<std::string>() : JsonText(*time);
 }
+}
+
+std::string StorageData::DeviceName()
+{
+    std::array<char, 256> name{};
+    return gethostname(name.data(), name.size() - 1) == 0 ? name.data() : "";
 }
 
 StorageData StorageData::Local()

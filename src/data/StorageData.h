@@ -14,6 +14,7 @@ struct StorageData
     int NewestHos = 1; // the highest hospital that is open
 
     static StorageData Local();
+    static std::string DeviceName(); // of this one
 
     // Of the save that the server sent, and the answer it came with. What cannot be read stays as above.
     static StorageData OfServer(std::string_view save, std::string_view answer);

@@ -19,8 +19,6 @@
 namespace
 {
 constexpr int kFirstSosBed = 7;
-constexpr int kDoctorSkill = 11; // row of the boosters' table
-constexpr int kRaceBedCleaned = 2;
 constexpr float kMakingSpeed = 0.4f, kCleanerSpeed = 1.5f;
 constexpr int kScan = 2, kEcg = 11; // orders for which the patient leaves the bed
 constexpr int kFullTube = 22;       // of oxygen
@@ -145,7 +143,7 @@ void DevicesBed::OnFrame()
 void DevicesBed::Treat()
 {
     const bool fast = GameSetting::isUsingDoctorSkill;
-    _cus->timeBed += Clocks::FrameTime() * (fast ? SharedTables::dictBooster.At(kDoctorSkill).Effect : 1);
+    _cus->timeBed += Clocks::FrameTime() * (fast ? SharedTables::Booster(BOOST_TYPE::DoctorSkill).Effect : 1);
     _cus->isDoctor = true;
     _heartTime->Show(_cus->timeBed / timeWait_Bed);
     RaiseOrders();
@@ -228,7 +226,7 @@ void DevicesBed::CleanBlanket()
     quilt->Show(OfSickness(quiltSkins));
     ++GameSetting::countCleanBed;
     ++GameSetting::pointWcbTask2;
-    EventRacingManager::AddScore(kRaceBedCleaned, 1);
+    EventRacingManager::AddScore(RaceScore::BedMade, 1);
 }
 
 void DevicesBed::AniReload()

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "events/RaceScore.h"
 #include "foundation/NotBuilt.h"
 
 // The race between players.
@@ -12,13 +13,12 @@ public:
     static void GetData() {}
 
     static bool CanPlayEvent() { return false; }
-    static void PushScore() { NotBuilt("the race"); }        // of the level that was won
-    static bool CanShowButton() { return false; }            // there is none yet
-    static void AddScore(int, int) { NotBuilt("the race"); } // kind of race, points
-    static void CountServed(int item)                        // of which only medicines count
+    static void PushScore() { NotBuilt("the race"); }              // of the level that was won
+    static bool CanShowButton() { return false; }                  // there is none yet
+    static void AddScore(RaceScore, int) { NotBuilt("the race"); } // points
+    static void CountServed(int item)                              // of which only medicines count
     {
-        constexpr int kServing = 1;
         if (item == 1 || item == 3 || item == 6 || item == 16)
-            AddScore(kServing, 1);
+            AddScore(RaceScore::MedicineServed, 1);
     }
 };

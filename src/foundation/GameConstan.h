@@ -12,8 +12,8 @@ public:
     static constexpr int totalWorldMap = 2;
     static constexpr const char* NameGame = "Wardvale";
     static constexpr const char* AppVersion = "1.0.0";
-    static constexpr const char* Link_App = "https://example.com/sunny-ward";
-    static constexpr const char* Link_Policy = "https://example.com/sunny-ward/privacy";
+    static constexpr const char* Link_App = "https://example.com/wardvale";
+    static constexpr const char* Link_Policy = "https://example.com/wardvale/privacy";
     static constexpr const char* APP_BUNDLE_ID = "com.example.wardvale";
     static constexpr const char* dataName = "Database.zip";
 

@@ -27,7 +27,7 @@ struct GameSettingRemote
     static inline int TimeWelcomeBack = 432000;
     static inline int TimeDelayShowHandAnim = 5; // seconds
     static inline int Open_Event_Happines = 0, LevelUnlock_Event_Happines = 1;
-    static inline float TimeLoop_AnimButton_Map = 0;
+    static inline float TimeLoop_AnimButton_Map = 6; // seconds
     static inline int Open_Holiday = 0;
     static inline int Open_Hosp2_Map1 = 1;
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "data/BOOST_TYPE.h"
 #include "foundation/SharedRows.h"
 #include "services/AdsInterRows.h"
 
@@ -23,6 +24,8 @@ public:
     static inline OrderedMap<int, TableFashionsIAP> loadSetFashion;
     static inline OrderedMap<int, TableClan> LoadClan;
     static inline OrderedMap<int, TableFashionsName> LoadName;
+
+    static const BoostItemData& Booster(BOOST_TYPE type) { return dictBooster.At(BoosterRow(type)); }
 
     // All that the game needs from its start on.
     static void LoadDataGame();

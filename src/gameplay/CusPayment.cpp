@@ -12,7 +12,6 @@
 namespace
 {
 constexpr std::size_t kCoinIcon = 0, kSmileIcon = 1, kPatientIcon = 2;
-constexpr int kDoubleRevenue = 9; // row of the boosters
 
 void ShowScore(int value, bool updateUI)
 {
@@ -31,7 +30,7 @@ int CusPayment::Doubled(int coins)
 {
     if (!GameSetting::isUsingDoubleRevenue)
         return coins;
-    return coins * static_cast<int>(ConnectDB::dictBooster.At(kDoubleRevenue).Effect);
+    return coins * static_cast<int>(ConnectDB::Booster(BOOST_TYPE::DoubleRevenue).Effect);
 }
 
 void CusPayment::ShowMoodIcon()
@@ -139,8 +138,9 @@ void CusPayment::PayBill(bool isObjSick)
     Show(true);
     SetShowObj(isObjSick, false, false, false, false, true);
 
-    const bool countsPatients = GameSetting::Type == GoalType::Orders &&
-                                (GameSetting::Mode == 1 || (GameSetting::Mode == 5 && GameSetting::IDHospital() == 1));
+    const bool countsPatients =
+        GameSetting::Type == GoalType::Orders &&
+        (GameSetting::Mode == LevelMode::Time || (GameSetting::Mode == 5 && GameSetting::IDHospital() == 1));
     _txtCoinWin->Text("+" + std::to_string(countsPatients ? 1 : _cus->CountCoinCus));
     _imgIconFinishOrder->Sprite(
         CusController::Instance->SpritesIconFinishOrder.at(countsPatients ? kPatientIcon : kCoinIcon));

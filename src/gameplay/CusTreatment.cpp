@@ -302,9 +302,9 @@ Routine CusTreatment::CusFinishOrder()
     GetUp(bed->PosOutBed->Position());
 
     DataManager::GetDataModel().achievement.HealPatients(1);
-    DataManager::GetDataModel().happiness.AddTaskScore(3, 7, 1);
+    DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::PatientHealed, 1);
     ++GameSetting::countTreatPatient;
-    EventRacingManager::AddScore(3, 1);
+    EventRacingManager::AddScore(RaceScore::PatientHealed, 1);
     SaveNewPatient();
     co_await Seconds{kCheers};
     ScaleTo(Object(), 0, kGoes).Curve(Ease::InBack);

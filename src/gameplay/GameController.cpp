@@ -28,7 +28,6 @@
 namespace
 {
 constexpr int kLostByTrash = 5, kLostByPatient = 6; // for the offers after the level
-constexpr int kRobotService = 8, kFreeze = 7;       // rows of the boosters
 
 // Endless runs cost no lives.
 bool CostsLives()
@@ -61,7 +60,7 @@ void GameController::PlayGame()
         GameSetting::AutoEmergencyRush = true;
     }
     else if (!GameSetting::isMiniEndLess())
-        TutorialManage::InitStepTutorial(false, 1);
+        TutorialManage::InitStepTutorial(false, TutorialOccasion::Begin);
     TimePlay = GameSetting::Time;
     secondsPlayed = 0;
     StartRoutine(NurseController_->nurseMovement->IeDeLayHI());
@@ -104,6 +103,22 @@ void GameController::OnFrame()
         Boot();
 }
 
+void GameController::TakeLife()
+{
+    if (!CostsLives())
+        return;
+    const int before = HeartController::GetCurrentHeart();
+    HeartController::MinusHeart(true);
+    lifeTaken = HeartController::GetCurrentHeart() < before;
+}
+
+// Closing the window is no cheaper than quitting.
+void GameController::OnQuit()
+{
+    if (GameSetting::isPlayGame && !GameSetting::isEndGame && !lifeTaken)
+        TakeLife();
+}
+
 void GameController::OnPause(bool paused)
 {
     if (!paused)
@@ -112,24 +127,12 @@ void GameController::OnPause(bool paused)
             HeartController::AddHeart(1, true);
         return;
     }
-    if (CostsLives())
-    {
-        const int before = HeartController::GetCurrentHeart();
-        HeartController::MinusHeart(true);
-        lifeTaken = HeartController::GetCurrentHeart() < before;
-    }
+    TakeLife();
     if (!GameSetting::LevelRuns() || TutorialManage::isTutorial || GameWinController::Instance ||
         GameLoseController::Instance)
         return;
     UIController::InitUIGamePause();
     PauseGame();
-}
-
-void GameController::OnQuit()
-{
-    const bool isUnderWay = GameSetting::isPlayGame && !GameSetting::isEndGame;
-    if (isUnderWay && CostsLives() && !std::exchange(lifeTaken, true))
-        HeartController::MinusHeart(true);
 }
 
 int GameController::Score() const
@@ -147,7 +150,7 @@ int GameController::Score() const
     }
 }
 
-bool GameController::Teach(std::string_view key, int occasion)
+bool GameController::Teach(std::string_view key, TutorialOccasion occasion)
 {
     if (TutorialManage::HasTutorial(key))
         return false;
@@ -160,14 +163,14 @@ bool GameController::CheckLoss()
     if (GameSetting::Condition1 == 1 && GameSetting::CusOut)
     {
         DontGiveUpManager::typeLose = kLostByPatient;
-        if (!Teach("NeedMorePatient", 22))
+        if (!Teach("NeedMorePatient", TutorialOccasion::PatientLeft))
             UseConditionCusOut(false);
         return true;
     }
     if (GameSetting::Condition2 == 1 && GameSetting::CusTrash)
     {
         DontGiveUpManager::typeLose = kLostByTrash;
-        if (!Teach("NeedMoreSecond", 23))
+        if (!Teach("NeedMoreSecond", TutorialOccasion::TrashUsed))
             UseConditionCusTrash(false);
         return true;
     }
@@ -264,7 +267,8 @@ Routine GameController::MissGoal()
 {
     GameSetting::isPauseGame = true;
     const bool time = GameSetting::Mode == LevelMode::Time;
-    if (time ? Teach("NeedMoreTime", 21) : Teach("NeedMoreCus", 20))
+    if (time ? Teach("NeedMoreTime", TutorialOccasion::TimeIsUp)
+             : Teach("NeedMoreCus", TutorialOccasion::TooFewPatients))
         co_return;
     co_await Seconds{1};
     UseNeedMore(false);
@@ -408,15 +412,15 @@ void GameController::ControlPlusEventMinigameEndless(int i)
 
 void GameController::Boot()
 {
-    const auto part = [](float left, int booster)
-    { return left / static_cast<float>(ConnectDB::dictBooster.At(booster).TimeOfEffect); };
+    const auto part = [](float left, BOOST_TYPE booster)
+    { return left / static_cast<float>(ConnectDB::Booster(booster).TimeOfEffect); };
     UIGameplay* const hud = UIGameplay::Instance ? &*UIGameplay::Instance : nullptr;
     if (!hud)
         return;
     if (GameSetting::isUsingFreeze)
     {
         GameSetting::TimeBoostFreeze -= Clocks::FrameTime();
-        hud->ShowTimeLeft(BOOST_TYPE::Freeze, part(GameSetting::TimeBoostFreeze, kFreeze));
+        hud->ShowTimeLeft(BOOST_TYPE::Freeze, part(GameSetting::TimeBoostFreeze, BOOST_TYPE::Freeze));
         GameSetting::isUsingFreeze = GameSetting::TimeBoostFreeze > 0;
         if (!GameSetting::isUsingFreeze)
             hud->UsingBoostFreeze();
@@ -425,7 +429,7 @@ void GameController::Boot()
     {
         CusController_->LoadUseBootRobotService(hud->PlaceOf(BOOST_TYPE::RobotService));
         GameSetting::TimeBoostRobotService -= Clocks::FrameTime();
-        hud->ShowTimeLeft(BOOST_TYPE::RobotService, part(GameSetting::TimeBoostRobotService, kRobotService));
+        hud->ShowTimeLeft(BOOST_TYPE::RobotService, part(GameSetting::TimeBoostRobotService, BOOST_TYPE::RobotService));
         GameSetting::isUsingRobotService = GameSetting::TimeBoostRobotService > 0;
         if (!GameSetting::isUsingRobotService)
             hud->UsingBoostRobotService();

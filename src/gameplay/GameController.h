@@ -3,6 +3,7 @@
 #include "core/Single.h"
 #include "gameplay/LevelNotices.h"
 #include "levelflow/DGU_TYPE.h"
+#include "tutorial/TutorialOccasion.h"
 
 class CusController;
 class DevicesController;
@@ -32,7 +33,7 @@ public:
     void OnFirstFrame() override;
     void OnFrame() override;
     void OnPause(bool paused) override;
-    void OnQuit() override; // as costly as leaving by the pause popup
+    void OnQuit() override;
 
     void PlayGame();
     void PauseGame();
@@ -59,6 +60,7 @@ public:
 
 private:
     void LoadLevelUp() const;
+    void TakeLife();
 
     // Each is true once it has ended the level.
     bool CheckLoss();
@@ -67,7 +69,7 @@ private:
     bool EndOfTime();
     bool EndOfRun();
 
-    bool Teach(std::string_view key, int occasion); // a tutorial explains what went wrong
+    bool Teach(std::string_view key, TutorialOccasion occasion); // a tutorial explains what went wrong
     void LoadAnimEndGame(bool isCheckAniGameWin);
     Routine Win(bool isCheckAniGameWin);
     Routine MissGoal();

@@ -59,7 +59,7 @@ void HudBoosters::CheckEnoughBoost(BOOST_TYPE boostType, const std::function<voi
     if (GameUtils::CheckEnoughBoost(boostType))
     {
         onEnoughBoost();
-        DataManager::GetDataModel().happiness.AddTaskScore(3, 4, 1);
+        DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::BoosterUsed, 1);
         return;
     }
     if (!UIController::IsBuilt(UIConstants::UIBuyBoost))

@@ -8,11 +8,9 @@
 #include "foundation/SharedTables.h"
 #include "hospital/GameData.h"
 
-// By BOOST_TYPE.
 const BoostItemData& ModelBooster::Data() const
 {
-    constexpr int rows[] = {7, 6, 8, 10, 9, 12, 11, 1, 2, 4, 3};
-    return SharedTables::dictBooster.At(rows[static_cast<std::size_t>(_boostType)]);
+    return SharedTables::Booster(_boostType);
 }
 
 int ModelBooster::LoadNumBoost() const

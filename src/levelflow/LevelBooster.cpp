@@ -26,20 +26,20 @@ const LevelBooster& LevelBooster::At(int slot)
     using Week = DataFashionWeek;
     using Panel = ManageBoostLevel;
     static const LevelBooster all[kCount] = {
-        {BOOST_TYPE::Rocket, GameSetting::isUsingRocket, Panel::isInfinityBoost1, 6, &Saved::Boost_Rocket_Infi,
+        {BOOST_TYPE::Rocket, GameSetting::isUsingRocket, Panel::isInfinityBoost1, &Saved::Boost_Rocket_Infi,
          "Boost_Double_Speed", "Double Speed", &Week::SetExcDoubleSpeed},
-        {BOOST_TYPE::DoctorSkill, GameSetting::isUsingDoctorSkill, Panel::isInfinityBoost2, 11,
+        {BOOST_TYPE::DoctorSkill, GameSetting::isUsingDoctorSkill, Panel::isInfinityBoost2,
          &Saved::Boost_DoctorSkill_Infi, "Boost_DoctorSkill", "Boost_DoctorSkill", &Week::SetExcDoubleSkill},
-        {BOOST_TYPE::DoubleRevenue, GameSetting::isUsingDoubleRevenue, Panel::isInfinityBoost3, 9,
+        {BOOST_TYPE::DoubleRevenue, GameSetting::isUsingDoubleRevenue, Panel::isInfinityBoost3,
          &Saved::Boost_DoubleRevenue_Infi, "Boost_Double_Earning", "Double_Earning", &Week::SetExcDoubleEarning},
-        {BOOST_TYPE::SuperMachine, GameSetting::isUsingSuperMachine, Panel::isInfinityBoost4, 10,
+        {BOOST_TYPE::SuperMachine, GameSetting::isUsingSuperMachine, Panel::isInfinityBoost4,
          &Saved::Boost_SuperMachine_Infi, "Boost_Supper_Machine", "Supper_Machine", &Week::SetExcSuperMachine}};
     return all[slot];
 }
 
 const BoostItemData& LevelBooster::Row() const
 {
-    return SharedTables::dictBooster.At(row);
+    return SharedTables::Booster(type);
 }
 
 bool LevelBooster::IsUnlocked() const
@@ -63,7 +63,7 @@ void LevelBooster::Spend(const char* changeType, const char* popup, const char* 
     DataModel& data = DataManager::GetDataModel();
     if (type == BOOST_TYPE::Rocket)
         data.achievement.UsingBoostFastTravel(1);
-    data.happiness.AddTaskScore(3, 4, 1);
+    data.happiness.AddTaskScore(HappinessTask::BoosterUsed, 1);
     (data.fashionWeek.*task)();
 
     const int left = Owned();

@@ -26,14 +26,12 @@ public:
 
 private:
     using End = const ModuleText DataCurrency::*;
-    LevelBooster(BOOST_TYPE type, bool& selected, bool& unlimited, int row, End end, const char* report,
-                 const char* name, void (DataFashionWeek::*task)())
-        : type(type), selected(selected), unlimited(unlimited), row(row), end(end), report(report), name(name),
-          task(task)
+    LevelBooster(BOOST_TYPE type, bool& selected, bool& unlimited, End end, const char* report, const char* name,
+                 void (DataFashionWeek::*task)())
+        : type(type), selected(selected), unlimited(unlimited), end(end), report(report), name(name), task(task)
     {
     }
 
-    const int row;
     const End end; // of the unlimited time
     const char *const report, *const name;
     void (DataFashionWeek::*const task)();

@@ -18,7 +18,7 @@
 #include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MaxController.h"
-#include "store/StoreSmallController.h"
+#include "store/Purchase.h"
 
 namespace
 {
@@ -97,30 +97,23 @@ void LostHeartController::ShowFull()
 
 void LostHeartController::ShowTimeLeft()
 {
-    const int left = HeartController::GetRestoreTime() - static_cast<int>(DateTime::LocalNow() - recoverTime);
-    if (left < 1)
-    {
+    const double passed = DateTime::LocalNow() - recoverTime;
+    const int left = HeartController::GetRestoreTime() - static_cast<int>(std::max(passed, 0.0));
+    if (left < 1 || passed < 0)
         parsedRecoverTime = false; // a new period has begun, or is about to
+    if (left < 1)
         return;
-    }
     txtTimeCountdown->Term("Heart_egained", {{"0", GameUtils::GetTimeStringUIMap(left)}});
 }
 
 void LostHeartController::OnClickBtnBuy()
 {
     AudioManager::PlaySoundClickBtn();
-    const int price = Config().HeartPrice;
-    int missing = 0;
-    if (GameUtils::CheckEnoughGem(price, missing))
-    {
-        DataManager::m_DataCurrency().MinusGem(price, "BuyHeart", "BuyHeart", true);
+    const Purchase life{.price = Config().HeartPrice, .changeType = "BuyHeart", .detail = "BuyHeart"};
+    if (life.Buy())
         HeartController::AddHeart(1, true);
-    }
     else
-    {
-        const auto fill = [missing](Ref<StoreSmallController> store) { store->SetData(missing); };
-        UIController::InitUIStoreSmall(fill, {}, {}, [] { UIController::InitUILostHeart(); });
-    }
+        life.OfferMissing([] { UIController::InitUILostHeart(); });
     OnHide(true);
 }
 
@@ -129,8 +122,9 @@ bool LostHeartController::CanShowBtnWatchAds()
     DataCommon& common = DataManager::GetDataModel().common;
     DateTime last;
     DateTimeUtils::TryParseExactFormat(common.GetString(DataKey::CommonKey::HeartAdsNextTime), last);
-    return common.GetInt(DataKey::CommonKey::HeartAdsCount) < Config().HeartAdsQuantity &&
-           TimeUtils::GetStableServerTime() - last >= Config().HeartAdsTime;
+    const double passed = TimeUtils::GetStableServerTime() - last;
+    const bool isLongAgo = passed >= Config().HeartAdsTime || passed < 0; // the clock was ahead
+    return common.GetInt(DataKey::CommonKey::HeartAdsCount) < Config().HeartAdsQuantity && isLongAgo;
 }
 
 void LostHeartController::SaveHeartAdsState()
@@ -161,7 +155,7 @@ void LostHeartController::GiveHearts()
     SaveHeartAdsState();
     HeartController::AddHeart(Config().HeartAdsReward, true);
     ByteBrewTracking::TrackAdsRewardComplete({}, "AdsPopupHeart");
-    DataManager::GetDataModel().happiness.AddTaskScore(3, 6, 1);
+    DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::AdvertWatched, 1);
     if (Instance && GameSetting::STATE_GAME == StateGame::GAMEPLAY)
         Instance->OnHide(true);
     else if (Instance)

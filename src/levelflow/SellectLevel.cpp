@@ -39,10 +39,13 @@ const TableLevelUnlockFeature& UnlockLevels()
 struct BoosterTutorial
 {
     const char* key;
-    int slot, kind;
+    int slot;
+    TutorialOccasion occasion;
 };
-constexpr BoosterTutorial kBoosterTutorials[] = {
-    {"Boost1_Map", 0, 8}, {"Boost4_Map", 2, 10}, {"Boost3_Map", 3, 9}, {"Boost6_Map", 1, 11}};
+constexpr BoosterTutorial kBoosterTutorials[] = {{"Boost1_Map", 0, TutorialOccasion::Booster1},
+                                                 {"Boost4_Map", 2, TutorialOccasion::Booster3},
+                                                 {"Boost3_Map", 3, TutorialOccasion::Booster2},
+                                                 {"Boost6_Map", 1, TutorialOccasion::Booster4}};
 
 constexpr float kFlight = 0.35f;
 
@@ -129,11 +132,11 @@ void SellectLevel::CheckTutorials()
 {
     if (GameSetting::isMiniEndLess())
         return;
-    TutorialManage::InitStepTutorialMap(true, 15);
+    TutorialManage::InitStepTutorialMap(true, TutorialOccasion::LevelStart);
     for (const BoosterTutorial& tutorial : kBoosterTutorials)
         if (!TutorialManage::HasTutorial(tutorial.key) && LevelBooster::At(tutorial.slot).IsUnlocked())
         {
-            TutorialManage::InitStepTutorialMap(true, tutorial.kind);
+            TutorialManage::InitStepTutorialMap(true, tutorial.occasion);
             return;
         }
 }
@@ -159,9 +162,9 @@ void SellectLevel::Start()
     if (GameSetting::IsEndLess())
     {
         MapButtonController::isPlayEndLess = true;
-        happiness.AddTaskScore(3, 1, 1);
+        happiness.AddTaskScore(HappinessTask::EndlessLevelStarted, 1);
     }
-    happiness.AddTaskScore(2, 6, 1);
+    happiness.AddTaskScore(HappinessTask::LevelStarted, 1);
     manageBoost->CheckMinusBoost();
 
     if (!ManagerHospital::Instance)
@@ -257,7 +260,7 @@ void SellectLevel::CloseInforReward()
     TopbarManager::Instance->ResetDefault();
     if (GameUtils::CheckUnlockFeature(UnlockLevels().Level_unlock_Difficutl_2) &&
         !TutorialManage::HasTutorial("Dificult") && !GameSetting::isMiniEndLess())
-        TutorialManage::InitStepTutorialMap(true, 5);
+        TutorialManage::InitStepTutorialMap(true, TutorialOccasion::LevelRewards);
 }
 
 void SellectLevel::ShowInforAllBoost()

@@ -32,7 +32,7 @@ void WinFeeds::BeforeNextLevel()
     if (!GameSetting::hadCusOut)
     {
         DataManager::GetDataModel().achievement.CompleteLevelWithoutLosingPatient(1);
-        DataManager::GetDataModel().sspTask.AddQuestScore(12, 1);
+        DataManager::GetDataModel().sspTask.AddQuestScore(SeasonTask::LoseNobody, 1);
     }
 }
 
@@ -80,11 +80,10 @@ void WinFeeds::Level(const LevelPay& pay)
         if (!PiggyBankManager::IsFull())
             PiggyBankManager::AddGem();
     }
-    constexpr int kCoinsOfLevel = 4;
     if (GameSetting::isEmergencyRush())
         EventEmergencyRushManager::AddScore(GameSetting::CoinCusFinish);
     else
-        EventRacingManager::AddScore(kCoinsOfLevel, pay.coins);
+        EventRacingManager::AddScore(RaceScore::CoinsWon, pay.coins);
 }
 
 void WinFeeds::Achievements(int coins)
@@ -106,16 +105,16 @@ void WinFeeds::Achievements(int coins)
 void WinFeeds::DailyTasks()
 {
     DataSSPTask& season = DataManager::GetDataModel().sspTask;
-    season.AddQuestScore(2, GameSetting::countTreatPatient);
-    season.AddQuestScore(7, GameSetting::collectedKey);
-    season.AddQuestScore(8, GameSetting::countPlacePatientGreen);
+    season.AddQuestScore(SeasonTask::TreatPatients, GameSetting::countTreatPatient);
+    season.AddQuestScore(SeasonTask::CollectKeys, GameSetting::collectedKey);
+    season.AddQuestScore(SeasonTask::PlacePatientsEarly, GameSetting::countPlacePatientGreen);
     if (GameSetting::Run == RunKind::Normal)
-        season.AddQuestScore(9, 1);
-    season.AddQuestScore(10, GameSetting::countCleanBed);
-    season.AddQuestScore(11, GameSetting::countServedOrder);
-    season.AddQuestScore(13, GameSetting::countStopWeather);
+        season.AddQuestScore(SeasonTask::WinLevels, 1);
+    season.AddQuestScore(SeasonTask::CleanBeds, GameSetting::countCleanBed);
+    season.AddQuestScore(SeasonTask::ServeOrders, GameSetting::countServedOrder);
+    season.AddQuestScore(SeasonTask::StopWeather, GameSetting::countStopWeather);
     DataManager::GetDataModel().fashionWeek.SetExcPass1level();
-    DataManager::GetDataModel().happiness.AddTaskScore(3, 9, 1);
+    DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::LevelWon, 1);
 }
 
 void WinFeeds::SeasonPoints()
@@ -126,7 +125,7 @@ void WinFeeds::SeasonPoints()
         return;
     const SeasonPassData& row = GameConfigManager::Instance->tableSeasonPass.datas.at(0);
     season.AddScore(id, Random::Int(row.MinPoint, row.MaxPoint), true);
-    DataManager::GetDataModel().happiness.AddTaskScore(3, 2, 1);
+    DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::SeasonPointsWon, 1);
     SeasonPassManager::canPlayAnim = true;
 }
 

@@ -67,13 +67,12 @@ void HospitalFinish::CheckFinishDecorHos(const Action& nextStep, bool priority)
 
 void HospitalFinish::OpenSecondHospital()
 {
-    constexpr int kTutorial = 61;
     const HospitalItemData* const row = FindRow(1);
     if (!row || !FindRow(2) || GameData::OnGetLevel() <= row->LastLevel() || !IsDecorated(1))
         return;
     Worldmap().HospitalUnlocked(2);
     GameSetting::IDHospital(1);
-    TutorialManage::InitStepTutorialMap(true, kTutorial);
+    TutorialManage::InitStepTutorialMap(true, TutorialOccasion::HospitalDecorated);
 }
 
 bool HospitalFinish::OpenNext(int top, const Action& nextStep) const

@@ -59,19 +59,15 @@ void MapButtonController::OnCreate()
     DecorateManager::SortListDecor();
     ListenToButtons();
     EventManager::onDownloadFashionDone += {this, &MapButtonController::CheckShowBtnFashion};
-    EventManager::onCheckShowNoti += {this, &MapButtonController::CheckNotices};
-    DataManagerEvent::onHappinessTaskComplete += {this, &MapButtonController::OnHappinessTaskComplete};
+    EventManager::onCheckShowNoti += {this, &MapButtonController::CheckColumns};
     for (const EventName event : {EventName::ShowNavi, EventName::HideNavi})
         EventDispatcher::Instance.AddListener(event, {this, &MapButtonController::OnNavigation});
-    CheckShowButtonFPE();
-    CheckEventEmergencyRushNoti();
 }
 
 void MapButtonController::OnDestroy()
 {
     EventManager::onDownloadFashionDone -= {this, &MapButtonController::CheckShowBtnFashion};
-    EventManager::onCheckShowNoti -= {this, &MapButtonController::CheckNotices};
-    DataManagerEvent::onHappinessTaskComplete -= {this, &MapButtonController::OnHappinessTaskComplete};
+    EventManager::onCheckShowNoti -= {this, &MapButtonController::CheckColumns};
     for (const EventName event : {EventName::ShowNavi, EventName::HideNavi})
         EventDispatcher::Instance.RemoveListener(event, {this, &MapButtonController::OnNavigation});
 }
@@ -89,7 +85,6 @@ void MapButtonController::ListenToButtons()
     listen(btnFashion, [] { ClickEditFashion(); });
     listen(btnSetting, ClickSetting);
     listen(btnDevice, [] { ClickBtnDevice(); });
-    listen(btnDailyReward, [] { OnClickBtnDailyReward(); });
     listen(btnUpgrade, [] { OnClickUpgrade(); });
     listen(btnSocial,
            [this]
@@ -101,7 +96,7 @@ void MapButtonController::ListenToButtons()
 
 void MapButtonController::OnEnable()
 {
-    EventManager::onLoadAdsDone += {this, &MapButtonController::OnLoadAdsDone};
+    EventManager::onLoadAdsDone += {this, &MapButtonController::CheckColumns};
     EventManager::onCheckNotiMessageAIHelp += {this, &MapButtonController::CheckMessages};
     for (const EventName event : {EventName::ShowHandPlay, EventName::HideHandPlay})
         EventDispatcher::Instance.AddListener(event, {this, &MapButtonController::OnHand});
@@ -110,7 +105,10 @@ void MapButtonController::OnEnable()
     time = 0;
     const int level = GameData::OnGetLevel();
     txtLevel->FontSize(FontSizeFor(level));
-    CheckOffers();
+    CheckColumns();
+    AskForEvents();
+    columnRight->ToTop();
+    columnLeft->ToTop();
     CheckMessages();
     if (posGroupRightButtons.empty())
     {
@@ -128,7 +126,7 @@ void MapButtonController::OnEnable()
 
 void MapButtonController::OnDisable()
 {
-    EventManager::onLoadAdsDone -= {this, &MapButtonController::OnLoadAdsDone};
+    EventManager::onLoadAdsDone -= {this, &MapButtonController::CheckColumns};
     EventManager::onCheckNotiMessageAIHelp -= {this, &MapButtonController::CheckMessages};
     for (const EventName event : {EventName::ShowHandPlay, EventName::HideHandPlay})
         EventDispatcher::Instance.RemoveListener(event, {this, &MapButtonController::OnHand});
@@ -142,29 +140,34 @@ void MapButtonController::LoadHospital()
     ConnectDB::LoadInfoDoctor(hospital);
 }
 
-void MapButtonController::CheckOffers()
+void MapButtonController::CheckColumns()
 {
-    CheckShowBtnDailyReward();
-    CheckShowBtnPiggyBank();
-    CheckShowBtnGreatDeals();
-    CheckShowBtnNoAds();
-    CheckShowBtnSpecialOffer();
-    CheckShowBtnStarterPack();
-    CheckShowBtnNewBeginning();
-    CheckShowBtnDontGiveUp();
-    CheckShowBlackFriday();
-    CheckShowCyberMonday();
-    CheckShowBtnFashionWeekIAP();
-    CheckShowBtnPickOneOffer();
-    CheckShowBtnHappiness();
-    CheckShowBtnSeasonPass();
-    CheckShowBtnEventRacing();
-    SetActiveBtnEventPharmacy();
-    SetActiveBtnEventEndless();
-    CheckShowBtnFashionWeek();
-    CheckShowBtnEmergencyRush();
-    CheckShowBtnArrowRight();
-    CheckShowBtnArrowLeft();
+    for (const MapButtonRule& rule : MapButtonRule::All())
+        Column(rule).Check(rule);
+}
+
+MapButtonColumn& MapButtonController::Column(const MapButtonRule& rule)
+{
+    return rule.column == MapButtonRule::Column::Offers ? *columnRight : *columnLeft;
+}
+
+void MapButtonController::CheckButton(const std::string& name)
+{
+    const auto rule = std::ranges::find(MapButtonRule::All(), name, &MapButtonRule::name);
+    if (Instance && rule != MapButtonRule::All().end())
+        Instance->Column(*rule).Check(*rule);
+}
+
+Ref<MapButtonBase> MapButtonController::FindButton(const std::string& name)
+{
+    if (!Instance)
+        return {};
+    const auto offer = Instance->columnRight->Find(name);
+    return offer ? offer : Instance->columnLeft->Find(name);
+}
+
+void MapButtonController::AskForEvents()
+{
     if (!EventRacingManager::isLoadEventDone)
         EventRacingManager::GetData();
     if (!EventEmergencyRushManager::isLoadEventDone)
@@ -187,8 +190,7 @@ void MapButtonController::HideUnbuilt()
     const std::pair<Ref<Button>, const char*> popups[] = {{btnMapNavigation, UIConstants::UIMapNavigation},
                                                           {btnSetting, UIConstants::UISetting},
                                                           {btnDevice, UIConstants::UIAchievement},
-                                                          {btnSocial, UIConstants::UISocial},
-                                                          {btnDailyReward, UIConstants::UIDailyReward}};
+                                                          {btnSocial, UIConstants::UISocial}};
     for (const auto& [button, popup] : popups)
         Show(button, UIController::IsBuilt(popup));
 }
@@ -201,13 +203,6 @@ void MapButtonController::CheckShowBtnFashion()
 void MapButtonController::CheckMessages()
 {
     Show(objMessage, AIHelpServiceManager::Instance && AIHelpServiceManager::Instance->hasNewMessage);
-}
-
-void MapButtonController::CheckNotices()
-{
-    CheckShowNotiSSp();
-    CheckShowNotiFashionWeek();
-    CheckEventEmergencyRushNoti();
 }
 
 void MapButtonController::CheckShowNoticeDevice()

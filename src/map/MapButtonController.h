@@ -4,9 +4,9 @@
 #include "core/Tween.h"
 #include "foundation/EventDispatcher.h"
 #include "map/LevelEntry.h"
+#include "map/MapButtonColumn.h"
 #include "map/MapFeatures.h"
 #include "map/MapHints.h"
-#include "map/MapOffers.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Button.h"
 #include "ui/Image.h"
@@ -16,15 +16,15 @@
 class MapButtonController final : public Single<MapButtonController>,
                                   public LevelEntry,
                                   public MapFeatures,
-                                  public MapHints,
-                                  public MapOffers
+                                  public MapHints
 {
 public:
     static inline int mailCount = 0; // unread mails, as the server last said
 
-    Ref<Button> btnPlay, btnMapNavigation, btnFashion, btnSetting, btnSocial, btnUpgrade, btnMiniGame, btnDailyReward;
-    Ref<Button> btnDevice; // the collection: achievements, patients and decoration
-    Ref<Label> txtLevel;   // the number on Play
+    Ref<Button> btnPlay, btnMapNavigation, btnFashion, btnSetting, btnSocial, btnUpgrade, btnMiniGame;
+    Ref<Button> btnDevice;                        // the collection: achievements, patients and decoration
+    Ref<MapButtonColumn> columnRight, columnLeft; // offers; events
+    Ref<Label> txtLevel;                          // the number on Play
     Ref<Image> imgAvatar, imgFrame, imgIconPlay;
     SpriteName sprIconMini;
     Ref<GameObject> imgNoticeMail, imgNoticeDevice, imgNoticeSocial, objMessage;
@@ -37,6 +37,11 @@ public:
     bool isClickSmile = false; // a star flies: the back key waits
     bool isShowDecor = false;  // Play shows no number
     bool isShowing = false;    // the buttons are at home, or on their way there
+
+    // Brings the buttons of that name in line with their feature, which calls it when something has changed.
+    // Harmless where there is no map.
+    static void CheckButton(const std::string& name);
+    static Ref<MapButtonBase> FindButton(const std::string& name); // empty while it isn't shown
 
     void OnCreate() override;
     void OnEnable() override;
@@ -57,18 +62,17 @@ public:
 private:
     void ListenToButtons();
     void LoadHospital();
-    void CheckOffers();
+    void CheckColumns();
+    MapButtonColumn& Column(const MapButtonRule& rule);
+    void AskForEvents();
     void CheckButtons();
     void HideUnbuilt();
     void CheckMail();
 
     void OnNavigation(EventName event, const EventData& data);
     void OnHand(EventName event, const EventData& data);
-    void OnLoadAdsDone() { CheckShowBtnDailyReward(); }
-    void OnHappinessTaskComplete() { CheckShowHappinessNoti(); }
     void CheckShowBtnFashion();
     void CheckMessages();
-    void CheckNotices();
     void ShowButtons();
     void HideButtons();
     void StopSlides();
@@ -76,7 +80,7 @@ private:
 
     std::vector<Tween> slides; // those on their way
 };
-FIELDS(MapButtonController, btnPlay, btnMapNavigation, btnFashion, btnSetting, btnSocial, btnUpgrade, btnMiniGame,
-       btnDailyReward, btnDevice, txtLevel, imgAvatar, imgFrame, imgIconPlay, sprIconMini, imgNoticeMail,
+FIELDS(MapButtonController, columnRight, columnLeft, btnPlay, btnMapNavigation, btnFashion, btnSetting, btnSocial,
+       btnUpgrade, btnMiniGame, btnDevice, txtLevel, imgAvatar, imgFrame, imgIconPlay, sprIconMini, imgNoticeMail,
        imgNoticeDevice, imgNoticeSocial, objMessage, iconHospital, groupLeftButtons, groupRightButtons, objArrow,
        objArrowDecor)

@@ -63,7 +63,7 @@ void MapFeatures::ClickBtnMap(Callback onHide, int idNewHos)
 {
     AudioManager::PlaySoundClickBtn();
     UIController::InitUIMapNavigation({}, {}, std::move(onHide), idNewHos);
-    DataManager::GetDataModel().happiness.AddTaskScore(2, 7, 1);
+    DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::HospitalsOpened, 1);
 }
 
 void MapFeatures::ClickBtnDevice(Callback onHide)

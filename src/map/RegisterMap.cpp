@@ -24,7 +24,10 @@ bool IsRewarding()
 void RegisterMap()
 {
     RegisterMapTables();
+    RegisterMapSteps();
     ComponentTypes::Add<AnimCusMap>("AnimCusMap");
+    ComponentTypes::Add<MapButtonBase>("MapButtonBase");
+    ComponentTypes::Add<MapButtonColumn>("MapButtonColumn");
     ComponentTypes::Add<MapButtonController>("MapButtonController");
     ComponentTypes::Add<MapController>("MapController");
     ComponentTypes::Add<NeedMoreCard>("NeedMoreCard");

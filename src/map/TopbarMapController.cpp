@@ -62,7 +62,7 @@ void OpenStore(const char* from, void (StoreController::*openTab)(int), bool scr
             store->scrolling = scrolls;
         });
     ByteBrewTracking::TrackIAPPopupShow("STORE_FULL", TYPE_POPUP::CLICK_OPEN, from);
-    DataManager::GetDataModel().happiness.AddTaskScore(2, 5, 1);
+    DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::StoreOpened, 1);
 }
 }
 

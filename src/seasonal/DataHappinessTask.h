@@ -3,6 +3,7 @@
 #include "data/DataKey.h"
 #include "data/DataManagerBase.h"
 #include "foundation/NotBuilt.h"
+#include "seasonal/HappinessTask.h"
 
 // The Happiness board and its three tasks.
 class DataHappinessTask final : public DataManagerBase
@@ -10,5 +11,5 @@ class DataHappinessTask final : public DataManagerBase
 public:
     std::string StorageKeyPrefix() const override { return DataKey::DataCategory::Happiness; }
 
-    void AddTaskScore(int, int, int) { NotBuilt("the Happiness board"); } // slot, task, points
+    void AddTaskScore(HappinessTask, int) { NotBuilt("the Happiness board"); } // points
 };

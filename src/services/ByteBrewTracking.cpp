@@ -1,6 +1,7 @@
 #include "services/ByteBrewTracking.h"
 
 #include "core/Callbacks.h"
+#include "data/StorageData.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
@@ -59,8 +60,9 @@ void ByteBrewTracking::OnRemoteConfig()
     ReadRemoteConfig();
     if (DataController::Instance)
         DataController::Instance->StartDownFileVersion();
-    CustomEventTracking("RemoteConfigComplete",
-                        {{"DeviceID", DataLoginUtils::GetDeviceID()}, {"URL", DownloadHandle::Url_Database}});
+    CustomEventTracking("RemoteConfigComplete", {{"DeviceName", StorageData::DeviceName()},
+                                                 {"DeviceID", DataLoginUtils::GetDeviceID()},
+                                                 {"URL", DownloadHandle::Url_Database}});
     CustomEventTracking("EndGetRemoteConfig");
 }
 

@@ -8,7 +8,7 @@ void RemoteConfiguration::Request(Ref<Entity> owner, std::function<void()> done)
 {
     if (Url.empty())
         return done();
-    Http::Send(owner, {.url = Url},
+    Http::Send(owner, {.url = Url, .most = 100'000},
                [done = std::move(done)](const HttpAnswer& answer)
                {
                    try

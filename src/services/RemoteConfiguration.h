@@ -12,7 +12,7 @@ class RemoteConfiguration
 public:
     static inline std::string Url; // empty: there is none
 
-    // The callback comes when the values are there, or are known not to come. A server that hangs never calls back.
+    // The callback comes when the values are there, or are known not to come.
     static void Request(Ref<Entity> owner, std::function<void()> done);
 
     static std::string Get(const std::string& key, const std::string& otherwise);

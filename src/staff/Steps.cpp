@@ -5,6 +5,5 @@
 
 float Steps::Rocket()
 {
-    constexpr int kRow = 6; // of the boosters
-    return GameSetting::isUsingRocket ? ConnectDB::dictBooster.At(kRow).Effect : 1;
+    return GameSetting::isUsingRocket ? ConnectDB::Booster(BOOST_TYPE::Rocket).Effect : 1;
 }

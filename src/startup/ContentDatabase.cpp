@@ -34,7 +34,8 @@ bool ContentDatabase::IsOutdated()
 
 bool ContentDatabase::Unpack()
 {
-    if (!Archive::Unpack(Files::DataFolder() / GameConstan::dataName, Files::DataFolder(), {.only = kFolder}))
+    const Archive::Limits limits{.entries = 2000, .bytes = 50'000'000, .only = kFolder}; // all tables have 1 MB
+    if (!Archive::Unpack(Files::DataFolder() / GameConstan::dataName, Files::DataFolder(), limits))
         return false;
     Preferences::SetString(kAppVersion, GameConstan::AppVersion);
     Preferences::SetString(ForThisVersion("VersionDB"), VersionInfo::strDBVersion);

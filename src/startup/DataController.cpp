@@ -10,6 +10,7 @@
 #include "foundation/NotBuilt.h"
 #include "foundation/Services.h"
 #include "services/ByteBrewTracking.h"
+#include "services/RemoteConfiguration.h"
 #include "startup/ContentDatabase.h"
 #include "startup/SceneLoadingHandle.h"
 #include "storage/Files.h"
@@ -73,14 +74,14 @@ void DataController::OnCreate()
     GameSetting::STATE_GAME = StateGame::DOWNLOAD;
     Services::StartConnectivity();
     SetVersionOfPlayer();
-    ChooseServer();
     SetLanguage();
 }
 
 void DataController::ChooseServer() const
 {
-    const bool live = stateDatabase == STATEDATABASE::LIVE;
-    GameSetting::_stateDatabase = stateDatabase;
+    const bool live = stateDatabase == STATEDATABASE::LIVE, local = stateDatabase == STATEDATABASE::LOCAL;
+    GameSetting::_stateDatabase = local && !contentServer.empty() ? STATEDATABASE::DEV : stateDatabase;
+    RemoteConfiguration::Url = remoteConfiguration;
     Url_FileConfig = contentServer.empty() ? "" : contentServer + (live ? Url_FileConfigLive : Url_FileConfigDev);
     Url_Database = contentServer.empty() ? "" : contentServer + (live ? Url_DatabaseLive : Url_DatabaseDev);
 }
@@ -88,7 +89,6 @@ void DataController::ChooseServer() const
 void DataController::OnEnable()
 {
     timeNextScene = Clocks::Real();
-    StartDownFileGDPR();
 }
 
 void DataController::StartDownFileGDPR()
@@ -99,6 +99,8 @@ void DataController::StartDownFileGDPR()
 
 void DataController::OnFirstFrame()
 {
+    ChooseServer();
+    StartDownFileGDPR();
     InitLoadingFake();
     maxPercentDownload = Random::Float(0.45f, 0.55f);
     GameSetting::_currentProcessValue = maxPercentDownload; // from where the menu's bar goes on
@@ -160,7 +162,7 @@ void DataController::StartDownFileVersion()
         return;
     ByteBrewTracking::CustomEventTracking("StartDownloadFlagDB");
     IndexDownload = kVersionFile;
-    DownloadFile(Url_FileConfig, kFreshVersionDB, timeoutVersion);
+    DownloadFile(Url_FileConfig, kFreshVersionDB, {.timeout = timeoutVersion, .most = 100'000});
 }
 
 void DataController::SetVersionInfo(bool isLocal)
@@ -188,7 +190,7 @@ void DataController::StartDownDatabase()
     if (Url_Database.empty())
         CheckNextScene();
     else
-        DownloadFile(Url_Database, GameConstan::dataName, timeoutDatabase);
+        DownloadFile(Url_Database, GameConstan::dataName, {.timeout = timeoutDatabase, .most = 20'000'000});
 }
 
 void DataController::OnSavedToDisk()
@@ -234,7 +236,7 @@ void DataController::CheckNextScene()
     if (assetServer.empty() || !WantsUpdatePicture())
         return LoadSceneMenu();
     IndexDownload = kUpdatePicture;
-    DownloadFile(assetServer + kUpdatePictureUrl, "bg_content", timeoutVersion);
+    DownloadFile(assetServer + kUpdatePictureUrl, "bg_content", {.timeout = timeoutVersion, .most = 5'000'000});
 }
 
 void DataController::LoadSceneMenu()

@@ -13,6 +13,7 @@ public:
 
     STATEDATABASE stateDatabase = STATEDATABASE::LOCAL;
     std::string contentServer, assetServer;          // "https://…"; empty: nothing is asked for
+    std::string remoteConfiguration;                 // "https://…", asked before the content server
     float timeoutVersion = 10, timeoutDatabase = 30; // seconds
     Ref<ProgressBar> progressBar;
     Ref<Label> txtPercent;
@@ -46,5 +47,5 @@ private:
     void LoadSceneMenu();
     static void CountSession();
 };
-FIELDS(DataController, stateDatabase, contentServer, assetServer, timeoutVersion, timeoutDatabase, progressBar,
-       txtPercent, percentFake, speedLoadFake)
+FIELDS(DataController, stateDatabase, contentServer, assetServer, remoteConfiguration, timeoutVersion, timeoutDatabase,
+       progressBar, txtPercent, percentFake, speedLoadFake)

@@ -3,7 +3,8 @@
 #include "core/Log.h"
 #include "storage/Files.h"
 
-void DownloadHandle::DownloadFile(const std::string& Url, const std::string& pathName, float timeout, Progress shown)
+void DownloadHandle::DownloadFile(const std::string& Url, const std::string& pathName, const Limits& limits,
+                                  Progress shown)
 {
     if (CorotineDownload.Running())
         return;
@@ -11,13 +12,15 @@ void DownloadHandle::DownloadFile(const std::string& Url, const std::string& pat
     isStartDownload = true;
     isDownloadComplete = false;
     UrlDown = Url;
-    CorotineDownload = StartRoutine(Download(pathName, timeout, std::move(shown)));
+    CorotineDownload = StartRoutine(Download(pathName, limits, std::move(shown)));
 }
 
-Routine DownloadHandle::Download(std::string pathName, float timeout, Progress shown)
+Routine DownloadHandle::Download(std::string pathName, Limits limits, Progress shown)
 {
-    uwr = Http::Send(Ref<Entity>(this),
-                     {.url = UrlDown, .timeout = timeout, .file = Files::Inside(Files::DataFolder(), pathName)});
+    uwr = Http::Send(Ref<Entity>(this), {.url = UrlDown,
+                                         .timeout = limits.timeout,
+                                         .most = limits.most,
+                                         .file = Files::Inside(Files::DataFolder(), pathName)});
     while (!uwr.IsDone())
     {
         OnProgress(uwr.Progress(), shown);

@@ -18,6 +18,12 @@ public:
         Ref<ProgressBar> progressBarPro;
     };
 
+    struct Limits
+    {
+        float timeout = 0;     // seconds
+        std::int64_t most = 0; // bytes
+    };
+
     // The version file and the archive of tables that the game asks for; empty where there is no content server.
     static inline std::string Url_FileConfig, Url_Database;
 
@@ -37,12 +43,13 @@ public:
     HttpCall uwr;
 
     // The old file stays until the new one is there as a whole. Does nothing while another download runs.
-    virtual void DownloadFile(const std::string& Url, const std::string& pathName, float timeout, Progress shown = {});
+    virtual void DownloadFile(const std::string& Url, const std::string& pathName, const Limits& limits,
+                              Progress shown = {});
     virtual void OnDownloadError();
     virtual void ResetProgress() { percentage = 0; }
     virtual void OnSavedToDisk() { CorotineDownload = {}; }
     virtual void OnProgress(float _progress, const Progress& shown);
 
 private:
-    Routine Download(std::string pathName, float timeout, Progress shown);
+    Routine Download(std::string pathName, Limits limits, Progress shown);
 };

@@ -3,6 +3,7 @@
 #include "core/Single.h"
 #include "foundation/NotBuilt.h"
 #include "tutorial/DataTutorial.h"
+#include "tutorial/TutorialOccasion.h"
 
 #include <functional>
 #include <string_view>
@@ -20,14 +21,15 @@ public:
     static bool HasTutorial(std::string_view) { return true; } // it was done
 
     // The first tutorial of that occasion that is still to be done; false when there is none.
-    static bool InitStepTutorial(bool, int, const std::function<void()>& FinshCallBack = {})
+    static bool InitStepTutorial(bool, TutorialOccasion, const std::function<void()>& FinshCallBack = {})
     {
         NotBuilt("tutorials");
         if (FinshCallBack)
             FinshCallBack();
         return false;
     }
-    static bool InitStepTutorialMap(bool isMap, int typeShow, const std::function<void()>& FinshCallBack = {})
+    static bool InitStepTutorialMap(bool isMap, TutorialOccasion typeShow,
+                                    const std::function<void()>& FinshCallBack = {})
     {
         return InitStepTutorial(isMap, typeShow, FinshCallBack);
     }

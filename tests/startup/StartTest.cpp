@@ -18,11 +18,11 @@
 
 namespace
 {
-// Gives the loading scene other addresses than its own.
+// Gives the shipped loading scene the addresses that a build would write into it.
 class Addresses final : public Component
 {
 public:
-    std::string versionFile, database;
+    std::string contentServer, remoteConfiguration;
 
     void OnCreate() override
     {
@@ -33,10 +33,9 @@ public:
     {
         if (!DataController::Instance)
             return;
+        DataController::Instance->contentServer = contentServer;
+        DataController::Instance->remoteConfiguration = remoteConfiguration;
         DataController::Instance->timeoutVersion = DataController::Instance->timeoutDatabase = 0.3f;
-        GameSetting::_stateDatabase = STATEDATABASE::DEV;
-        DownloadHandle::Url_FileConfig = versionFile;
-        DownloadHandle::Url_Database = database;
     }
 };
 
@@ -49,16 +48,29 @@ protected:
         NetworkLink::SetByHand(true);
         Http::AnswerWith({}); // the real network
         addresses = GameObject::Create("addresses")->Add<Addresses>();
+        addresses->contentServer = Served("");
     }
 
+    void WriteVersionFile(std::string_view text)
+    {
+        Files::Write(folder / std::string(DownloadHandle::Url_FileConfigDev).substr(1), text);
+    }
     void WriteDatabase(std::string_view config, const std::string& outermost = "Database")
     {
-        zip_t* const zip = zip_open((folder / "Database.zip").c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
+        const auto file = folder / std::string(DownloadHandle::Url_DatabaseDev).substr(1);
+        std::filesystem::create_directories(file.parent_path());
+        zip_t* const zip = zip_open(file.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
         const std::string name = outermost + "/Game_config.json";
         zip_file_add(zip, name.c_str(), zip_source_buffer(zip, config.data(), config.size(), 0), 0);
         zip_close(zip);
     }
-    std::string Served(const char* name) const { return server.address + "file" + (folder / name).string(); }
+    std::string Served(const std::string& name) const { return server.address + "file" + folder.path.string() + name; }
+    void NameOtherAddresses(const std::string& versionFile, const std::string& database)
+    {
+        Files::Write(folder / "remote.json", R"({"StateABTest100": "ON", "FileConfig_100": ")" + versionFile +
+                                                 R"(", "DB_URL_100": ")" + database + R"("})");
+        addresses->remoteConfiguration = Served("/remote.json");
+    }
 
     // Frames of the game last as long as the answers of a real server need.
     bool ReachesMap(const std::string& map = "MapHos1")
@@ -110,22 +122,20 @@ TEST_F(Start, BadServersDelayButNeverStopIt)
 {
     Files::Write(folder / "hospital.json", R"({"db": "7"})");
     Files::Write(folder / "broken.zip", "PK, but no archive");
+    const std::string versionFile = Served("/hospital.json");
     struct
     {
         std::string versionFile, database;
     } const cases[] = {
-        {server.address + "slow/1", ""},
-        {server.address + "status/503", ""},
-        {server.address + "echo", ""}, // a page where a file should be
-        {Served("hospital.json"), server.address + "slow/1"},
-        {Served("hospital.json"), server.address + "status/404"},
-        {Served("hospital.json"), server.address + "cut"},
-        {Served("hospital.json"), Served("broken.zip")},
+        {server.address + "slow/1", ""},          {server.address + "status/503", ""},
+        {server.address + "endless", ""},         {server.address + "echo", ""}, // a page where a file should be
+        {versionFile, server.address + "slow/1"}, {versionFile, server.address + "status/404"},
+        {versionFile, server.address + "cut"},    {versionFile, server.address + "endless"},
+        {versionFile, Served("/broken.zip")},
     };
     for (const auto& [versionFile, database] : cases)
     {
-        addresses->versionFile = versionFile;
-        addresses->database = database;
+        NameOtherAddresses(versionFile, database);
         EXPECT_TRUE(ReachesMap()) << versionFile << ' ' << database;
         EXPECT_FALSE(Preferences::HasKey("VersionApp")) << database;
     }
@@ -133,10 +143,10 @@ TEST_F(Start, BadServersDelayButNeverStopIt)
 
 TEST_F(Start, ANewDatabaseCountsAtOnceAndIsFetchedOnce)
 {
-    Files::Write(folder / "hospital.json", R"({"db": "7", "LevelUnlock_Social": " 30 "})");
-    WriteDatabase(R"({"MaxHeart": 9, "RestoreTime": 60})");
-    addresses->versionFile = Served("hospital.json");
-    addresses->database = Served("Database.zip");
+    WriteVersionFile(R"({"db": "7", "LevelUnlock_Social": " 30 "})");
+    std::string config = Files::Read(Files::ShippedFolder() / "Data/Game_config.json").value();
+    config.insert(config.rfind('}'), R"(, "MaxHeart": 9)");
+    WriteDatabase(config);
     ASSERT_TRUE(ReachesMap());
     EXPECT_EQ(GameSetting::LevelUnlock_Social, 30);
     EXPECT_EQ(GameConfigManager::Instance->tableGameConfig.MaxHeart, 9);
@@ -149,36 +159,45 @@ TEST_F(Start, ANewDatabaseCountsAtOnceAndIsFetchedOnce)
 
 TEST_F(Start, AnArchiveMayHoldNothingButTables)
 {
-    Files::Write(folder / "hospital.json", R"({"db": "7"})");
+    WriteVersionFile(R"({"db": "7"})");
     WriteDatabase("{}", "somewhere else");
-    addresses->versionFile = Served("hospital.json");
-    addresses->database = Served("Database.zip");
     ASSERT_TRUE(ReachesMap());
     EXPECT_FALSE(Preferences::HasKey("VersionApp"));
     EXPECT_FALSE(std::filesystem::exists(Files::DataFolder() / "somewhere else"));
 }
 
+TEST_F(Start, AnArchiveThatGrowsAHundredfoldIsRefused)
+{
+    WriteVersionFile(R"({"db": "7"})");
+    WriteDatabase(std::string(60'000'000, ' '));
+    ASSERT_TRUE(ReachesMap());
+    EXPECT_FALSE(Preferences::HasKey("VersionApp"));
+    EXPECT_FALSE(std::filesystem::exists(Files::DataFolder() / "Database"));
+}
+
 TEST_F(Start, WaitsTenSecondsForTheRemoteConfiguration)
 {
-    Files::Write(folder / "hospital.json", R"({"LevelUnlock_Social": "31"})");
-    addresses->versionFile = Served("hospital.json");
-    RemoteConfiguration::Url = server.address + "slow/60";
+    addresses->remoteConfiguration = server.address + "slow/60";
     Scenes::Open("SceneDownload");
     game.Seconds(9);
     EXPECT_FALSE(DataController::Instance->isStartDownFileVersion);
-    game.Seconds(2);
-    EXPECT_TRUE(DataController::Instance->isStartDownFileVersion);
+    EXPECT_TRUE(game.Until([] { return DataController::Instance->isStartDownFileVersion; }, 2));
 }
 
 TEST_F(Start, TheRemoteConfigurationMayNameOtherAddresses)
 {
     Files::Write(folder / "hospital.json", R"({"LevelUnlock_Social": "31"})");
-    Files::Write(folder / "remote.json",
-                 R"({"StateABTest100": "ON", "FileConfig_100": ")" + Served("hospital.json") + R"("})");
-    addresses->versionFile = server.address + "status/404";
-    RemoteConfiguration::Url = Served("remote.json");
+    NameOtherAddresses(Served("/hospital.json"), "");
     ASSERT_TRUE(ReachesMap());
     EXPECT_EQ(GameSetting::LevelUnlock_Social, 31);
+}
+
+TEST_F(Start, AnEndlessRemoteConfigurationIsLeft)
+{
+    WriteVersionFile(R"({"LevelUnlock_Social": "32"})");
+    addresses->remoteConfiguration = server.address + "endless";
+    ASSERT_TRUE(ReachesMap());
+    EXPECT_EQ(GameSetting::LevelUnlock_Social, 32);
 }
 
 TEST_F(Start, AHospitalWithoutItsPackGivesWay)

@@ -58,22 +58,43 @@ void AtlasList::Add(Contents& contents, pugi::xml_node node)
 
 // <drawings files="devices/*.svg"/> keeps their names; <drawings files="devices/bed.svg" name="devices/bed-green"
 // rose="green"/> adds one of them in other colours, under one name or several. "details" names another drawing, of
-// which "parts" lie over this one.
+// which "parts" lie over this one; "without" names parts that are left out.
 void AtlasList::AddDrawings(Contents& contents, pugi::xml_node node)
 {
-    const std::string pattern = list.Need(node, "files");
     const std::vector<std::string> names = Words(node.attribute("name").value());
-    const std::vector<std::string> files = folder.Find(pattern);
-    if (files.empty())
-        throw list.Error(node, "no drawing fits \"" + pattern + "\"");
+    const std::vector<std::string> files = Files(node);
     if (!names.empty() && files.size() > 1)
         throw list.Error(node, "one name for several drawings");
 
-    const ColourSwaps swaps = palette.Swaps(node, {"files", "name", "details", "parts"});
+    const ColourSwaps swaps = palette.Swaps(node, {"files", "name", "details", "parts", "without"});
     const std::vector<ImageRequest::Layer> details = Details(node);
+    const std::vector<std::string> without = Words(node.attribute("without").value());
     for (const std::string& file : files)
+    {
+        for (const std::string& part : without)
+            CheckPart(node, *folder.Load(file), part);
         for (const std::string& name : names.empty() ? std::vector{file.substr(0, file.rfind('.'))} : names)
-            contents.Add(name, folder.Load(file), swaps, details);
+            contents.Add(name, folder.Load(file), swaps, details, without);
+    }
+}
+
+std::vector<std::string> AtlasList::Files(pugi::xml_node node)
+{
+    std::vector<std::string> files;
+    for (const std::string& pattern : Words(list.Need(node, "files")))
+    {
+        const std::vector<std::string> found = folder.Find(pattern);
+        if (found.empty())
+            throw list.Error(node, "no drawing fits \"" + pattern + "\"");
+        files.insert(files.end(), found.begin(), found.end());
+    }
+    return files;
+}
+
+void AtlasList::CheckPart(pugi::xml_node node, const Drawing& drawing, const std::string& part) const
+{
+    if (!drawing.FindPart(part))
+        throw list.Error(node, drawing.FileName() + " has no part \"" + part + "\"");
 }
 
 std::vector<ImageRequest::Layer> AtlasList::Details(pugi::xml_node node)
@@ -84,8 +105,7 @@ std::vector<ImageRequest::Layer> AtlasList::Details(pugi::xml_node node)
     const std::shared_ptr<const Drawing> drawing = folder.Load(node.attribute("details").value());
     for (const std::string& part : Words(list.Need(node, "parts")))
     {
-        if (!drawing->FindPart(part))
-            throw list.Error(node, drawing->FileName() + " has no part \"" + part + "\"");
+        CheckPart(node, *drawing, part);
         details.push_back({drawing, part});
     }
     return details;

@@ -20,6 +20,8 @@ private:
     pugi::xml_node Find(const std::string& atlas) const;
     void Add(Contents& contents, pugi::xml_node node);
     void AddDrawings(Contents& contents, pugi::xml_node node);
+    std::vector<std::string> Files(pugi::xml_node node);
+    void CheckPart(pugi::xml_node node, const Drawing& drawing, const std::string& part) const;
     std::vector<ImageRequest::Layer> Details(pugi::xml_node node);
     void AddBackdrop(Contents& contents, pugi::xml_node node);
 

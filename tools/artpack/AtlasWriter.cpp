@@ -1,6 +1,7 @@
 #include "AtlasWriter.h"
 
 #include "draw/AtlasFormat.h"
+#include "draw/HalfSize.h"
 
 #include <algorithm>
 #include <fstream>
@@ -95,6 +96,46 @@ uint64_t Align(uint64_t offset)
 {
     return (offset + AtlasFormat::kPageAlignment - 1) / AtlasFormat::kPageAlignment * AtlasFormat::kPageAlignment;
 }
+
+// `end` is that of the file so far.
+AtlasFormat::Page PlacePage(const Atlas::Page& source, uint64_t& end)
+{
+    int width = source.image.width, height = source.image.height;
+    AtlasFormat::Page page{
+        .width = static_cast<uint32_t>(width), .height = static_cast<uint32_t>(height), .opaque = source.opaque};
+    const auto place = [&](uint64_t& offset)
+    {
+        offset = Align(end);
+        end = offset + sizeof(uint32_t) * static_cast<uint64_t>(width) * static_cast<uint64_t>(height);
+    };
+    place(page.offset);
+    for (uint64_t& offset : page.smaller)
+    {
+        width = HalfOf(width);
+        height = HalfOf(height);
+        place(offset);
+    }
+    return page;
+}
+
+void WritePixels(std::ofstream& out, const AtlasFormat::Page& page, const Image& image)
+{
+    const auto write = [&out](uint64_t offset, const std::vector<uint32_t>& pixels)
+    {
+        out.seekp(static_cast<std::streamoff>(offset));
+        Write(out, pixels.data(), pixels.size());
+    };
+    write(page.offset, image.pixels);
+    std::vector<uint32_t> last = image.pixels;
+    int width = image.width, height = image.height;
+    for (const uint64_t offset : page.smaller)
+    {
+        last = HalfSize(last.data(), width, height);
+        width = HalfOf(width);
+        height = HalfOf(height);
+        write(offset, last);
+    }
+}
 }
 
 void WriteAtlas(const std::filesystem::path& file, const Contents& contents, const Atlas& atlas)
@@ -110,14 +151,7 @@ void WriteAtlas(const std::filesystem::path& file, const Contents& contents, con
                    header.nameBytes;
     std::vector<AtlasFormat::Page> pages;
     for (const Atlas::Page& page : atlas.Pages())
-    {
-        const Image& image = page.image;
-        pages.push_back({.offset = Align(end),
-                         .width = static_cast<uint32_t>(image.width),
-                         .height = static_cast<uint32_t>(image.height),
-                         .opaque = page.opaque});
-        end = pages.back().offset + image.pixels.size() * sizeof(uint32_t);
-    }
+        pages.push_back(PlacePage(page, end));
 
     const std::filesystem::path unfinished = file.string() + ".part";
     std::ofstream out(unfinished, std::ios::binary);
@@ -127,10 +161,7 @@ void WriteAtlas(const std::filesystem::path& file, const Contents& contents, con
     Write(out, records.parts.data(), records.parts.size());
     Write(out, records.names.data(), records.names.size());
     for (size_t i = 0; i < pages.size(); ++i)
-    {
-        out.seekp(static_cast<std::streamoff>(pages[i].offset));
-        Write(out, atlas.Pages()[i].image.pixels.data(), atlas.Pages()[i].image.pixels.size());
-    }
+        WritePixels(out, pages[i], atlas.Pages()[i].image);
     out.close();
     if (!out)
         throw std::runtime_error("can't write " + unfinished.string());

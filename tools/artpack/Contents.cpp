@@ -1,5 +1,6 @@
 #include "Contents.h"
 
+#include <algorithm>
 #include <sstream>
 
 namespace
@@ -37,7 +38,7 @@ int Contents::Add(ImageRequest request)
 }
 
 void Contents::Add(const std::string& name, const std::shared_ptr<const Drawing>& drawing, const ColourSwaps& swaps,
-                   const std::vector<ImageRequest::Layer>& details)
+                   const std::vector<ImageRequest::Layer>& details, const std::vector<std::string>& without)
 {
     const Drawing::Box& box = drawing->ViewBox();
     const Point anchor = drawing->Anchor();
@@ -52,8 +53,9 @@ void Contents::Add(const std::string& name, const std::shared_ptr<const Drawing>
             {part.name, part.parent, image, {part.pivot.x - anchor.x, part.pivot.y - anchor.y}, origin});
     };
     for (const Drawing::Part& part : drawing->Parts())
-        add(part, {drawing, part.name, swaps});
-    if (picture.parts.empty())
+        if (std::ranges::find(without, part.name) == without.end())
+            add(part, {drawing, part.name, swaps});
+    if (drawing->Parts().empty())
         add({"", "", anchor}, {drawing, "", swaps});
     for (const ImageRequest::Layer& detail : details)
         add(*detail.drawing->FindPart(detail.part), detail);

@@ -51,9 +51,9 @@ public:
     int Add(ImageRequest request);
     void Add(Picture picture) { pictures.push_back(std::move(picture)); }
 
-    // A whole drawing under a name of its own, and parts of another one that lie over it.
+    // A drawing under a name of its own, with parts of another one that lie over it and without some of its own.
     void Add(const std::string& name, const std::shared_ptr<const Drawing>& drawing, const ColourSwaps& swaps,
-             const std::vector<ImageRequest::Layer>& details = {});
+             const std::vector<ImageRequest::Layer>& details = {}, const std::vector<std::string>& without = {});
 
     const std::vector<ImageRequest>& Images() const { return images; }
     const std::vector<Picture>& Pictures() const { return pictures; }

@@ -61,8 +61,9 @@ const OutfitIcon kOutfitIcons[] = {
 constexpr double kChildSize = 0.74;
 constexpr double kChildHead = 1.22;
 
-// What a portrait shows of the drawing.
+// What a portrait shows of the drawing; a tall one has room for long hair.
 constexpr Drawing::Box kPortrait{42, 24, 160, 160};
+constexpr Drawing::Box kTallPortrait{14, 8, 212, 212};
 
 // Whoever has no shoes named wears those of the clothes; everyone has the same shadow.
 std::string FileOf(pugi::xml_node person, const Slot& slot)
@@ -109,8 +110,8 @@ void People::Add(Contents& contents, pugi::xml_node node) const
     {
         const std::vector<Piece> pieces = PersonPieces(node);
         AddPicture(contents, node, pieces);
-        if (node.attribute("portrait").as_bool())
-            AddPortrait(contents, node, pieces);
+        if (const std::string_view portrait = node.attribute("portrait").value(); !portrait.empty())
+            AddPortrait(contents, node, pieces, portrait == "tall" ? kTallPortrait : kPortrait);
     }
     else if (kind == "skin")
         AddPicture(contents, node, SkinPieces(node));
@@ -261,9 +262,10 @@ void People::AddPicture(Contents& contents, pugi::xml_node node, const std::vect
 }
 
 // The head alone, smiling, as one picture: "portraits/NAME".
-void People::AddPortrait(Contents& contents, pugi::xml_node person, const std::vector<Piece>& pieces) const
+void People::AddPortrait(Contents& contents, pugi::xml_node person, const std::vector<Piece>& pieces,
+                         const Drawing::Box& area) const
 {
-    ImageRequest request{.area = kPortrait};
+    ImageRequest request{.area = area};
     for (const Piece& piece : pieces)
     {
         const std::string& part = piece.part.name;
@@ -273,8 +275,8 @@ void People::AddPortrait(Contents& contents, pugi::xml_node person, const std::v
             request.layers.push_back({piece.drawing, part, piece.swaps});
     }
     Picture picture{"portraits/" + table.Need(person, "name"),
-                    {-kPortrait.width / 2, -kPortrait.height / 2, kPortrait.width, kPortrait.height}};
-    const Point middle{kPortrait.left + kPortrait.width / 2, kPortrait.top + kPortrait.height / 2};
+                    {-area.width / 2, -area.height / 2, area.width, area.height}};
+    const Point middle{area.left + area.width / 2, area.top + area.height / 2};
     picture.parts.push_back({"", "", contents.Add(std::move(request)), {}, {-middle.x, -middle.y}});
     contents.Add(std::move(picture));
 }

@@ -34,7 +34,8 @@ private:
     Picture OutfitPicture(Contents& contents, const std::vector<const Piece*>& pieces, const Drawing::Box& area,
                           double zoom = 1) const;
     void AddPicture(Contents& contents, pugi::xml_node node, const std::vector<Piece>& pieces) const;
-    void AddPortrait(Contents& contents, pugi::xml_node person, const std::vector<Piece>& pieces) const;
+    void AddPortrait(Contents& contents, pugi::xml_node person, const std::vector<Piece>& pieces,
+                     const Drawing::Box& area) const;
 
     static int AddImage(Contents& contents, const Piece& piece, double zoom = 1);
 

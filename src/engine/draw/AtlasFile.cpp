@@ -99,7 +99,15 @@ AtlasFile::AtlasFile(std::unique_ptr<Mapping> bytes, const std::string& path) : 
     for (const AtlasFormat::Page& page : filePages)
     {
         const auto pixels = mapping->Records<uint32_t>(page.offset, uint64_t{page.width} * page.height);
-        pages.push_back({static_cast<int>(page.width), static_cast<int>(page.height), page.opaque != 0, pixels});
+        AtlasPage& added = pages.emplace_back(
+            AtlasPage{static_cast<int>(page.width), static_cast<int>(page.height), page.opaque != 0, pixels});
+        uint64_t width = page.width, height = page.height;
+        for (size_t i = 0; i < added.smaller.size(); ++i)
+        {
+            width = (width + 1) / 2;
+            height = (height + 1) / 2;
+            added.smaller[i] = mapping->Records<uint32_t>(page.smaller[i], width * height).data();
+        }
     }
 
     parts.reserve(fileParts.size());

@@ -1,5 +1,8 @@
 #pragma once
 
+#include "draw/AtlasFormat.h"
+
+#include <array>
 #include <cstdint>
 #include <memory>
 #include <span>
@@ -14,6 +17,7 @@ struct AtlasPage
     int height = 0;
     bool opaque = false; // a backdrop: draw it without blending
     std::span<const uint32_t> pixels;
+    std::array<const uint32_t*, AtlasFormat::kSmallerCopies> smaller = {}; // each half as large as the one before
 };
 
 // A rectangle in design pixels, measured from the anchor of the drawing, y down.

@@ -2,13 +2,14 @@
 
 #include <cstdint>
 
-// The bytes of an atlas file: header, pages, pictures, parts, names, then the pixels of each page. The packer writes
-// them as they lie in memory, so that the game reads nothing but the few records it asks for.
+// The bytes of an atlas file: header, pages, pictures, parts, names, then the pixels of each page, followed by its
+// smaller copies. The packer writes them as they lie in memory, so that the game reads only what it shows.
 namespace AtlasFormat
 {
 constexpr uint32_t kMagic = 0x4c544153; // "SATL"
-constexpr uint32_t kVersion = 2;
+constexpr uint32_t kVersion = 3;
 constexpr uint64_t kPageAlignment = 4096;
+constexpr int kSmallerCopies = 2; // of each page, each half as large as the one before
 
 struct Header
 {
@@ -23,6 +24,7 @@ struct Header
 struct Page
 {
     uint64_t offset = 0; // of its pixels, from the start of the file
+    uint64_t smaller[kSmallerCopies] = {};
     uint32_t width = 0;
     uint32_t height = 0;
     uint32_t opaque = 0;

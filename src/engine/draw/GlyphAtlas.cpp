@@ -6,6 +6,7 @@
 #include FT_FREETYPE_H
 #include FT_GLYPH_H
 #include FT_STROKER_H
+#include <cstdlib>
 #include <map>
 #include <memory>
 #include <vector>
@@ -20,7 +21,7 @@ constexpr std::size_t kMostPages = 6;
 class Page
 {
 public:
-    Page() : pixels(kPageSize * kPageSize), texture(kPageSize, kPageSize, pixels.data()) {}
+    Page() : texture(kPageSize, kPageSize, pixels.get()) {}
 
     bool Place(int width, int height, int& x, int& y)
     {
@@ -43,11 +44,13 @@ public:
     void Clear()
     {
         rows.clear();
-        std::fill(pixels.begin(), pixels.end(), 0);
+        std::fill_n(pixels.get(), kPageSize * kPageSize, 0);
         texture.Changed(0, kPageSize, true);
     }
 
-    std::vector<std::uint32_t> pixels;
+    // Rows in which no letter stands yet take no memory: the system hands out clear pages when they are touched.
+    std::unique_ptr<std::uint32_t[], decltype(&std::free)> pixels{
+        static_cast<std::uint32_t*>(std::calloc(kPageSize * kPageSize, sizeof(std::uint32_t))), std::free};
     Texture texture;
 
 private:
@@ -105,7 +108,7 @@ DrawnGlyph Copy(const FT_BitmapGlyphRec_& glyph)
     for (int row = 0; row < height; ++row)
     {
         const unsigned char* const from = bitmap.buffer + row * bitmap.pitch;
-        std::uint32_t* const to = page.pixels.data() + (drawn.y + kRim + row) * kPageSize + drawn.x + kRim;
+        std::uint32_t* const to = page.pixels.get() + (drawn.y + kRim + row) * kPageSize + drawn.x + kRim;
         for (int column = 0; column < width; ++column)
             to[column] = from[column] * 0x01010101u;
     }

@@ -11,6 +11,6 @@ struct ImagePixels
     int width = 0, height = 0;
     std::vector<std::uint32_t> pixels;
 
-    // From the content of a PNG or JPEG file; empty when it is none.
+    // From the content of a PNG or JPEG file of at most 4,096 pixels a side; empty when it is none.
     static std::optional<ImagePixels> Read(std::string_view file);
 };

@@ -29,7 +29,8 @@ struct Atlas
     explicit Atlas(AtlasFile opened) : file(std::move(opened))
     {
         for (const AtlasPage& page : file.Pages())
-            pages.push_back(std::make_unique<Texture>(page.width, page.height, page.pixels.data(), page.opaque));
+            pages.push_back(
+                std::make_unique<Texture>(page.width, page.height, page.pixels.data(), page.opaque, page.smaller));
     }
     AtlasFile file;
     std::vector<std::unique_ptr<Texture>> pages;

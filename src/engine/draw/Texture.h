@@ -2,13 +2,16 @@
 
 #include <cstdint>
 #include <memory>
+#include <span>
 #include <utility>
 
 // Pixels that shapes are filled with: 0xAARRGGBB, alpha multiplied in. They live as long as the texture.
 class Texture
 {
 public:
-    Texture(int width, int height, const std::uint32_t* pixels, bool opaque = false);
+    // `smaller` holds copies made ahead, each half as large as the one before.
+    Texture(int width, int height, const std::uint32_t* pixels, bool opaque = false,
+            std::span<const std::uint32_t* const> smaller = {});
     ~Texture();
     Texture(const Texture&) = delete;
     Texture& operator=(const Texture&) = delete;
@@ -19,7 +22,8 @@ public:
     bool Opaque() const { return opaque; }
     int Id() const { return id; } // counts from 0, for a renderer's own list; a later texture may take it over
 
-    // The same at half the size, for when it is shown small; made at first use. Not for textures that change.
+    // The same at half the size, for when it is shown small; made at first use unless it was given. Not for textures
+    // that change.
     const Texture& Half() const;
 
     // Tells that rows were filled; `rewritten` when what was drawn before looks different now.
@@ -33,6 +37,7 @@ private:
 
     int width, height, id;
     const std::uint32_t* pixels;
+    std::span<const std::uint32_t* const> smaller;
     bool opaque;
     std::uint32_t rewrites = 0;
     mutable std::unique_ptr<Smaller> half;

@@ -14,7 +14,8 @@ struct HttpRequest
     std::string url; // http, https, or shipped://name for a file that comes with the game
     std::vector<std::pair<std::string, std::string>> form = {}; // any field makes it a form post
     std::vector<std::pair<std::string, std::string>> headers = {};
-    float timeout = 0;               // seconds until the answer must be complete; 0 waits for ever
+    float timeout = 30;              // seconds until the answer must be complete
+    std::int64_t most = 20'000'000;  // bytes that it may have, unpacked
     std::filesystem::path file = {}; // takes the place of this file, once it has all arrived
 };
 

@@ -48,7 +48,7 @@ const std::shared_ptr<HttpTransfer::Shared>& HttpTransfer::TheShared()
     return shared;
 }
 
-HttpTransfer::HttpTransfer(const HttpRequest& request) : curl(curl_easy_init())
+HttpTransfer::HttpTransfer(const HttpRequest& request) : curl(curl_easy_init()), left(request.most)
 {
     curl_easy_setopt(curl, CURLOPT_PRIVATE, this);
     curl_easy_setopt(curl, CURLOPT_URL, request.url.c_str());
@@ -111,10 +111,13 @@ size_t HttpTransfer::Receive(const char* bytes, size_t one, size_t count, void* 
 {
     auto& self = *static_cast<HttpTransfer*>(transfer);
     const size_t size = one * count;
+    self.left -= static_cast<std::int64_t>(size);
+    if (self.left < 0)
+        return 0; // which ends the transfer with an error
     if (self.file.empty())
         self.answer.text.append(bytes, size);
     else if (!self.output.write(bytes, static_cast<std::streamsize>(size)))
-        return 0; // which ends the transfer with an error
+        return 0;
     return size;
 }
 
@@ -133,7 +136,9 @@ void HttpTransfer::End(int result)
 {
     long status = 0;
     curl_easy_getinfo(curl, CURLINFO_RESPONSE_CODE, &status);
-    if (result != CURLE_OK)
+    if (left < 0)
+        answer.error = "too large";
+    else if (result != CURLE_OK)
         answer.error = curl_easy_strerror(static_cast<CURLcode>(result));
     else if (!file.empty() && IsHttpSuccess(status) && !PutFileInPlace())
         answer.error = "cannot write " + file.string();

@@ -31,6 +31,7 @@ private:
 
     const std::shared_ptr<Shared> shared = TheShared(); // stands as long as one transfer does
     void* curl;
+    std::int64_t left; // bytes that may still come
     curl_slist* headers = nullptr;
     HttpAnswer answer;
     std::filesystem::path file, unfinished;

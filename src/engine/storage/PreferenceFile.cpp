@@ -1,6 +1,8 @@
 #include "storage/PreferenceFile.h"
 
+#include <optional>
 #include <sqlite3.h>
+#include <system_error>
 
 namespace
 {
@@ -8,17 +10,41 @@ namespace
 constexpr const char* kPreferenceSetup = "PRAGMA locking_mode=EXCLUSIVE;"
                                          "PRAGMA journal_mode=WAL;"
                                          "PRAGMA synchronous=NORMAL;"
-                                         "PRAGMA wal_autocheckpoint=16000;"
-                                         "CREATE TABLE IF NOT EXISTS preferences (key TEXT PRIMARY KEY, value);";
+                                         "PRAGMA wal_autocheckpoint=16000;";
+constexpr const char* kPreferenceTable = "CREATE TABLE preferences (key TEXT PRIMARY KEY, value)";
+
+// What may pass, or be mended from outside. Everything else means that the file is damaged.
+std::optional<std::errc> PassingError(int result)
+{
+    switch (result & 0xff) // the rest tells more than anybody needs
+    {
+    case SQLITE_BUSY:
+    case SQLITE_LOCKED:
+        return std::errc::device_or_resource_busy;
+    case SQLITE_READONLY:
+    case SQLITE_CANTOPEN:
+    case SQLITE_PERM:
+    case SQLITE_AUTH:
+        return std::errc::permission_denied;
+    case SQLITE_FULL:
+        return std::errc::no_space_on_device;
+    case SQLITE_IOERR:
+        return std::errc::io_error;
+    case SQLITE_NOMEM:
+        return std::errc::not_enough_memory;
+    default:
+        return {};
+    }
+}
 
 void CheckPreferences(sqlite3* database, int result)
 {
     if (result == SQLITE_OK || result == SQLITE_DONE || result == SQLITE_ROW)
         return;
     const std::string text = std::string("preferences: ") + sqlite3_errmsg(database);
-    if (result == SQLITE_CORRUPT || result == SQLITE_NOTADB)
-        throw PreferenceFile::Damaged(text);
-    throw std::runtime_error(text);
+    if (const auto error = PassingError(result))
+        throw std::system_error(std::make_error_code(*error), text);
+    throw PreferenceFile::Damaged(text);
 }
 
 std::string ReadPreferenceText(sqlite3_stmt* row, int column)
@@ -73,6 +99,8 @@ PreferenceFile::PreferenceFile(const std::filesystem::path& file)
     database.reset(opened);
     CheckPreferences(opened, result);
     CheckPreferences(opened, sqlite3_exec(opened, kPreferenceSetup, nullptr, nullptr, nullptr));
+    if (Ask("PRAGMA schema_version") == "0") // a new file; one whose table can't be found is damaged
+        Run(Prepare(kPreferenceTable));
     begin = Prepare("BEGIN IMMEDIATE");
     commit = Prepare("COMMIT");
     rollback = Prepare("ROLLBACK");
@@ -82,6 +110,8 @@ PreferenceFile::PreferenceFile(const std::filesystem::path& file)
 
 PreferenceValues PreferenceFile::Load()
 {
+    if (const std::string found = Ask("PRAGMA quick_check(1)"); found != "ok")
+        throw Damaged("preferences: " + found);
     PreferenceValues values;
     const Statement rows = Prepare("SELECT key, value FROM preferences");
     int result = SQLITE_OK;
@@ -121,6 +151,27 @@ void PreferenceFile::FoldIn()
                      sqlite3_wal_checkpoint_v2(database.get(), nullptr, SQLITE_CHECKPOINT_PASSIVE, nullptr, nullptr));
 }
 
+void PreferenceFile::Copy(const std::filesystem::path& copy)
+{
+    std::filesystem::path unfinished = copy;
+    unfinished += ".part";
+    std::filesystem::remove(unfinished); // left by a game that was killed
+    const std::string name = unfinished.string();
+    const Statement write = Prepare("VACUUM INTO ?1");
+    BindPreference(write.get(), 1, name);
+    try
+    {
+        Run(write);
+        std::filesystem::rename(unfinished, copy);
+    }
+    catch (const std::runtime_error&)
+    {
+        std::error_code ignored;
+        std::filesystem::remove(unfinished, ignored); // a full disk needs its place
+        throw;
+    }
+}
+
 PreferenceFile::Statement PreferenceFile::Prepare(const char* sql)
 {
     sqlite3_stmt* statement = nullptr;
@@ -133,4 +184,11 @@ void PreferenceFile::Run(const Statement& statement)
 {
     sqlite3_step(statement.get());
     CheckPreferences(database.get(), sqlite3_reset(statement.get())); // tells how the step went
+}
+
+std::string PreferenceFile::Ask(const char* sql)
+{
+    const Statement question = Prepare(sql);
+    CheckPreferences(database.get(), sqlite3_step(question.get()));
+    return ReadPreferenceText(question.get(), 0);
 }

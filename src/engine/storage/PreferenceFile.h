@@ -23,7 +23,7 @@ public:
         using std::runtime_error::runtime_error;
     };
 
-    // Throws Damaged when this is no such table, std::runtime_error when it cannot be used now.
+    // Throws Damaged when this is no such table, std::system_error when it cannot be used now.
     explicit PreferenceFile(const std::filesystem::path& file);
 
     PreferenceValues Load();
@@ -33,6 +33,9 @@ public:
 
     // Moves what the log has gathered into the file itself. Waits for the disk.
     void FoldIn();
+
+    // Puts a copy in place of an older one, which stays until the new one is whole.
+    void Copy(const std::filesystem::path& copy);
 
 private:
     struct Closer
@@ -44,6 +47,7 @@ private:
 
     Statement Prepare(const char* sql);
     void Run(const Statement& statement);
+    std::string Ask(const char* sql); // the first word of the answer
 
     std::unique_ptr<sqlite3, Closer> database;
     Statement begin, commit, rollback, put, remove;

@@ -8,6 +8,8 @@ namespace
 std::unique_ptr<PreferenceFile> preferenceFile;
 PreferenceValues preferences;
 std::set<std::string> changedPreferences;
+std::filesystem::path preferenceCopy; // still to be made in this run
+bool preferencesFail = false;
 
 template <class T, class Default>
 T GetPreference(std::string_view key, Default otherwise)
@@ -36,6 +38,11 @@ void OpenPreferences(const std::filesystem::path& file)
     preferenceFile = std::move(opened);
 }
 
+std::filesystem::path CopyOf(const std::filesystem::path& file)
+{
+    return file.string() + ".copy";
+}
+
 void PutPreferencesAside(const std::filesystem::path& file)
 {
     for (const char* ending : {"", "-wal"})
@@ -44,6 +51,31 @@ void PutPreferencesAside(const std::filesystem::path& file)
         std::filesystem::rename(file.string() + ending, file.string() + ".damaged" + ending, missing);
     }
 }
+
+bool OpenCopy(const std::filesystem::path& file)
+{
+    std::error_code missing;
+    std::filesystem::rename(CopyOf(file), file, missing);
+    if (missing)
+        return false;
+    try
+    {
+        OpenPreferences(file);
+        return true;
+    }
+    catch (const PreferenceFile::Damaged&)
+    {
+        std::filesystem::remove(file);
+        return false;
+    }
+}
+
+// Of what was whole when this run began, for the next one. Waits for the disk.
+void CopyPreferences()
+{
+    if (const auto copy = std::exchange(preferenceCopy, {}); !copy.empty())
+        preferenceFile->Copy(copy);
+}
 }
 
 void Preferences::Open(const std::filesystem::path& file)
@@ -51,16 +83,24 @@ void Preferences::Open(const std::filesystem::path& file)
     Close();
     if (file.has_parent_path())
         std::filesystem::create_directories(file.parent_path());
+    std::error_code missing;
+    const bool isLost = std::filesystem::file_size(file, missing) == 0 || missing; // as a power cut may leave it
     try
     {
+        if (isLost && std::filesystem::exists(CopyOf(file)))
+            throw PreferenceFile::Damaged("preferences: the file is lost");
         OpenPreferences(file);
     }
     catch (const PreferenceFile::Damaged& damage)
     {
-        Log::Error(std::string(damage.what()) + ", put aside and begun anew: " + file.string());
         PutPreferencesAside(file);
-        OpenPreferences(file);
+        const bool hasCopy = OpenCopy(file);
+        if (!hasCopy)
+            OpenPreferences(file);
+        Log::Error(std::string(damage.what()) + ", put aside and " +
+                   (hasCopy ? "replaced by its copy: " : "begun anew: ") + file.string());
     }
+    preferenceCopy = CopyOf(file);
 }
 
 void Preferences::Close()
@@ -69,6 +109,8 @@ void Preferences::Close()
     preferenceFile.reset();
     preferences.clear();
     changedPreferences.clear();
+    preferenceCopy.clear();
+    preferencesFail = false;
 }
 
 int Preferences::GetInt(std::string_view key, int otherwise)
@@ -136,11 +178,18 @@ void Preferences::Flush()
         if (preferenceFile)
             preferenceFile->Write(preferences, changedPreferences);
         changedPreferences.clear();
+        preferencesFail = false;
     }
     catch (const std::runtime_error& error) // a full disk, say: the next frame tries again
     {
+        preferencesFail = true;
         Log::Once(LogLevel::Error, error.what());
     }
+}
+
+bool Preferences::Failing()
+{
+    return preferencesFail;
 }
 
 void Preferences::FoldIn()
@@ -151,6 +200,7 @@ void Preferences::FoldIn()
     try
     {
         preferenceFile->FoldIn();
+        CopyPreferences();
     }
     catch (const std::runtime_error& error)
     {

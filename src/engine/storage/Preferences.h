@@ -9,7 +9,8 @@
 namespace Preferences
 {
 // Until a file is opened everything stays in memory, as tests want it.
-// Throws std::runtime_error when the file cannot be used, for instance because another running game holds it.
+// A damaged file is put aside, and the copy of the run before takes its place.
+// Throws std::system_error when the file cannot be used, for instance because another running game holds it.
 void Open(const std::filesystem::path& file);
 void Close();
 
@@ -27,6 +28,7 @@ void DeleteAll(bool (*except)(std::string_view key) = nullptr);
 
 // Writes what has changed since the last time, all or none: the frame loop calls it once a frame.
 void Flush();
+bool Failing(); // the last time nothing could be written
 
 // Flushes and tidies the file, which takes a moment: at scene changes, at pause and at quit.
 void FoldIn();

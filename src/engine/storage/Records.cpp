@@ -312,6 +312,29 @@ void Write(std::string& text, const void* value, const ValueType& type)
         throw BadValue("such a field can't be stored");
     }
 }
+
+// The library walks through a document by calling itself, until there is no stack left.
+void RefuseDeep(std::string_view text)
+{
+    constexpr int kDeepest = 100;
+    int depth = 0;
+    bool quoted = false;
+    for (std::size_t i = 0; i < text.size(); ++i)
+    {
+        const char character = text[i];
+        if (character == '"')
+            quoted = !quoted;
+        else if (quoted)
+            i += character == '\\';
+        else if (character == '[' || character == '{')
+        {
+            if (++depth > kDeepest)
+                throw BadValue("more than " + std::to_string(kDeepest) + " brackets within each other");
+        }
+        else if (character == ']' || character == '}')
+            --depth;
+    }
+}
 }
 
 void ReadValue(void* value, const ValueType& type, const Json& json, Reading reading)
@@ -321,6 +344,7 @@ void ReadValue(void* value, const ValueType& type, const Json& json, Reading rea
 
 Json ParseJson(std::string_view text)
 {
+    RefuseDeep(text);
     try
     {
         return Json::parse(text);
@@ -330,6 +354,10 @@ Json ParseJson(std::string_view text)
         const auto stop = std::min(error.byte, text.size());
         const auto line = 1 + std::count(text.begin(), text.begin() + static_cast<std::ptrdiff_t>(stop), '\n');
         throw BadValue("line " + std::to_string(line) + ": " + error.what());
+    }
+    catch (const Json::exception& error) // such as a number beyond all bounds
+    {
+        throw BadValue(error.what());
     }
 }
 

@@ -37,7 +37,7 @@ T FromJson(const Json& json, Reading reading = Reading::Exact)
     return value;
 }
 
-// The parse error names the line; the caller adds the file.
+// Throws BadValue, which names the line; the caller adds the file.
 Json ParseJson(std::string_view text);
 std::string JsonText(const Json& json);
 

@@ -1,8 +1,10 @@
 #include "draw/AtlasFile.h"
 #include "draw/BuiltFiles.h"
+#include "draw/Texture.h"
 
 #include <filesystem>
 #include <fstream>
+#include <map>
 
 namespace
 {
@@ -14,7 +16,7 @@ AtlasFile Open(const std::string& name)
 
 TEST(AtlasFile, BothScalesGiveTheSamePlaces)
 {
-    const AtlasFile normal = Open("hospital-1@1x.atlas"), large = Open("hospital-1@2x.atlas");
+    const AtlasFile normal = Open("wards@1x.atlas"), large = Open("wards@2x.atlas");
     const AtlasPicture& bed = *normal.Find("devices/bed");
     const AtlasPicture& largeBed = *large.Find("devices/bed");
 
@@ -30,7 +32,7 @@ TEST(AtlasFile, BothScalesGiveTheSamePlaces)
 
 TEST(AtlasFile, APartIsFoundByItself)
 {
-    const AtlasFile atlas = Open("hospital-1@1x.atlas");
+    const AtlasFile atlas = Open("wards@1x.atlas");
     const AtlasPicture* front = atlas.Find("devices/bed/front");
     ASSERT_TRUE(front);
     ASSERT_EQ(front->parts.size(), 1u);
@@ -108,4 +110,34 @@ TEST(AtlasFile, TwoColoursCanChangePlaces)
     const uint32_t yellow = 0xffffd84d, red = 0xfff0475b; // the drawing has a yellow star on a red shirt
     EXPECT_GT(count(red), 50);
     EXPECT_GT(count(yellow), 3 * count(red));
+}
+
+TEST(AtlasFile, ItsSmallerCopiesAreThoseThatATextureWouldMake)
+{
+    const AtlasFile atlas = Open("ui@1x.atlas");
+    const AtlasPage& page = atlas.Pages()[0];
+    const Texture given(page.width, page.height, page.pixels.data(), false, page.smaller);
+    const Texture alone(page.width, page.height, page.pixels.data());
+    EXPECT_EQ(given.Half().Pixels(), page.smaller[0]);
+    const Texture &last = given.Half().Half().Half(), &made = alone.Half().Half().Half(); // beyond those in the file
+    ASSERT_EQ(last.Width(), made.Width());
+    EXPECT_TRUE(std::equal(last.Pixels(), last.Pixels() + last.Width() * last.Height(), made.Pixels()));
+}
+
+// Which of the two was shown would depend on the order of the files.
+TEST(AtlasFile, NoTwoAtlasesHoldAPictureOfOneName)
+{
+    std::map<std::string, std::string> seen;
+    for (const auto& entry : std::filesystem::directory_iterator(BuiltFolder("atlases")))
+    {
+        const std::string file = entry.path().filename();
+        if (!file.ends_with("@1x.atlas"))
+            continue;
+        const AtlasFile atlas = Open(file);
+        for (const AtlasPicture& picture : atlas.Pictures())
+        {
+            const auto [other, isNew] = seen.emplace(picture.name, file);
+            EXPECT_TRUE(isNew) << picture.name << " is in " << file << " and " << other->second;
+        }
+    }
 }

@@ -96,6 +96,15 @@ TEST_F(HttpTest, AFileIsReplacedOnlyByAWholeOne)
     EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder / "packs"), {}), 1);
 }
 
+TEST_F(HttpTest, ALargerAnswerThanAllowedIsNone)
+{
+    EXPECT_EQ(Ask({.url = "large/100", .most = 1000}).text.size(), 1000U);
+    EXPECT_EQ(Ask({.url = "large/101", .most = 1000}).error, "too large");
+    for (const auto& file : {std::filesystem::path(), folder / "file"})
+        EXPECT_EQ(Ask({.url = "endless", .file = file}).error, "too large");
+    EXPECT_TRUE(std::filesystem::is_empty(folder.path));
+}
+
 TEST_F(HttpTest, ProgressGrowsWhileAFileArrives)
 {
     std::set<float> seen;

@@ -1,5 +1,6 @@
 """A web server on the loopback that behaves as badly as its paths say. Prints its port."""
 import time
+import zlib
 from http.server import BaseHTTPRequestHandler, ThreadingHTTPServer
 from urllib.parse import unquote
 
@@ -23,6 +24,16 @@ class Handler(BaseHTTPRequestHandler):
             self.answer(200, b"only the beginning", length=1000)
         elif kind == "large":
             self.answer(200, b"0123456789" * int(rest))
+        elif kind == "endless":  # and packed, so that it is a thousand times as long when it is unpacked
+            self.send_response(200)
+            self.send_header("Content-Encoding", "gzip")
+            self.end_headers()
+            packer = zlib.compressobj(wbits=31)
+            try:
+                while True:
+                    self.wfile.write(packer.compress(bytes(1 << 20)))
+            except OSError:  # nobody listens any more
+                pass
         elif kind == "file":
             with open("/" + unquote(rest), "rb") as file:
                 self.answer(200, file.read())

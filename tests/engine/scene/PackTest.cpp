@@ -89,6 +89,18 @@ TEST_F(Packs, AnOpenOneKeepsItsFileAndAClosedOneIsForgotten)
     EXPECT_FALSE(Pack::Open(folder / "hos5"));
 }
 
+TEST_F(Packs, ATemplateTooDeepToBuildIsReported)
+{
+    std::string deep;
+    for (int i = 0; i < 30'000; ++i)
+        deep += "<Object>";
+    for (int i = 0; i < 30'000; ++i)
+        deep += "</Object>";
+    WritePack({{"prefabs/deep.xml", deep}});
+    const auto pack = Pack::Open(folder / "hos4");
+    EXPECT_THAT(Problems::Gather([] { EXPECT_FALSE(Templates::Create("hos4:deep")); }), testing::SizeIs(1));
+}
+
 TEST_F(Packs, TheirPicturesComeAndGoWithThem)
 {
     SetUpEngine();

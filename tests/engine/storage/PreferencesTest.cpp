@@ -1,6 +1,7 @@
 #include "storage/Preferences.h"
 
 #include "../TemporaryFolder.h"
+#include "storage/Files.h"
 
 #include <atomic>
 #include <chrono>
@@ -91,10 +92,13 @@ TEST(Preferences, AKilledGameLosesAtMostTheFrameItWasIn)
             std::atomic<int>(0);
     for (int round = 0; round < 60; ++round)
     {
+        const int before = written;
         const pid_t child = fork();
         if (child == 0)
             WriteFrames(file, written);
-        std::this_thread::sleep_for(std::chrono::microseconds(2000 + round * 397 % 15000));
+        while (written == before) // a busy machine takes its time to begin
+            std::this_thread::yield();
+        std::this_thread::sleep_for(std::chrono::microseconds(round * 397 % 15000));
         kill(child, SIGKILL);
         waitpid(child, nullptr, 0);
 
@@ -110,12 +114,54 @@ TEST(Preferences, AKilledGameLosesAtMostTheFrameItWasIn)
     EXPECT_FALSE(std::filesystem::exists(file.string() + ".damaged"));
 }
 
-TEST(Preferences, ADamagedFileIsPutAside)
+// Somebody who has reached level 7, and left the game as one does.
+class DamagedPreferences : public testing::Test
 {
+protected:
+    DamagedPreferences()
+    {
+        Preferences::Open(file);
+        Preferences::SetInt("level", 7);
+        Preferences::FoldIn();
+        Preferences::Close();
+    }
+    void Overwrite(std::size_t place, std::string_view bytes) const
+    {
+        std::fstream store(file, std::ios::in | std::ios::out | std::ios::binary);
+        store.seekp(static_cast<std::streamoff>(place)).write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
+    }
+    std::size_t Place(std::string_view text) const { return Files::Read(file)->find(text); }
+
     const TemporaryFolder folder;
-    const auto file = folder / "preferences.db";
-    std::ofstream(file) << std::string(10000, '?');
+    const std::filesystem::path file = folder / "preferences.db";
+};
+
+TEST_F(DamagedPreferences, GiveWayToTheirCopy)
+{
+    const std::function<void()> damages[] = {
+        [this] { Overwrite(0, std::string(50, '?')); },
+        [this] { Overwrite(Place("value)"), "vblue)"); },
+        [this] { Overwrite(Place("preferences"), "preferencfs"); },
+        [this] { std::filesystem::resize_file(file, 5000); },
+        [this] { std::filesystem::resize_file(file, 0); },
+        [this] { std::filesystem::remove(file); },
+    };
+    for (const auto& damage : damages)
+    {
+        damage();
+        Preferences::Open(file);
+        EXPECT_EQ(Preferences::GetInt("level"), 7) << &damage - damages;
+        Preferences::FoldIn();
+        Preferences::Close();
+    }
+}
+
+TEST_F(DamagedPreferences, ArePutAsideAndBegunAnewWhenTheCopyIsNoBetter)
+{
+    for (const auto* name : {"preferences.db", "preferences.db.copy"})
+        Files::Write(folder / name, std::string(10000, *name));
     Preferences::Open(file);
+    EXPECT_FALSE(Preferences::HasKey("level"));
     Preferences::SetInt("level", 1);
     Reopen(file);
     EXPECT_EQ(Preferences::GetInt("level"), 1);
@@ -137,7 +183,15 @@ TEST(Preferences, OnlyOneRunningGameHoldsTheFile)
     }
     char sign = 0;
     ASSERT_EQ(read(opened[0], &sign, 1), 1);
-    EXPECT_THROW(Preferences::Open(file), std::runtime_error);
+    try
+    {
+        Preferences::Open(file);
+        ADD_FAILURE() << "opened twice";
+    }
+    catch (const std::system_error& error)
+    {
+        EXPECT_EQ(error.code(), std::errc::device_or_resource_busy);
+    }
     kill(child, SIGKILL);
     waitpid(child, nullptr, 0);
     EXPECT_NO_THROW(Preferences::Open(file));

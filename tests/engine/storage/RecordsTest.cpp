@@ -81,3 +81,11 @@ TEST(Records, LenientReadingTakesTextsForNumbersAndBack)
     EXPECT_EQ(patient.Id, 9007199254740993);
     EXPECT_EQ(patient.Visits.at(0).Patience, 1.5f);
 }
+
+TEST(Records, TextsThatWouldBreakTheReaderAreRefused)
+{
+    const std::string open(100, '['), close(100, ']');
+    EXPECT_NO_THROW(ParseJson(open + R"("[[[\"[")" + close));
+    EXPECT_THROW(ParseJson("[" + open + close + "]"), BadValue);
+    EXPECT_THROW(ParseJson("1e999"), BadValue);
+}

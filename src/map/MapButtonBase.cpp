@@ -1,0 +1,84 @@
+#include "map/MapButtonBase.h"
+
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/MonoExtensions.h"
+
+namespace
+{
+void Show(const Ref<GameObject>& object, bool shown)
+{
+    if (object)
+        object->Active(shown);
+}
+
+void Write(const Ref<Label>& label, const std::string& text)
+{
+    if (label)
+        label->Text(text);
+}
+}
+
+void MapButtonBase::OnEnable()
+{
+    if (icon && !NameAnim.empty())
+        Repeat("MoveIcon", 0, GameSetting::TimeLoop_AnimButton_Map + icon->Length(NameAnim),
+               Bound(this, &MapButtonBase::MoveIcon));
+}
+
+void MapButtonBase::MoveIcon()
+{
+    if (Running())
+        icon->Play(NameAnim);
+}
+
+void MapButtonBase::SetUI()
+{
+    SetActiveGoTimeCountdown(enableTimeCountdown);
+    SetActiveGoNoti(false);
+    SetActiveGoRank(enableRank);
+}
+
+void MapButtonBase::SetActiveGoNoti(bool active)
+{
+    Show(goNoti, active);
+}
+
+void MapButtonBase::SetActiveGoTimeCountdown(bool active)
+{
+    Show(goTimeCountdown, active);
+}
+
+void MapButtonBase::SetActiveGoRank(bool active)
+{
+    Show(goRank, active);
+}
+
+void MapButtonBase::SetTextTimeCountdown(const std::string& text)
+{
+    Write(txtTimeCountdown, text);
+}
+
+void MapButtonBase::SetTextRank(const std::string& text)
+{
+    Write(txtRank, text);
+}
+
+void MapButtonBase::SetTextSale(const std::string& text)
+{
+    Write(txtSale, text);
+}
+
+void MapButtonBase::CountDown(int (*secondsLeft)(), std::function<void()> over)
+{
+    countdown.Stop();
+    const auto tick = [this, secondsLeft, over = std::move(over)]
+    {
+        const int left = secondsLeft();
+        if (left > 0)
+            SetTextTimeCountdown(GameUtils::GetTimeStringUIMap(left));
+        else
+            over();
+    };
+    countdown = MonoExtensions::InvokeRepeatingSafe(Ref<Component>(this), tick, RealSeconds{0}, RealSeconds{1});
+}

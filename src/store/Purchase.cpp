@@ -1,0 +1,35 @@
+#include "store/Purchase.h"
+
+#include "data/DataManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/RewardGrants.h"
+#include "popups/UIController.h"
+#include "store/INSUFFICIENT_TYPE.h"
+#include "store/StoreSmallController.h"
+
+int Purchase::Missing() const
+{
+    const int balance = currency == REWARD_TYPE::COIN ? DataManager::GetWorldmapCoin(GameSetting::IDWorldMap)
+                                                      : DataManager::m_DataCurrency().CurrentGem();
+    return std::max(price - balance, 0);
+}
+
+bool Purchase::Buy(bool raiseEvents) const
+{
+    if (Missing() > 0)
+        return false;
+    if (currency == REWARD_TYPE::COIN)
+        DataManager::MinusWorldmapCoin(GameSetting::IDWorldMap, price, changeType, detail, true);
+    else
+        DataManager::m_DataCurrency().MinusGem(price, changeType, detail, true);
+    RewardGrants::SaveListGameRewardItem(rewards, changeType, TYPE_ECONOMY::BOUGHT, detail, raiseEvents);
+    return true;
+}
+
+void Purchase::OfferMissing(std::function<void()> closed) const
+{
+    if (currency == REWARD_TYPE::COIN)
+        return UIController::InitUIConvert(INSUFFICIENT_TYPE::COIN, Missing(), {}, true, {}, {}, std::move(closed));
+    const auto fill = [missing = Missing()](Ref<StoreSmallController> store) { store->SetData(missing); };
+    UIController::InitUIStoreSmall(fill, {}, {}, std::move(closed));
+}

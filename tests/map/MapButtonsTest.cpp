@@ -1,0 +1,76 @@
+#include "map/RunningMap.h"
+
+#include "map/MapButtonController.h"
+
+namespace
+{
+constexpr const char* kOffers[] = {"btnGreatDeals", "btnSpecialOffer", "btnPiggyBank", "btnDailyReward"};
+int open = 0;        // how many of them run
+int secondsLeft = 0; // of the first one
+int taps = 0;
+
+template <int Place>
+bool IsOpen()
+{
+    return open > Place;
+}
+
+class MapButtons : public RunningMap
+{
+protected:
+    MapButtons()
+    {
+        constexpr bool (*isShown[])() = {IsOpen<0>, IsOpen<1>, IsOpen<2>, IsOpen<3>};
+        for (int i = 0; i < 4; ++i)
+            MapButtonRule::Add({.name = kOffers[i],
+                                .column = MapButtonRule::Column::Offers,
+                                .isShown = isShown[i],
+                                .onTap = [] { ++taps; },
+                                .secondsLeft = i == 0 ? +[] { return secondsLeft; } : nullptr,
+                                .fill = [](MapButtonBase& button) { button.SetActiveGoNoti(true); }});
+    }
+    static void Check()
+    {
+        for (const char* const name : kOffers)
+            MapButtonController::CheckButton(name);
+    }
+};
+}
+
+TEST_F(MapButtons, AreThereWhileTheirOfferRuns)
+{
+    open = 3;
+    secondsLeft = 90'000;
+    OpenMap();
+    const auto first = MapButtonController::FindButton("btnGreatDeals");
+    EXPECT_EQ(first->txtTimeCountdown->Text(), "1d 1h");
+    EXPECT_TRUE(first->goNoti->Active());
+    EXPECT_FALSE(MapButtonController::FindButton("btnDailyReward"));
+    game.Tap("btnGreatDeals");
+    EXPECT_EQ(taps, 1);
+
+    secondsLeft = 0;
+    open = 0; // the offer is over, and its button notices by itself
+    Play(1.1);
+    EXPECT_FALSE(MapButtonController::FindButton("btnGreatDeals"));
+}
+
+TEST_F(MapButtons, ScrollFromTheFourthOn)
+{
+    open = 3;
+    secondsLeft = 100;
+    OpenMap();
+    const auto column = Hub().columnRight;
+    EXPECT_FALSE(column->btnArrowDown->Object()->Active());
+    open = 4;
+    Check();
+    Check();
+    Play(0.1);
+    EXPECT_EQ(column->scroll->Content()->ChildCount(), 4);
+    EXPECT_TRUE(column->btnArrowDown->Object()->Active());
+    EXPECT_FALSE(column->btnArrowUp->Object()->Active());
+    column->btnArrowDown->Click();
+    Play(1);
+    EXPECT_TRUE(column->btnArrowUp->Object()->Active());
+    EXPECT_FALSE(column->btnArrowDown->Object()->Active());
+}
