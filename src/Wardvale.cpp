@@ -32,6 +32,7 @@
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "seasonal/RegisterSeasonal.h"
+#include "server/APIServerManager.h"
 #include "server/RegisterServer.h"
 #include "social/RegisterSocial.h"
 #include "staff/RegisterStaff.h"
@@ -154,6 +155,7 @@ bool Open(const std::string& path)
     if (path != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
     {
         Services::Start();
+        APIServerManager::Begin();
         LoadSharedTables();
         GameSetting::GetCurrentSceneMap(); // to which a level leads
         LevelPreparation::Next();          // for the ward, and for popups about it

@@ -14,6 +14,7 @@
 #include "gameplay/CusController.h"
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/UIGameplay.h"
+#include "hospital/Upgrade.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
@@ -51,6 +52,7 @@ void GameController::OnFirstFrame()
 
 void GameController::PlayGame()
 {
+    Upgrade::SetTreatmentTimes();
     LoadLevelUp();
     GameSetting::isEndGame = GameSetting::isPauseGame = false;
     GameSetting::isPlayGame = true;

@@ -33,7 +33,7 @@ public:
     void OnFirstFrame() override;
     void OnFrame() override;
     void OnPause(bool paused) override;
-    void OnQuit() override;
+    void OnQuit() override; // as costly as leaving by the pause popup
 
     void PlayGame();
     void PauseGame();

@@ -9,6 +9,7 @@
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
 #include "hospital/GameData.h"
+#include "hospital/UpgradeAdverts.h"
 #include "popups/UIController.h"
 #include "retention/PatientData.h"
 #include "seasonal/SeasonPassManager.h"
@@ -167,6 +168,7 @@ void GameWinController::OnClickBtnContinue()
 void GameWinController::RewardAdsUpgrade()
 {
     const int more = MoreCoins() * (watchedAds ? 2 : 1);
+    UpgradeAdverts::Clear(); // they were for this level only
     if (more == 0)
         return;
     DataManager::AddWorldmapCoin(GameSetting::IDWorldMap, more, "RewardAdsUpgrade", "Reward_RewardAdsUpgrade",

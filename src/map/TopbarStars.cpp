@@ -5,6 +5,7 @@
 #include "foundation/NotBuilt.h"
 #include "foundation/SharedTables.h"
 #include "map/InfoStar.h"
+#include "popups/UIController.h"
 #include "scene/Templates.h"
 
 namespace
@@ -42,7 +43,10 @@ void TopbarStars::UpdateStars(bool isCheckReward, int, std::function<void()> nex
     if (const StarDecor* const rewards = SharedTables::dictStarDecor.Find(curentHosp))
         Show(Progress(*rewards, curentHosp));
     if (isCheckReward)
+    {
+        UIController::Instance->imgOverlay->Active(false); // since the purchase of what earned the star
         RunNext("rewards for decorating", nextStep);
+    }
 }
 
 TopbarStars::Shown TopbarStars::Progress(const StarDecor& rewards, int hospital)
