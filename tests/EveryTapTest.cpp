@@ -150,8 +150,9 @@ void TapAt(TestGame& game, Vec2 screen)
     }
 }
 
-void ExpectAnswers(TestGame& game, const std::string& screen)
+bool EverythingAnswers(TestGame& game, const std::string& screen)
 {
+    bool all = true;
     const std::size_t untouched = Apart(
         [&]
         {
@@ -167,7 +168,9 @@ void ExpectAnswers(TestGame& game, const std::string& screen)
                 return Watch(game);
             });
         EXPECT_NE(tapped, untouched) << screen << ": nothing answers a tap on " << spot.object->Path();
+        all = all && tapped != untouched;
     }
+    return all;
 }
 
 // Screens, and popups where they belong: "Level12/UIGamePause".
@@ -200,15 +203,14 @@ TEST_P(EveryTap, IsAnswered)
     {
         TestGame game;
         if (!IsBuilt(screen))
-            return false;
+            return true;
         DataManager::GetDataWorldmap(1).Level(12);
         TestGame::game.open(screen);
         game.Seconds(10);
-        ExpectAnswers(game, screen);
-        return testing::Test::HasFailure();
+        return EverythingAnswers(game, screen);
     };
     const std::vector<std::string> screens = Screens();
     for (std::size_t i = static_cast<std::size_t>(GetParam()); i < screens.size(); i += kShards)
-        EXPECT_EQ(Apart([&] { return static_cast<std::size_t>(tapAll(screens[i])); }), 0U) << screens[i];
+        EXPECT_TRUE(Apart([&] { return static_cast<std::size_t>(tapAll(screens[i])); })) << screens[i];
 }
 INSTANTIATE_TEST_SUITE_P(Shard, EveryTap, testing::Range(0, kShards));
