@@ -173,7 +173,8 @@ TEST_F(LevelEnd, EachRewardIsCountedWhenItHasLanded)
     GameSetting::rewardGem = 3;
     GameSetting::collectedKey = 1;
     GameController::Instance->CheatGamewin();
-    Tap("UIGameWin/window/buttons/next");
+    game.Until([&] { return game.CanTap("UIGameWin/window/buttons/next"); }, 20);
+    game.Tap("UIGameWin/window/buttons/next");
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1" && TopbarMapController::Instance; }, 30));
     const auto shown = []
     {
@@ -186,7 +187,10 @@ TEST_F(LevelEnd, EachRewardIsCountedWhenItHasLanded)
         for (std::size_t i = 0; i < counted.size(); ++i)
             if (counted[i] == 0 && shown()[i] != before[i])
                 counted[i] = time;
-    EXPECT_GT(counted[0], 0);
-    EXPECT_TRUE(std::ranges::is_sorted(counted));
-    EXPECT_NE(counted[2], counted[3]);
+    for (std::size_t i = 0; i < counted.size(); ++i)
+    {
+        EXPECT_GT(counted[i], 0) << i;
+        EXPECT_EQ(std::ranges::count_if(counted, [&](double other) { return std::abs(other - counted[i]) < 0.06; }), 1)
+            << i << " after " << counted[i];
+    }
 }

@@ -98,8 +98,7 @@ TEST_F(Lives, ARewardShowsItsAmountByItsKind)
 TEST_F(Lives, AreNotCalledFullWhenMoreAreAllowed)
 {
     GameConfigManager::Instance->tableGameConfig.MaxHeart = 8; // as new tables may say
-    UIController::InitUILostHeart();
-    Play(0.1);
+    Open(5, 0);
     EXPECT_NE(LostHeartController::Instance->txtTimeCountdown->Text(), I18nManager::GetTextI18n("Heart_full"));
 }
 
