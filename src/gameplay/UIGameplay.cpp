@@ -15,7 +15,7 @@ void UIGameplay::OnEnable()
     btnPause->AddListener({this, &UIGameplay::PauseGame});
     btnStop->AddListener({this, &UIGameplay::OnClickBtnStop});
     EventDispatcher::Instance.AddListener(EventName::ScaleIcontyleTopbar, {this, &UIGameplay::ScaleIconTyleAfterGoal});
-    EventManager::onUpdateUIBoost += {this, &UIGameplay::LoadInfoBoot};
+    EventManager::onUpdateUIBoost += {this, &UIGameplay::UpdateBoostQuantity};
     DataManagerEvent::onBoostChange += {this, &UIGameplay::UpdateBoostQuantity};
     groupText->Active(false);
     HideIcons();
@@ -36,7 +36,7 @@ void UIGameplay::OnDisable()
     btnStop->RemoveListeners();
     EventDispatcher::Instance.RemoveListener(EventName::ScaleIcontyleTopbar,
                                              {this, &UIGameplay::ScaleIconTyleAfterGoal});
-    EventManager::onUpdateUIBoost -= {this, &UIGameplay::LoadInfoBoot};
+    EventManager::onUpdateUIBoost -= {this, &UIGameplay::UpdateBoostQuantity};
     DataManagerEvent::onBoostChange -= {this, &UIGameplay::UpdateBoostQuantity};
 }
 

@@ -5,10 +5,17 @@
 
 #include <functional>
 
+enum class SERVER_TYPE
+{
+    Dev,
+    Live
+};
+
 // The way to the game server.
 class APIServerManager final
 {
 public:
+    static inline SERVER_TYPE type_server = SERVER_TYPE::Live;
     static inline int CountLevelShowFaceBook = 0; // levels won without a social login since it was last offered
 
     using WhenDone = std::function<void(const APIResultBase& result)>;
