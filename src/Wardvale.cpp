@@ -17,7 +17,6 @@
 #include "gameplay/CharacterPools.h"
 #include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
-#include "gameplay/ManagerHospital.h"
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
 #include "hospital/RegisterHospital.h"
@@ -33,6 +32,7 @@
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "seasonal/RegisterSeasonal.h"
+#include "server/APIServerManager.h"
 #include "server/RegisterServer.h"
 #include "social/RegisterSocial.h"
 #include "staff/RegisterStaff.h"
@@ -121,7 +121,7 @@ void Serve(float part)
     const int patients = GameSetting::Type == GoalType::Coins ? score / coinsEach : score;
     GameSetting::CusFinishOrder = GameSetting::totalSmile = patients;
     GameSetting::CoinCusFinish = GameSetting::Type == GoalType::Coins ? score : patients * coinsEach;
-    ManagerHospital::timePlayLevel = patients * kSecondsEach;
+    GameController::secondsPlayed = patients * kSecondsEach;
 }
 
 // The popups at the end of a level show one that was played.
@@ -155,6 +155,7 @@ bool Open(const std::string& path)
     if (path != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
     {
         Services::Start();
+        APIServerManager::Begin();
         LoadSharedTables();
         GameSetting::GetCurrentSceneMap(); // to which a level leads
         LevelPreparation::Next();          // for the ward, and for popups about it

@@ -26,4 +26,5 @@ void Services::Start()
     GameObject::Create("MaxController")->Add<MaxController>();
     GameObject::Create("IAPController")->Add<IAPController>();
     Templates::Create("TopbarManager");
+    Templates::Create("APIServerManager");
 }

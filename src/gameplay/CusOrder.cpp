@@ -65,9 +65,7 @@ void CusOrder::ShowOrderDoctor()
 
 void CusOrder::Refuse(Ref<Button> button)
 {
-    AudioManager::Sound_Not_Condition();
-    refusal.Finish(); // impatient taps must not move the bubble
-    refusal = Shake(button->Object(), {8, 0}, 0.3f);
+    refusal.Show(button->Object());
 }
 
 void CusOrder::ClickOderDoctor()

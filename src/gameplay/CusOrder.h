@@ -1,6 +1,7 @@
 #pragma once
 
 #include "gameplay/CusPayment.h"
+#include "popups/Refusal.h"
 
 // The buttons of a patient's bubble: call a doctor to him, or send him to a machine.
 class CusOrder final : public CusPayment
@@ -30,5 +31,5 @@ private:
     void CallToEmergency();
     Routine CloseDoctorButton();
 
-    Tween refusal;
+    Refusal refusal;
 };

@@ -4,81 +4,75 @@
 
 namespace
 {
-float Centred(float point, float view, float content)
+// A part of the item's rectangle: 0 0 is its lower left corner, 1 1 its upper right one.
+Vec2 PointOf(const ScrollView& view, const GameObject& item, Vec2 part)
 {
-    return std::clamp((point - 0.5f * view) / (content - view), 0.0f, 1.0f);
-}
-
-Vec2 InContent(const ScrollView& scrollView, const GameObject& item, Vec2 point)
-{
-    const auto content = scrollView.Content();
-    return content->ToLocal(item.ToWorld(point)) - content->LocalRect().min;
-}
-}
-
-Vec2 ScrollViewFocusFunctions::CalculateFocusedScrollPosition(const ScrollView& scrollView, Vec2 focusPoint)
-{
-    const auto content = scrollView.Content();
-    const Vec2 view = scrollView.Object()->Size(), size = content->Size() * content->Scale();
-    const Vec2 point = focusPoint * content->Scale();
-    Vec2 position = scrollView.Position();
-    if (scrollView.horizontal && view.x < size.x)
-        position.x = Centred(point.x, view.x, size.x);
-    if (scrollView.vertical && view.y < size.y)
-        position.y = Centred(point.y, view.y, size.y);
-    return position;
-}
-
-Vec2 ScrollViewFocusFunctions::CalculateFocusedScrollPosition(const ScrollView& scrollView, const GameObject& item)
-{
+    const auto content = view.Content();
     const Rect rect = item.LocalRect();
-    return CalculateFocusedScrollPosition(scrollView, InContent(scrollView, item, rect.min + rect.size / 2));
+    return content->ToLocal(item.ToWorld(rect.min + rect.size * part)) - content->LocalRect().min;
 }
 
-Vec2 ScrollViewFocusFunctions::CalculateFocusedScrollPositionMin(const ScrollView& scrollView, const GameObject& item)
+float Centred(float point, float content, float view, float now)
 {
-    return CalculateFocusedScrollPosition(scrollView, InContent(scrollView, item, item.LocalRect().min));
+    return content > view ? std::clamp((point - view / 2) / (content - view), 0.0f, 1.0f) : now;
+}
 }
 
-Vec2 ScrollViewFocusFunctions::CalculateFocusedScrollPositionMax(const ScrollView& scrollView, const GameObject& item)
+Vec2 ScrollViewFocusFunctions::CalculateFocusedScrollPosition(Ref<ScrollView> scrollView, Vec2 focusPoint)
 {
-    const Rect rect = item.LocalRect();
-    return CalculateFocusedScrollPosition(scrollView, InContent(scrollView, item, rect.min + rect.size));
+    const auto content = scrollView->Content();
+    const Vec2 view = scrollView->Object()->Size(), now = scrollView->Position();
+    const Vec2 size = content->Size() * content->Scale(), point = focusPoint * content->Scale();
+    return {scrollView->horizontal ? Centred(point.x, size.x, view.x, now.x) : now.x,
+            scrollView->vertical ? Centred(point.y, size.y, view.y, now.y) : now.y};
 }
 
-void ScrollViewFocusFunctions::FocusAtPoint(ScrollView& scrollView, Vec2 focusPoint)
+Vec2 ScrollViewFocusFunctions::CalculateFocusedScrollPosition(Ref<ScrollView> scrollView, Ref<GameObject> item)
 {
-    scrollView.Position(CalculateFocusedScrollPosition(scrollView, focusPoint));
+    return CalculateFocusedScrollPosition(scrollView, PointOf(*scrollView, *item, {0.5f, 0.5f}));
 }
 
-void ScrollViewFocusFunctions::FocusOnItem(ScrollView& scrollView, const GameObject& item)
+Vec2 ScrollViewFocusFunctions::CalculateFocusedScrollPositionMin(Ref<ScrollView> scrollView, Ref<GameObject> item)
 {
-    scrollView.Position(CalculateFocusedScrollPosition(scrollView, item));
+    return CalculateFocusedScrollPosition(scrollView, PointOf(*scrollView, *item, {}));
+}
+
+Vec2 ScrollViewFocusFunctions::CalculateFocusedScrollPositionMax(Ref<ScrollView> scrollView, Ref<GameObject> item)
+{
+    return CalculateFocusedScrollPosition(scrollView, PointOf(*scrollView, *item, {1, 1}));
+}
+
+void ScrollViewFocusFunctions::FocusAtPoint(Ref<ScrollView> scrollView, Vec2 focusPoint)
+{
+    scrollView->Position(CalculateFocusedScrollPosition(scrollView, focusPoint));
+}
+
+void ScrollViewFocusFunctions::FocusOnItem(Ref<ScrollView> scrollView, Ref<GameObject> item)
+{
+    scrollView->Position(CalculateFocusedScrollPosition(scrollView, item));
 }
 
 Routine ScrollViewFocusFunctions::LerpToScrollPositionCoroutine(Ref<ScrollView> scrollView, Vec2 targetNormalizedPos,
                                                                 float speed)
 {
-    const Vec2 start = scrollView->Position();
-    double last = Clocks::Real();
-    for (float t = 0; t < 1;)
+    const Vec2 from = scrollView->Position();
+    const double begin = Clocks::Real();
+    for (float way = 0; way < 1;)
     {
         co_await NextFrame{};
         if (!scrollView)
             co_return;
-        t = std::min(1.0f, t + speed * static_cast<float>(Clocks::Real() - std::exchange(last, Clocks::Real())));
-        scrollView->Position(start + (targetNormalizedPos - start) * (1 - (1 - t) * (1 - t)));
+        way = std::min(static_cast<float>(Clocks::Real() - begin) * speed, 1.0f);
+        scrollView->Position(Mix(from, targetNormalizedPos, 1 - (1 - way) * (1 - way)));
     }
 }
 
 Routine ScrollViewFocusFunctions::FocusAtPointCoroutine(Ref<ScrollView> scrollView, Vec2 focusPoint, float speed)
 {
-    const Vec2 target = CalculateFocusedScrollPosition(*scrollView, focusPoint);
-    return LerpToScrollPositionCoroutine(scrollView, target, speed);
+    return LerpToScrollPositionCoroutine(scrollView, CalculateFocusedScrollPosition(scrollView, focusPoint), speed);
 }
 
 Routine ScrollViewFocusFunctions::FocusOnItemCoroutine(Ref<ScrollView> scrollView, Ref<GameObject> item, float speed)
 {
-    const Vec2 target = CalculateFocusedScrollPosition(*scrollView, *item);
-    return LerpToScrollPositionCoroutine(scrollView, target, speed);
+    return LerpToScrollPositionCoroutine(scrollView, CalculateFocusedScrollPosition(scrollView, item), speed);
 }

@@ -1,25 +1,21 @@
 #pragma once
 
-#include "core/Component.h"
 #include "ui/ScrollView.h"
 
-// Brings a point or an object of a scroll view's content into the middle of the view. Positions are those of
-// ScrollView::Position; points are pixels from the content's lower left corner.
-//
-//     StartRoutine(ScrollViewFocusFunctions::FocusOnItemCoroutine(list, row->Object(), 2)); // there in half a second
+// Brings a place in the content of a scroll view into the middle of the view. Positions are those of ScrollView.
 class ScrollViewFocusFunctions
 {
 public:
-    static Vec2 CalculateFocusedScrollPosition(const ScrollView& scrollView, Vec2 focusPoint);
-    static Vec2 CalculateFocusedScrollPosition(const ScrollView& scrollView, const GameObject& item);
-    // The same for the item's lower left and upper right corner.
-    static Vec2 CalculateFocusedScrollPositionMin(const ScrollView& scrollView, const GameObject& item);
-    static Vec2 CalculateFocusedScrollPositionMax(const ScrollView& scrollView, const GameObject& item);
+    // The point counts from the content's lower left corner. A direction that can't scroll keeps its position.
+    static Vec2 CalculateFocusedScrollPosition(Ref<ScrollView> scrollView, Vec2 focusPoint);
+    static Vec2 CalculateFocusedScrollPosition(Ref<ScrollView> scrollView, Ref<GameObject> item);
+    static Vec2 CalculateFocusedScrollPositionMin(Ref<ScrollView> scrollView, Ref<GameObject> item);
+    static Vec2 CalculateFocusedScrollPositionMax(Ref<ScrollView> scrollView, Ref<GameObject> item);
 
-    static void FocusAtPoint(ScrollView& scrollView, Vec2 focusPoint);
-    static void FocusOnItem(ScrollView& scrollView, const GameObject& item);
+    static void FocusAtPoint(Ref<ScrollView> scrollView, Vec2 focusPoint);
+    static void FocusOnItem(Ref<ScrollView> scrollView, Ref<GameObject> item);
 
-    // Glide there in 1 / speed seconds.
+    // Glide there in 1 / speed seconds of real time.
     static Routine LerpToScrollPositionCoroutine(Ref<ScrollView> scrollView, Vec2 targetNormalizedPos, float speed);
     static Routine FocusAtPointCoroutine(Ref<ScrollView> scrollView, Vec2 focusPoint, float speed);
     static Routine FocusOnItemCoroutine(Ref<ScrollView> scrollView, Ref<GameObject> item, float speed);

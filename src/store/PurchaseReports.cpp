@@ -70,7 +70,8 @@ void PurchaseReports::Bought(const ShopOrder& order, const ShopProduct& product)
 void PurchaseReports::LogEvent(const ShopOrder& order, const ShopProduct& product)
 {
     const float* const dollars = ConnectDB::dictPriceIAP.Find(product.id);
-    if (APIServerManager::type_server != SERVER_TYPE::Live || GameSetting::isUserTest ||
+    const auto server = APIServerManager::Instance;
+    if ((server && server->type_server != SERVER_TYPE::Live) || GameSetting::isUserTest ||
         DataLoginUtils::PlayerCountryCode() == "VN" || !dollars)
         return;
     AppsflyerController::TrackInAppPurchase(*dollars, product.id);
