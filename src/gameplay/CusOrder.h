@@ -20,7 +20,8 @@ public:
     void ClickOderDoctorTutorials();
     void TapBed();
     void Refuse(Ref<Button> button); // what was tapped isn't possible now
-    void ClickOderDevices();
+    void ClickOderDevices();         // sends him to the machine that he needs
+    void SuggestNotDevices();        // which somebody else is using
     void SetClickBBSos();
     void ClickBBCheckUp();
 
@@ -29,6 +30,8 @@ private:
     void InsDoctor();
     void CallToEmergency();
     Routine CloseDoctorButton();
+    Routine IeSuggest();
 
     Tween refusal;
+    RoutineHandle suggestion;
 };

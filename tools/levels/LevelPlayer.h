@@ -5,6 +5,8 @@
 #include <functional>
 #include <string>
 
+class Outlook;
+
 // How a level ended.
 struct LevelResult
 {
@@ -43,19 +45,21 @@ public:
     static LevelResult Apart(const std::function<LevelResult()>& play); // throws when that process ends too early
 
     static void Open(TestGame& game, int level); // ready for the first tap
+    static void LetAllWish(int order);           // in the level that is open; 0 changes nothing
     static LevelResult Result();
 
     // Everything that was tapped so far, as a file of taps.
     const std::string& Taps() const { return taps; }
 
 private:
-    struct Outlook;
-
     bool ActOnce(); // false when there is nothing to do
     bool SendSomebodyOn();
     bool CallDoctor();
-    bool Serve(Outlook& outlook);
-    bool Sterilize(const Outlook& outlook);
+    bool SendToMachine();
+    bool EndWeather(const Outlook& outlook);
+    bool Serve(const Outlook& outlook);
+    bool TakeSample(const Outlook& outlook);
+    bool FeedLaboratory(const Outlook& outlook);
     bool MakeBed(const Outlook& outlook);
     bool EmptyTray(const Outlook& outlook);
     bool Tap(const std::string& name);
