@@ -6,6 +6,9 @@
 #include "scene/Templates.h"
 #include "services/MaxController.h"
 #include "services/SkeletonIRVExample.h"
+#include "startup/DownloadBundle.h"
+#include "startup/DownloadBundleFashion.h"
+#include "startup/DownloadBundleHospital.h"
 
 void Services::StartConnectivity()
 {
@@ -23,5 +26,9 @@ void Services::Start()
     GameObject::Create("GameConfigManager")->Add<GameConfigManager>();
     GameObject::Create("AudioManager")->Add<AudioManager>();
     GameObject::Create("MaxController")->Add<MaxController>();
+    GameObject::Create("DownloadBundle")->Add<DownloadBundle>();
+    GameObject::Create("DownloadBundleHospital")->Add<DownloadBundleHospital>();
+    GameObject::Create("DownloadBundleFashion")->Add<DownloadBundleFashion>();
+    GameObject::Create("DownloadBundleFashionWeek")->Add<DownloadBundleFashionWeek>();
     Templates::Create("TopbarManager");
 }

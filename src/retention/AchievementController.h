@@ -12,4 +12,5 @@ public:
 
     // Whether there is something to build that the player doesn't have yet.
     static bool CheckShowNotiDeco() { return false; }
+    static bool CanAutoShowDeco() { return false; } // the cards are enough for it, and all levels are won
 };
