@@ -27,6 +27,7 @@
 #include "minigames/RegisterMiniGames.h"
 #include "offers/RegisterOffers.h"
 #include "popups/RegisterPopups.h"
+#include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "retention/RegisterRetention.h"
 #include "scene/Scenes.h"
@@ -137,7 +138,7 @@ void OpenPopup(const std::string& name)
         Serve(0.6f);
         level->CheatGamelose();
     }
-    else
+    else if (!Showcase::Open(name))
         UIController::Instance->OpenByName(name);
 }
 
@@ -162,7 +163,7 @@ bool Open(const std::string& path)
         return PlayAtOnce(level);
     if (Scenes::Exists(path))
         return static_cast<bool>(Scenes::Open(path));
-    return UIController::Instance->OpenByName(path);
+    return Showcase::Open(path) || UIController::Instance->OpenByName(path);
 }
 
 void Reload()

@@ -99,6 +99,22 @@ void GameController::OnFrame()
         Boot();
 }
 
+void GameController::TakeLife()
+{
+    if (!CostsLives())
+        return;
+    const int before = HeartController::GetCurrentHeart();
+    HeartController::MinusHeart(true);
+    lifeTaken = HeartController::GetCurrentHeart() < before;
+}
+
+// Closing the window is no cheaper than quitting.
+void GameController::OnQuit()
+{
+    if (GameSetting::isPlayGame && !GameSetting::isEndGame && !lifeTaken)
+        TakeLife();
+}
+
 void GameController::OnPause(bool paused)
 {
     if (!paused)
@@ -107,12 +123,7 @@ void GameController::OnPause(bool paused)
             HeartController::AddHeart(1, true);
         return;
     }
-    if (CostsLives())
-    {
-        const int before = HeartController::GetCurrentHeart();
-        HeartController::MinusHeart(true);
-        lifeTaken = HeartController::GetCurrentHeart() < before;
-    }
+    TakeLife();
     if (!GameSetting::LevelRuns() || TutorialManage::isTutorial || GameWinController::Instance ||
         GameLoseController::Instance)
         return;

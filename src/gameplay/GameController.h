@@ -32,6 +32,7 @@ public:
     void OnFirstFrame() override;
     void OnFrame() override;
     void OnPause(bool paused) override;
+    void OnQuit() override;
 
     void PlayGame();
     void PauseGame();
@@ -58,6 +59,7 @@ public:
 
 private:
     void LoadLevelUp() const;
+    void TakeLife();
 
     // Each is true once it has ended the level.
     bool CheckLoss();

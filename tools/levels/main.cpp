@@ -1,4 +1,5 @@
 #include "LevelPlayer.h"
+#include "Playthrough.h"
 #include "TapFile.h"
 #include "Wardvale.h"
 #include "app/FrameTimes.h"
@@ -24,6 +25,7 @@
 //     levels 8 --shot 25 x 40 0.25   forty of them, a quarter of a second apart
 //     levels 8 --taps        what the attentive player tapped, as a file of taps
 //     levels --play FILE     plays such a file
+//     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
 
 namespace
 {
@@ -112,6 +114,11 @@ int main(int count, char** arguments)
         TapFile::Play(game, Read(words[1]));
         const LevelResult result = LevelPlayer::Result();
         std::printf("%s, %d served, %d coins\n", result.won ? "won" : "not won", result.served, result.coins);
+        return 0;
+    }
+    if (words.size() == 3 && words[0] == "--measure")
+    {
+        MeasurePlaythrough(std::stoi(words[1]), std::stoi(words[2]));
         return 0;
     }
     if (words.empty())
