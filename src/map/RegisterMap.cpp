@@ -8,6 +8,7 @@
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
 #include "map/MapNavigationController.h"
+#include "map/MysteriousGift.h"
 #include "map/MysteriousGiftController.h"
 #include "map/NeedMoreCard.h"
 #include "map/ProgressDecoController.h"
@@ -39,11 +40,12 @@ void RegisterMap()
     ComponentTypes::Add<MapController>("MapController");
     ComponentTypes::Add<MapNaviItemController>("MapNaviItemController");
     ComponentTypes::Add<MapNavigationController>("MapNavigationController");
+    ComponentTypes::Add<MysteriousGiftController>("MysteriousGiftController");
     ComponentTypes::Add<NeedMoreCard>("NeedMoreCard");
     ComponentTypes::Add<ProgressDecoController>("ProgressDecoController");
     ComponentTypes::Add<TopbarManager>("TopbarManager");
     ComponentTypes::Add<TopbarMapController>("TopbarMapController");
     NewDay::Add(MapController::RandomMCPopup);
-    NewDay::Add(MysteriousGiftController::ResetData);
+    NewDay::Add(MysteriousGift::ResetData);
     BackKey::Add(IsRewarding);
 }
