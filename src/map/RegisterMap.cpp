@@ -3,10 +3,15 @@
 #include "data/NewDay.h"
 #include "map/AnimCusMap.h"
 #include "map/BoxReward2020.h"
+#include "map/GiftBox.h"
+#include "map/InfoStar.h"
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
+#include "map/MapNavigationController.h"
+#include "map/MysteriousGift.h"
 #include "map/MysteriousGiftController.h"
 #include "map/NeedMoreCard.h"
+#include "map/ProgressDecoController.h"
 #include "map/TopbarManager.h"
 #include "map/UIRewardBox.h"
 #include "popups/BackKey.h"
@@ -26,14 +31,21 @@ void RegisterMap()
     RegisterMapTables();
     RegisterMapSteps();
     ComponentTypes::Add<AnimCusMap>("AnimCusMap");
+    ComponentTypes::Add<BoxReward2020>("BoxReward2020");
+    ComponentTypes::Add<GiftBox>("GiftBox");
+    ComponentTypes::Add<InfoStar>("InfoStar");
     ComponentTypes::Add<MapButtonBase>("MapButtonBase");
     ComponentTypes::Add<MapButtonColumn>("MapButtonColumn");
     ComponentTypes::Add<MapButtonController>("MapButtonController");
     ComponentTypes::Add<MapController>("MapController");
+    ComponentTypes::Add<MapNaviItemController>("MapNaviItemController");
+    ComponentTypes::Add<MapNavigationController>("MapNavigationController");
+    ComponentTypes::Add<MysteriousGiftController>("MysteriousGiftController");
     ComponentTypes::Add<NeedMoreCard>("NeedMoreCard");
+    ComponentTypes::Add<ProgressDecoController>("ProgressDecoController");
     ComponentTypes::Add<TopbarManager>("TopbarManager");
     ComponentTypes::Add<TopbarMapController>("TopbarMapController");
     NewDay::Add(MapController::RandomMCPopup);
-    NewDay::Add(MysteriousGiftController::ResetData);
+    NewDay::Add(MysteriousGift::ResetData);
     BackKey::Add(IsRewarding);
 }
