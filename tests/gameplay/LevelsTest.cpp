@@ -1,3 +1,4 @@
+#include "Career.h"
 #include "LevelPlayer.h"
 #include "TapFile.h"
 #include "Wardvale.h"
@@ -55,7 +56,25 @@ TEST_P(Levels, AreLostByTheLazy)
 }
 
 INSTANTIATE_TEST_SUITE_P(FirstTen, Levels, testing::Range(1, 11));
-INSTANTIATE_TEST_SUITE_P(Later, Levels, testing::Values(15, 23, 29, 33, 39, 40));
+
+class LateLevels : public Levels
+{
+};
+
+TEST_P(LateLevels, AreWonWithUpgradesAndHardWithoutThem)
+{
+    const int upgrades = GetParam() * 5 / 4; // as the wins before have paid for
+    int won = 0, wonWithout = 0;
+    for (const int seed : {11, 12, 13})
+    {
+        won += Career::PlayWith(upgrades, GetParam(), seed, kCasual).won;
+        wonWithout += Career::PlayWith(0, GetParam(), seed, kCasual).won;
+    }
+    EXPECT_EQ(won, 3);
+    EXPECT_LT(wonWithout, 3);
+}
+
+INSTANTIATE_TEST_SUITE_P(Some, LateLevels, testing::Values(18, 23, 28, 33, 39, 40));
 
 // Sanitizers take most of it.
 #ifndef __SANITIZE_ADDRESS__
