@@ -98,11 +98,24 @@ void BeginLevel()
     GameController::Instance->PlayGame();
 }
 
+// Levels are counted on through all hospitals.
+int HospitalOf(int level)
+{
+    constexpr int kLastHospital = 6;
+    int hospital = 1;
+    while (hospital < kLastHospital && level > GameSetting::TotalLevelHos(hospital))
+        ++hospital;
+    return hospital;
+}
+
 // As somebody plays it who has come that far.
 bool PlayAtOnce(int level)
 {
     const DataWorldmap& map = DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
     map.Level(std::max(map.Level(), level));
+    map.HospitalUnlocked(std::max(map.HospitalUnlocked(), HospitalOf(level)));
+    GameSetting::IDHospital(HospitalOf(level));
+    GameSetting::GetCurrentSceneMap();
     LevelPreparation::Normal(level);
     LevelRewards::Load(GameSetting::OpenDifficulty);
     CharacterPools::SetDataNewPatient();
@@ -182,6 +195,7 @@ void Reload()
 Game Wardvale()
 {
     return {.name = "Wardvale",
+            .formerName = "Sunny Ward",
             .registerComponents = RegisterComponents,
             .firstScene = SceneName::SCENE_DOWNLOAD,
             .setUp = SetUp,

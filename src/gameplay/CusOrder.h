@@ -21,7 +21,8 @@ public:
     void ClickOderDoctorTutorials();
     void TapBed();
     void Refuse(Ref<Button> button); // what was tapped isn't possible now
-    void ClickOderDevices();
+    void ClickOderDevices();         // sends him to the machine that he needs
+    void SuggestNotDevices();        // which somebody else is using
     void SetClickBBSos();
     void ClickBBCheckUp();
 
@@ -30,6 +31,8 @@ private:
     void InsDoctor();
     void CallToEmergency();
     Routine CloseDoctorButton();
+    Routine IeSuggest();
 
     Refusal refusal;
+    RoutineHandle suggestion;
 };

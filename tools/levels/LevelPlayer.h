@@ -5,6 +5,8 @@
 #include <functional>
 #include <string>
 
+class Outlook;
+
 // How a level ended.
 struct LevelResult
 {
@@ -50,6 +52,7 @@ public:
     }
 
     static void Open(TestGame& game, int level); // ready for the first tap
+    static void LetAllWish(int order);           // in the level that is open; 0 changes nothing
     static LevelResult Result();
 
     // Everything that was tapped so far, as a file of taps.
@@ -58,13 +61,14 @@ public:
 private:
     static void Apart(const std::function<void()>& play, void* result, std::size_t size);
 
-    struct Outlook;
-
     bool ActOnce(); // false when there is nothing to do
     bool SendSomebodyOn();
     bool CallDoctor();
-    bool Serve(Outlook& outlook);
-    bool Sterilize(const Outlook& outlook);
+    bool SendToMachine();
+    bool EndWeather(const Outlook& outlook);
+    bool Serve(const Outlook& outlook);
+    bool TakeSample(const Outlook& outlook);
+    bool FeedLaboratory(const Outlook& outlook);
     bool MakeBed(const Outlook& outlook);
     bool EmptyTray(const Outlook& outlook);
     bool Tap(const std::string& name);
