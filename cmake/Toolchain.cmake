@@ -26,6 +26,12 @@ function(precompile target)
     set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${header})
 endfunction()
 
+# Archives only name their files: copying them took hundreds of megabytes at each build.
+if(CMAKE_SYSTEM_NAME STREQUAL Linux)
+    set(CMAKE_CXX_ARCHIVE_CREATE "<CMAKE_AR> --thin -qc <TARGET> <OBJECTS>")
+    set(CMAKE_CXX_ARCHIVE_APPEND "<CMAKE_AR> --thin -q <TARGET> <OBJECTS>")
+endif()
+
 find_program(LLD ld.lld)
 if(LLD)
     add_link_options(-fuse-ld=lld)

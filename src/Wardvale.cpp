@@ -17,7 +17,6 @@
 #include "gameplay/CharacterPools.h"
 #include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
-#include "gameplay/ManagerHospital.h"
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
 #include "hospital/RegisterHospital.h"
@@ -27,11 +26,13 @@
 #include "minigames/RegisterMiniGames.h"
 #include "offers/RegisterOffers.h"
 #include "popups/RegisterPopups.h"
+#include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "retention/RegisterRetention.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "seasonal/RegisterSeasonal.h"
+#include "server/APIServerManager.h"
 #include "server/RegisterServer.h"
 #include "social/RegisterSocial.h"
 #include "staff/RegisterStaff.h"
@@ -133,7 +134,7 @@ void Serve(float part)
     const int patients = GameSetting::Type == GoalType::Coins ? score / coinsEach : score;
     GameSetting::CusFinishOrder = GameSetting::totalSmile = patients;
     GameSetting::CoinCusFinish = GameSetting::Type == GoalType::Coins ? score : patients * coinsEach;
-    ManagerHospital::timePlayLevel = patients * kSecondsEach;
+    GameController::secondsPlayed = patients * kSecondsEach;
 }
 
 // The popups at the end of a level show one that was played.
@@ -150,7 +151,7 @@ void OpenPopup(const std::string& name)
         Serve(0.6f);
         level->CheatGamelose();
     }
-    else
+    else if (!Showcase::Open(name))
         UIController::Instance->OpenByName(name);
 }
 
@@ -167,6 +168,7 @@ bool Open(const std::string& path)
     if (path != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
     {
         Services::Start();
+        APIServerManager::Begin();
         LoadSharedTables();
         GameSetting::GetCurrentSceneMap(); // to which a level leads
         LevelPreparation::Next();          // for the ward, and for popups about it
@@ -175,7 +177,7 @@ bool Open(const std::string& path)
         return PlayAtOnce(level);
     if (Scenes::Exists(path))
         return static_cast<bool>(Scenes::Open(path));
-    return UIController::Instance->OpenByName(path);
+    return Showcase::Open(path) || UIController::Instance->OpenByName(path);
 }
 
 void Reload()

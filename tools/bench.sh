@@ -1,5 +1,6 @@
 #!/usr/bin/env bash
-# Measures the game at 1280x720 on one core without a graphics card: the start, the busy ward, a level.
+# Measures the game at 1280x720 on one core without a graphics card: the start, the busy ward, a level, and the worst
+# frames on the way from the loading scene through two levels.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 . tools/prepare.sh
@@ -18,3 +19,5 @@ say "== the busy ward"
 $game --open ward --bench 600
 say "== a level"
 $game --open Level8 --after 25 --bench 600 2>&1 | grep -v '^info'
+say "== from the loading scene through two levels"
+taskset -c 0 build/play/levels --measure 1280 720

@@ -20,3 +20,9 @@ void DataWorldmap::SetCoin(int value, bool raiseEvents)
     if (raiseEvents)
         DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::COIN);
 }
+
+void DataWorldmap::AddCoin(std::int64_t value, bool raiseEvents)
+{
+    using Limits = std::numeric_limits<int>;
+    SetCoin(static_cast<int>(std::clamp<std::int64_t>(CurrentCoin() + value, Limits::min(), Limits::max())), raiseEvents);
+}

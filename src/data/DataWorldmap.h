@@ -11,18 +11,20 @@ public:
     explicit DataWorldmap(int id);
     void SetPrefix(std::string value) override;
 
+    static constexpr int kMost = 1'000'000'000, kHospitals = 7;
+
     const int idWorldmap;
     DataDecorateSync dataDecorate;
 
-    const ModuleInt Level{this, DataKey::WorldmapKey::Level, 1}; // the next to play
+    const ModuleInt Level{this, DataKey::WorldmapKey::Level, 1, {1, kMost}}; // the next to play
     const ModuleInt CurrentCoin{this, DataKey::WorldmapKey::Coin};
-    const ModuleInt CountUpgrade{this, DataKey::WorldmapKey::CountUpgrade};
-    const ModuleInt HospitalUnlocked{this, DataKey::WorldmapKey::HospitalUnlocked, 1}; // the highest one
-    const ModuleInt TotalKeys{this, DataKey::WorldmapKey::WorldmapKeys};
-    const ModuleInt TotalCard{this, DataKey::WorldmapKey::WorldmapCard, 1}; // to decorate with
+    const ModuleInt CountUpgrade{this, DataKey::WorldmapKey::CountUpgrade, 0, {0, kMost}};
+    const ModuleInt HospitalUnlocked{this, DataKey::WorldmapKey::HospitalUnlocked, 1, {1, kHospitals}}; // the highest one
+    const ModuleInt TotalKeys{this, DataKey::WorldmapKey::WorldmapKeys, 0, {0, kMost}};
+    const ModuleInt TotalCard{this, DataKey::WorldmapKey::WorldmapCard, 1, {0, kMost}}; // to decorate with
 
     // The purse may fall below 0: who takes from it looks first. DataManager changes it with its reports.
     void SetCoin(int value, bool raiseEvents);
-    void AddCoin(int value, bool raiseEvents) { SetCoin(CurrentCoin() + value, raiseEvents); }
-    void MinusCoin(int value, bool raiseEvents) { SetCoin(CurrentCoin() - value, raiseEvents); }
+    void AddCoin(std::int64_t value, bool raiseEvents); // a full one stays full
+    void MinusCoin(std::int64_t value, bool raiseEvents) { AddCoin(-value, raiseEvents); }
 };

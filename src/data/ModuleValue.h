@@ -2,22 +2,34 @@
 
 #include "data/DataManagerBase.h"
 
+#include <algorithm>
+#include <limits>
+
 // A property of a data module: `module.Level()` reads it, `module.Level(5)` writes it.
 // A first read stores the default, and with it the save knows every value that was asked for.
 class ModuleInt
 {
 public:
-    ModuleInt(DataManagerBase* module, const char* key, int otherwise = 0)
-        : module(module), key(key), otherwise(otherwise)
+    struct Bounds
+    {
+        int least = std::numeric_limits<int>::min(), most = std::numeric_limits<int>::max();
+    };
+
+    // A save from elsewhere may hold anything: what lies beyond the bounds is read as the nearest value within.
+    ModuleInt(DataManagerBase* module, const char* key, int otherwise, Bounds bounds)
+        : module(module), key(key), otherwise(otherwise), bounds(bounds)
     {
     }
-    int operator()() const { return module->GetInt(key, otherwise); }
+    ModuleInt(DataManagerBase* module, const char* key, int otherwise = 0) : ModuleInt(module, key, otherwise, {}) {}
+
+    int operator()() const { return std::clamp(module->GetInt(key, otherwise), bounds.least, bounds.most); }
     void operator()(int value) const { module->SetInt(key, value); }
 
 private:
     DataManagerBase* module;
     const char* key;
     int otherwise;
+    Bounds bounds;
 };
 
 class ModuleFloat

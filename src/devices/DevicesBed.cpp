@@ -6,6 +6,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/I18nExtension.h"
 #include "foundation/SharedTables.h"
 #include "gameplay/ClearBedController.h"
 #include "gameplay/CusController.h"
@@ -71,8 +72,13 @@ void DevicesBed::LoadUnlock(bool unlocked)
 {
     isReady_Bed = unlocked;
     ShowLook(unlocked);
-    Touchable(unlocked);
+    Touchable(unlocked || !isUnlock); // not while it is unlocked
     ShowClip(_empty);
+}
+
+std::string DevicesBed::HowToOpen() const
+{
+    return isUnlock || isBedSoS ? "" : I18nExtension::GetTextI18n("Level/UpgradeToOpen");
 }
 
 void DevicesBed::ShowLook(bool unlocked)

@@ -67,6 +67,9 @@ public:
 
     int Order() const { return back->order; } // in which it and who lies in it are drawn
 
+protected:
+    std::string HowToOpen() const override;
+
 private:
     void LoadUnlock(bool unlocked);
     void ShowLook(bool unlocked);

@@ -40,14 +40,21 @@ void EventManager::RaiseGetChatCurrentMsgEvent(Messages datas)
 
 void EventManager::ParseResulToObject(std::string_view profiles, Messages datas)
 {
-    const auto byUser = FromText<OrderedMap<int, ChangeProfileParam>>(profiles);
-    for (MessageData& message : datas)
-        if (const ChangeProfileParam* const profile = byUser.Find(message.user_id))
-        {
-            message.avatar_id = profile->avatar_id;
-            message.avatar_frame = profile->avatar_frame;
-            message.fullname = profile->fullname;
-            message.avatar_url = profile->avatar_url;
-        }
-    onGetChatCurrentMsgEvent.Raise(datas);
+    try
+    {
+        const auto byUser = FromText<OrderedMap<int, ChangeProfileParam>>(profiles);
+        for (MessageData& message : datas)
+            if (const ChangeProfileParam* const profile = byUser.Find(message.user_id))
+            {
+                message.avatar_id = profile->avatar_id;
+                message.avatar_frame = profile->avatar_frame;
+                message.fullname = profile->fullname;
+                message.avatar_url = profile->avatar_url;
+            }
+        onGetChatCurrentMsgEvent.Raise(datas);
+    }
+    catch (const std::exception& error)
+    {
+        Log::Error("the chat's messages can't be shown: " + std::string(error.what()));
+    }
 }

@@ -1,6 +1,8 @@
 #include "foundation/RegisterFoundation.h"
 
+#include "foundation/LevelKind.h"
 #include "foundation/LevelRows.h"
+#include "foundation/NeedWithin.h"
 #include "foundation/SharedRows.h"
 #include "foundation/TableAudio.h"
 #include "foundation/TableConfigBoxReward.h"
@@ -8,6 +10,42 @@
 #include "foundation/TableLevelUnlockFeature.h"
 #include "foundation/TableRewardConfig.h"
 #include "foundation/TableTypes.h"
+
+namespace
+{
+constexpr int kMostPatients = 1000, kLongestWait = 600; // seconds
+}
+
+void TableGameplay::Complete() const
+{
+    NeedWithin("Cus", Cus, 0, kMostPatients);
+    NeedWithin("Time", Time, 0, 6 * kLongestWait);
+    NeedWithin("SpeedCus", SpeedCus, 0.1, 1000);
+    NeedWithin("TimeFirstCus", TimeFirstCus, 0, kLongestWait);
+    if (Mode != LevelMode::Patients && Mode != LevelMode::Time)
+        NeedWithin("Mode", Mode, LevelMode::Target, LevelMode::Rush);
+}
+
+void TableCusOrder::Complete() const
+{
+    NeedWithin("AllCus", AllCus, 1, kMostPatients);
+    NeedWithin("Check", Check, 0, kMostPatients);
+}
+
+void TableinfoCus::Complete() const
+{
+    NeedWithin("TimeInit", TimeInit, 0, kLongestWait);
+    NeedWithin("ListTimeInitWay", ListTimeInitWay, 0, kLongestWait);
+}
+
+void TableGameConfig::Complete() const
+{
+    constexpr int kDay = 24 * 60 * 60;
+    NeedWithin("MaxHeart", MaxHeart, 1, kMostPatients);
+    NeedWithin("MaxHeartSSP", MaxHeartSSP, 1, kMostPatients);
+    NeedWithin("RestoreTime", RestoreTime, 1, kDay);
+    NeedWithin("SpeedHealing_Default", SpeedHealing_Default, 0, kLongestWait);
+}
 
 TableAudio TableAudio::LoadLocalCfg()
 {

@@ -120,8 +120,8 @@ int GameSetting::IDHospital()
 {
     if (IsEndLess())
         return INTEndLess;
-    const bool isChosen = Preferences::HasKey(kHospital.key);
-    const int hospital = isChosen ? kHospital() : DataManager::GetDataWorldmap(IDWorldMap).HospitalUnlocked();
+    const int chosen = kHospital();
+    const int hospital = chosen > 0 ? chosen : DataManager::GetDataWorldmap(IDWorldMap).HospitalUnlocked();
     if (hospital <= kLastHospital)
         return hospital;
     kHospital(kHospitalInstead);

@@ -17,6 +17,8 @@ struct TableGameplay
     int Difficulty = 0;
     int DifficultLevel = 0; // the difficulty offered first, 0: there is no choice
     float SpeedCus = 0, TimeFirstCus = 0;
+
+    void Complete() const;
 };
 FIELDS(TableGameplay, Level, Mode, Type, Cus, Time, Condition1, Condition2, Goal1, Goal2, Goal3, Weather, Difficulty,
        DifficultLevel, SpeedCus, TimeFirstCus)
@@ -30,6 +32,8 @@ struct TableCusOrder
     std::vector<int> List_ID_Order;
     std::vector<int> NumOrder; // orders of one, two and three things
     std::vector<int> CusOrder; // patients with one, two and three orders
+
+    void Complete() const;
 };
 FIELDS(TableCusOrder, AllCus, Check, TypeCus, List_ID_Order, NumOrder, CusOrder)
 
@@ -42,6 +46,8 @@ struct TableinfoCus
     std::vector<float> ListCusWays, ListTimeInitWay; // patients of each wave, seconds between them
     std::vector<float> NumSOS, Sos_time_init;
     std::vector<float> Weather; // seconds to the first drink, seconds between two
+
+    void Complete() const;
 };
 FIELDS(TableinfoCus, TimeWait, TimeInit, TimeStartSOS, TimeMachineWaterAuto, StateWaterAuto, ListCusWays,
        ListTimeInitWay, NumSOS, Sos_time_init, Weather)

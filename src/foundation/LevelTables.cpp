@@ -16,6 +16,23 @@ OrderedMap<int, Row> OfHospital(const std::string& name, int hospital)
     return TableFiles::Load<OrderedMap<int, Row>>(name + endless + std::to_string(hospital));
 }
 
+// Patients would wait for ever for a thing that the player hasn't got yet.
+void LeaveOutLocked()
+{
+    constexpr int kGroups = 200; // from here on an order stands for several things, whatever there is
+    const auto isLocked = [](int order)
+    {
+        for (const auto& [position, item] : State::LoadInfoItem_)
+            if (item.ID_Order_Item == order)
+                return item.Lv_unlock_Item > GameData::OnGetLevel();
+        return order < kGroups;
+    };
+    auto& orders = State::List_ID_Order;
+    std::erase_if(orders, isLocked);
+    if (std::ranges::none_of(orders, [](int order) { return order < kGroups; }))
+        orders.push_back(State::LoadInfoItem_.at(0).ID_Order_Item);
+}
+
 void CopyHospital(int hospital)
 {
     auto& hospitals = GameConfigManager::Instance->tableHospitals;
@@ -102,6 +119,9 @@ void LevelTables::LoadInfoItem(int hospital)
     State::LoadInfoItem_.clear();
     for (int position = 0; const TableLevelUnlock& row : rows)
         State::LoadInfoItem_[position++] = {row.ID, row.Name, row.Lv_unlock, row.ID_Order};
+    auto& first = State::LoadInfoItem_.at(0);
+    first.Lv_unlock_Item = std::min(first.Lv_unlock_Item, GameData::OnGetLevel()); // there is always one
+    LeaveOutLocked();
 }
 
 void LevelTables::LoadInfoAdsUpgrade()

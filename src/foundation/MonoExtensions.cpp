@@ -5,7 +5,8 @@ namespace
 Routine CallLater(std::function<void()> method, RealSeconds delay)
 {
     co_await delay;
-    method();
+    if (method)
+        method();
 }
 
 Routine CallAgainAndAgain(std::function<void()> method, RealSeconds first, RealSeconds repeat)
@@ -13,7 +14,8 @@ Routine CallAgainAndAgain(std::function<void()> method, RealSeconds first, RealS
     co_await first;
     for (;;)
     {
-        method();
+        if (method)
+            method();
         co_await repeat;
     }
 }

@@ -24,4 +24,5 @@ void Services::Start()
     GameObject::Create("AudioManager")->Add<AudioManager>();
     GameObject::Create("MaxController")->Add<MaxController>();
     Templates::Create("TopbarManager");
+    Templates::Create("APIServerManager");
 }

@@ -4,6 +4,7 @@
 #include "foundation/EncryptUtils.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGaps.h"
 #include "storage/Files.h"
 
 #include <nlohmann/json.hpp>
@@ -34,29 +35,17 @@ std::string BuiltIn(const std::string& fileName)
 {
     return PlainText(Files::Inside(Files::ShippedFolder() / "Data", fileName));
 }
-
-// Also true for rows without anything in them.
-bool IsEmpty(const Json& json)
-{
-    return json.is_null() || (json.is_structured() && std::ranges::all_of(json, IsEmpty));
-}
-
-// Some tables have no rows yet, and may be delivered so.
-void RefuseEmpty(const std::string& text, const std::string& fileName)
-{
-    if (IsEmpty(ParseJson(text)) && !IsEmpty(ParseJson(BuiltIn(fileName))))
-        throw BadValue("the table is empty");
-}
 }
 
 std::string TableFiles::LoadFileJson(std::string_view table)
 {
     std::string result;
-    Read(table, [&](std::string_view text) { result = text; });
+    Read(table, nullptr, [&](std::string_view text) { result = text; });
     return result;
 }
 
-void TableFiles::Read(std::string_view table, const std::function<void(std::string_view text)>& read)
+void TableFiles::Read(std::string_view table, const ValueType* type,
+                      const std::function<void(std::string_view text)>& read)
 {
     const std::string fileName = std::string(table) + ".json";
     if (const auto file = Downloaded(fileName))
@@ -64,8 +53,10 @@ void TableFiles::Read(std::string_view table, const std::function<void(std::stri
         try
         {
             const std::string text = PlainText(*file);
-            RefuseEmpty(text, fileName);
-            return read(text);
+            read(text);
+            if (type)
+                RefuseGaps(ParseJson(text), ParseJson(BuiltIn(fileName)), *type);
+            return;
         }
         catch (const std::exception& error)
         {

@@ -11,13 +11,13 @@ public:
     // The text of a table, deciphered where the database is. Throws when the table isn't there.
     static std::string LoadFileJson(std::string_view table);
 
-    // A whole table as one value. A downloaded copy that can't be read, is empty or fails the check, which throws,
+    // A whole table as one value. A downloaded copy that can't be read, lacks something or fails a check, which throws,
     // gives way to the built-in one; throws BadValue when that one is no better.
     template <class T>
     static T Load(std::string_view table, const std::function<void(const T& table)>& check = {})
     {
         T result{};
-        Read(table,
+        Read(table, &ValueTypeOf<T>(),
              [&](std::string_view text)
              {
                  result = FromText<T>(text);
@@ -51,7 +51,7 @@ public:
         return rows;
     }
 
-    // Lets every row build what doesn't stand in the file, such as its rewards.
+    // Lets every row build what doesn't stand in the file, such as its rewards, and check what nobody could play with.
     template <class T>
     static void Complete(T& value)
     {
@@ -65,5 +65,6 @@ public:
     }
 
 private:
-    static void Read(std::string_view table, const std::function<void(std::string_view text)>& read);
+    static void Read(std::string_view table, const ValueType* type,
+                     const std::function<void(std::string_view text)>& read);
 };

@@ -55,6 +55,7 @@ struct TableGameConfig
 
     static constexpr const char* TABLE_NAME = "Game_config";
     static TableGameConfig LoadLocalCfg();
+    void Complete() const;
 };
 FIELDS(TableGameConfig, MusicVolume, SoundVolume, MaxHeart, MaxHeartSSP, RestoreTime, HeartPrice, HeartAdsReward,
        HeartAdsQuantity, HeartAdsTime, convert_GemToCoin, DelaySOS, DelaySOS2, AnimWeather, RevenueDefault,

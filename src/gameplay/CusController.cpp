@@ -249,6 +249,7 @@ void CusController::InitCusTutorials(bool onBed, int IdOrder, const std::vector<
         RemoveOrder(IdOrder);
     SetIDCus(false);
     SetPoint(_cus);
+    _cus->SkipEntrance();
     if (onBed)
         _cus->SetCusOnBed(isOrderDoctor);
     else

@@ -67,9 +67,7 @@ void CusOrder::ShowOrderDoctor()
 
 void CusOrder::Refuse(Ref<Button> button)
 {
-    AudioManager::Sound_Not_Condition();
-    refusal.Finish(); // impatient taps must not move the bubble
-    refusal = Shake(button->Object(), {8, 0}, 0.3f);
+    refusal.Show(button->Object());
 }
 
 void CusOrder::ClickOderDoctor()
@@ -173,9 +171,7 @@ void CusOrder::ClickOderDevices()
 
 void CusOrder::SuggestNotDevices()
 {
-    AudioManager::Sound_SuggestSound();
-    refusal.Finish(); // impatient taps must not move the bubble
-    refusal = Shake(_btnOrder_Service->Object(), {8, 0}, 0.3f);
+    Refuse(_btnOrder_Service);
     suggestion.Stop();
     suggestion = StartRoutine(IeSuggest());
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "gameplay/CusPayment.h"
+#include "popups/Refusal.h"
 
 // The buttons of a patient's bubble: call a doctor to him, or send him to a machine.
 class CusOrder final : public CusPayment
@@ -32,6 +33,6 @@ private:
     Routine CloseDoctorButton();
     Routine IeSuggest();
 
-    Tween refusal;
+    Refusal refusal;
     RoutineHandle suggestion;
 };

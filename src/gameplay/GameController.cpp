@@ -14,6 +14,7 @@
 #include "gameplay/CusController.h"
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/UIGameplay.h"
+#include "hospital/Upgrade.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
@@ -51,6 +52,7 @@ void GameController::OnFirstFrame()
 
 void GameController::PlayGame()
 {
+    Upgrade::SetTreatmentTimes();
     LoadLevelUp();
     GameSetting::isEndGame = GameSetting::isPauseGame = false;
     GameSetting::isPlayGame = true;
@@ -62,6 +64,7 @@ void GameController::PlayGame()
     else if (!GameSetting::isMiniEndLess())
         TutorialManage::InitStepTutorial(false, TutorialOccasion::Begin);
     TimePlay = GameSetting::Time;
+    secondsPlayed = 0;
     StartRoutine(NurseController_->nurseMovement->IeDeLayHI());
     DataManager::GetDataModel().common.SetInt("WatchAdsPassLeve", 0);
 }
@@ -88,15 +91,34 @@ void GameController::PauseGame()
 void GameController::ResumeGame()
 {
     GameSetting::isPauseGame = false;
-    AudioManager::UnPauseAllMusic(true);
+    AudioManager::GoOnWithLevel();
     DoctorController_->LoadDoctorPause();
     NurseController_->LoadNursePause();
 }
 
 void GameController::OnFrame()
 {
-    if (GameSetting::LevelRuns() && !CheckLoss() && !LoadEndGame())
+    if (!GameSetting::LevelRuns())
+        return;
+    secondsPlayed += Clocks::FrameTime();
+    if (!CheckLoss() && !LoadEndGame())
         Boot();
+}
+
+void GameController::TakeLife()
+{
+    if (!CostsLives())
+        return;
+    const int before = HeartController::GetCurrentHeart();
+    HeartController::MinusHeart(true);
+    lifeTaken = HeartController::GetCurrentHeart() < before;
+}
+
+// Closing the window is no cheaper than quitting.
+void GameController::OnQuit()
+{
+    if (GameSetting::isPlayGame && !GameSetting::isEndGame && !lifeTaken)
+        TakeLife();
 }
 
 void GameController::OnPause(bool paused)
@@ -107,12 +129,7 @@ void GameController::OnPause(bool paused)
             HeartController::AddHeart(1, true);
         return;
     }
-    if (CostsLives())
-    {
-        const int before = HeartController::GetCurrentHeart();
-        HeartController::MinusHeart(true);
-        lifeTaken = HeartController::GetCurrentHeart() < before;
-    }
+    TakeLife();
     if (!GameSetting::LevelRuns() || TutorialManage::isTutorial || GameWinController::Instance ||
         GameLoseController::Instance)
         return;

@@ -15,7 +15,7 @@ void UIGameplay::OnEnable()
     btnPause->AddListener({this, &UIGameplay::PauseGame});
     btnStop->AddListener({this, &UIGameplay::OnClickBtnStop});
     EventDispatcher::Instance.AddListener(EventName::ScaleIcontyleTopbar, {this, &UIGameplay::ScaleIconTyleAfterGoal});
-    EventManager::onUpdateUIBoost += {this, &UIGameplay::LoadInfoBoot};
+    EventManager::onUpdateUIBoost += {this, &UIGameplay::UpdateBoostQuantity}; // those that run go on
     DataManagerEvent::onBoostChange += {this, &UIGameplay::UpdateBoostQuantity};
     groupText->Active(false);
     HideIcons();
@@ -36,7 +36,7 @@ void UIGameplay::OnDisable()
     btnStop->RemoveListeners();
     EventDispatcher::Instance.RemoveListener(EventName::ScaleIcontyleTopbar,
                                              {this, &UIGameplay::ScaleIconTyleAfterGoal});
-    EventManager::onUpdateUIBoost -= {this, &UIGameplay::LoadInfoBoot};
+    EventManager::onUpdateUIBoost -= {this, &UIGameplay::UpdateBoostQuantity};
     DataManagerEvent::onBoostChange -= {this, &UIGameplay::UpdateBoostQuantity};
 }
 
@@ -51,6 +51,13 @@ void UIGameplay::OnFirstFrame()
         CountTimeCleanMachine();
     };
     Repeat("CountTimeBoostInfi", 0, 1, count);
+}
+
+// There is something to stop once the nurse has more than one way before her.
+void UIGameplay::OnFrame()
+{
+    const auto nurse = NurseController::Instance;
+    btnStop->Object()->Active(nurse && nurse->_l_End.size() > 1);
 }
 
 void UIGameplay::PauseGame()

@@ -13,6 +13,7 @@ public:
     void OnEnable() override;
     void OnDisable() override;
     void OnFirstFrame() override;
+    void OnFrame() override;
 
     void PauseGame();
     void OnClickBtnStop();

@@ -52,7 +52,8 @@ float GameData::GetRankUpgrade(const std::string& key, float Default)
 
 float GameData::GetRankUpgrade(const std::string& key, float Default, int idHos)
 {
-    return DataManager::GetDataHospital(idHos).GetFloat(key, Default);
+    constexpr float kMost = 100'000; // of whatever it is; a save from elsewhere may hold anything
+    return std::clamp(DataManager::GetDataHospital(idHos).GetFloat(key, Default), 0.f, kMost);
 }
 
 void GameData::SetRankUpgrade(const std::string& key, float SetRank)
@@ -148,7 +149,12 @@ DoctorItem GameData::GetDataDoctor(int IDDoctor)
     const std::string text = hospital.GetString(key);
     if (text.empty())
         hospital.SetString(key, R"({"numDoctor":0,"IdGender":null})");
-    return StoredJson::Load<DoctorItem>(key, text);
+    auto item = StoredJson::Load<DoctorItem>(key, text);
+    item.numDoctor = std::clamp(item.numDoctor, 0, 2);
+    item.IdGender.resize(static_cast<std::size_t>(item.numDoctor));
+    for (int& gender : item.IdGender)
+        gender = std::clamp(gender, 0, 1);
+    return item;
 }
 
 void GameData::SetDataDoctor(int IDDoctor, int GenderDoctor)

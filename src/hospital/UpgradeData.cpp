@@ -2,6 +2,7 @@
 
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/NeedWithin.h"
 
 UpgradeData UpgradeData::LoadLocalCfg(int hospitalID)
 {
@@ -33,4 +34,17 @@ UpgradeData UpgradeData::LoadLocalCfg(int hospitalID)
         GameSetting::PatienceUnlockLevel.push_back(patience.LevelUnlock);
     }
     return table;
+}
+
+void UpgradeData::Complete() const
+{
+    constexpr int kTray = 4, kLongestWork = 600; // seconds
+    for (const int places : Nurse.at(0).Property1)
+        NeedWithin("the tray", places, 1, kTray);
+    for (const auto* const group : {&Nurse, &Doctor, &AutoDevice, &Device, &Revenue, &Patience})
+        for (const auto& upgrade : *group)
+            NeedWithin("MaxRank", upgrade.MaxRank, 1, 100);
+    for (const auto& device : Device)
+        for (const int seconds : device.Property2)
+            NeedWithin("a device's time", seconds, 0, kLongestWork);
 }

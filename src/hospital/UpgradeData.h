@@ -32,5 +32,6 @@ struct UpgradeData
 
     // Also copies the values that levels start from into the game state.
     static UpgradeData LoadLocalCfg(int hospitalID);
+    void Complete() const;
 };
 FIELDS(UpgradeData, Nurse, Doctor, AutoDevice, Device, Revenue, Patience)

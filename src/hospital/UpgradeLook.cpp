@@ -16,7 +16,8 @@ void UpgradeLook::OnCreate()
 void UpgradeLook::OnEnable()
 {
     const std::string key = upgrade + std::to_string(GameSetting::IDHospital()) + std::to_string(id);
-    auto rank = static_cast<int>(GameData::GetRankUpgrade(key, 1));
+    constexpr int kMostLooks = 20;
+    int rank = std::min(static_cast<int>(GameData::GetRankUpgrade(key, 1)), kMostLooks);
     while (rank > 1 && !Show(plain + "-" + std::to_string(rank)))
         --rank;
     if (rank <= 1)

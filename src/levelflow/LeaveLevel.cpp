@@ -46,6 +46,7 @@ void LeaveLevel::BeginToLeave()
 void LeaveLevel::TakeHeart()
 {
     HeartController::MinusHeart(true);
+    GameSetting::isEndGame = true; // closing the window now costs no second one
     animHeart->Object()->Active(true);
     animHeart->Play("animation");
     AudioManager::PlaySoundBreakHeart();

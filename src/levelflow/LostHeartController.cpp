@@ -97,12 +97,12 @@ void LostHeartController::ShowFull()
 
 void LostHeartController::ShowTimeLeft()
 {
-    const int left = HeartController::GetRestoreTime() - static_cast<int>(DateTime::LocalNow() - recoverTime);
-    if (left < 1)
-    {
+    const double passed = DateTime::LocalNow() - recoverTime;
+    const int left = HeartController::GetRestoreTime() - static_cast<int>(std::max(passed, 0.0));
+    if (left < 1 || passed < 0)
         parsedRecoverTime = false; // a new period has begun, or is about to
+    if (left < 1)
         return;
-    }
     txtTimeCountdown->Term("Heart_egained", {{"0", GameUtils::GetTimeStringUIMap(left)}});
 }
 
@@ -122,8 +122,9 @@ bool LostHeartController::CanShowBtnWatchAds()
     DataCommon& common = DataManager::GetDataModel().common;
     DateTime last;
     DateTimeUtils::TryParseExactFormat(common.GetString(DataKey::CommonKey::HeartAdsNextTime), last);
-    return common.GetInt(DataKey::CommonKey::HeartAdsCount) < Config().HeartAdsQuantity &&
-           TimeUtils::GetStableServerTime() - last >= Config().HeartAdsTime;
+    const double passed = TimeUtils::GetStableServerTime() - last;
+    const bool isLongAgo = passed >= Config().HeartAdsTime || passed < 0; // the clock was ahead
+    return common.GetInt(DataKey::CommonKey::HeartAdsCount) < Config().HeartAdsQuantity && isLongAgo;
 }
 
 void LostHeartController::SaveHeartAdsState()

@@ -122,6 +122,8 @@ void HeartController::RestoreHearts()
 
     const std::int64_t restoreTime = std::max(GetRestoreTime(), 1);
     const auto passed = static_cast<std::int64_t>(DateTime::LocalNow() - StoredTime(KeyTimeHeart));
+    if (passed < 0) // the clock was set back, or the player flew west
+        StoreTime(KeyTimeHeart, DateTime::LocalNow());
     if (passed < restoreTime)
         return;
     const int restored = Clamped(passed / restoreTime);

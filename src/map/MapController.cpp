@@ -185,12 +185,5 @@ void MapController::CanAutoShowPopupList()
     if (std::exchange(GameSetting::isCheckAutoShowPopup, true))
         return;
     isShowReward = false;
-    NotBuilt("popups that show themselves on the map");
-    CanShowHandButtonPlay();
-}
-
-void MapController::CanShowHandButtonPlay()
-{
-    MapButtonController::canShowHand = true;
-    EventDispatcher::Instance.Dispatch(EventName::ShowHandPlay);
+    chain.Start(Ref<Component>(this));
 }

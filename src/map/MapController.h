@@ -2,6 +2,7 @@
 
 #include "core/Single.h"
 #include "map/HospitalFinish.h"
+#include "map/MapChain.h"
 #include "map/MapPacks.h"
 
 // Brings up the map: its buttons, the top bar, and what shows itself on each visit.
@@ -30,7 +31,8 @@ public:
 private:
     Routine Init();
     Routine DelayUpdateUi();
-    void CanShowHandButtonPlay();
     void OnMapChange(int) {}
+
+    MapChain chain;
 };
 FIELDS(MapController)

@@ -24,6 +24,7 @@ bool IsRewarding()
 void RegisterMap()
 {
     RegisterMapTables();
+    RegisterMapSteps();
     ComponentTypes::Add<AnimCusMap>("AnimCusMap");
     ComponentTypes::Add<MapButtonBase>("MapButtonBase");
     ComponentTypes::Add<MapButtonColumn>("MapButtonColumn");

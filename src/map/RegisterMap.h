@@ -5,3 +5,6 @@ void RegisterMap();
 
 // Names the types of this folder's tables for the check of the content.
 void RegisterMapTables();
+
+// The map's own turns in what shows itself there.
+void RegisterMapSteps();

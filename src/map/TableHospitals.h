@@ -18,6 +18,7 @@ struct HospitalItemData
     std::string Link1And, Link2And, Link3And, Link1IOS, Link2IOS, Link3IOS;
     int TimeOut = 0; // seconds
 
+    void Complete() const;
     int LastLevel() const { return UnlockLevel + TotalLevel; }
 };
 FIELDS(HospitalItemData, ID, Name, UnlockLevel, TotalLevel, ComingSoon, IDReward, Reward, CoinCusFinishBed, CoinBed,

@@ -4,6 +4,9 @@
 #include "foundation/GameSetting.h"
 #include "foundation/NotBuilt.h"
 #include "foundation/SharedTables.h"
+#include "map/InfoStar.h"
+#include "popups/UIController.h"
+#include "scene/Templates.h"
 
 namespace
 {
@@ -40,7 +43,10 @@ void TopbarStars::UpdateStars(bool isCheckReward, int, std::function<void()> nex
     if (const StarDecor* const rewards = SharedTables::dictStarDecor.Find(curentHosp))
         Show(Progress(*rewards, curentHosp));
     if (isCheckReward)
+    {
+        UIController::Instance->imgOverlay->Active(false); // since the purchase of what earned the star
         RunNext("rewards for decorating", nextStep);
+    }
 }
 
 TopbarStars::Shown TopbarStars::Progress(const StarDecor& rewards, int hospital)
@@ -84,6 +90,12 @@ void TopbarStars::CheckCompletedDecor(std::function<void()> nextStep)
 void TopbarStars::CheckShowRewardKey(std::function<void()> nextStep)
 {
     RunNext("the box for keys", nextStep);
+}
+
+bool TopbarStars::HasBubble()
+{
+    const auto bubble = Templates::Find("book/info-star");
+    return bubble && bubble->Get<InfoStar>();
 }
 
 void TopbarStars::OnClickBtnStars()

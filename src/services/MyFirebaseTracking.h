@@ -19,6 +19,7 @@ public:
     }
 
     // The number of the patient in his level
+    static void TrackConstructions(int, const std::string&) { NotBuilt("the second analytics service"); }
     static void TrackCusInit(int) { NotBuilt("the second analytics service"); }
     static void TrackCusServe(int) { NotBuilt("the second analytics service"); }
     static void TrackCusServeDone(int) { NotBuilt("the second analytics service"); }

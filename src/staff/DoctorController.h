@@ -69,5 +69,5 @@ private:
     float _timeCloseDoor = 0;
     bool _isOpen = false;
 };
-FIELDS(DoctorController, SpritesDoctor, women, B2, B3, B4, BOff, pON, psDoor, poDoor, noticeDoctor, lightXuong, lightGan,
-       lightTim, lightDaDay, lightTai, AniDoor, AniDoor2, LayerHos_, ColorSick)
+FIELDS(DoctorController, SpritesDoctor, women, B2, B3, B4, BOff, pON, psDoor, poDoor, noticeDoctor, lightXuong,
+       lightGan, lightTim, lightDaDay, lightTai, AniDoor, AniDoor2, LayerHos_, ColorSick)

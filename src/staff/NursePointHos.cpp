@@ -1,5 +1,6 @@
 #include "staff/NursePointHos.h"
 
+#include "foundation/NeedWithin.h"
 #include "foundation/TableFiles.h"
 #include "staff/NurseController.h"
 
@@ -7,7 +8,14 @@ void NursePointHos::OnEnable()
 {
     nurseMovement = NurseController::Instance->nurseMovement;
     List_Point = NurseController::Instance->List_Point;
-    routes = TableFiles::Load<Routes>("NurseRoutes_" + std::to_string(hospital));
+    const auto pointsExist = [this](const Routes& table)
+    {
+        for (const auto& [start, ways] : table)
+            for (const auto& [target, points] : ways)
+                for (const int point : points)
+                    NeedWithin("a point", point, 0, static_cast<double>(List_Point.size()) - 1);
+    };
+    routes = TableFiles::Load<Routes>("NurseRoutes_" + std::to_string(hospital), pointsExist);
 }
 
 void NursePointHos::SetPointHos()

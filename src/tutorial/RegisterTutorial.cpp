@@ -13,5 +13,6 @@ bool IsTeaching()
 void RegisterTutorial()
 {
     RegisterTutorialTables();
+    RegisterTutorialSteps();
     BackKey::Add(IsTeaching);
 }

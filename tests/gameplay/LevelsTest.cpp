@@ -74,7 +74,7 @@ TEST(LevelTaps, LeadToTheSameEndSeenOrUnseen)
 {
     TestGame::game = Wardvale();
     const auto file = std::filesystem::temp_directory_path() / ("taps-" + std::to_string(getpid()));
-    const LevelResult played = LevelPlayer::Apart(
+    const LevelResult played = LevelPlayer::Apart<LevelResult>(
         [&]
         {
             TestGame game(5);
@@ -83,7 +83,7 @@ TEST(LevelTaps, LeadToTheSameEndSeenOrUnseen)
             Files::Write(file, player.Taps());
             return LevelPlayer::Result();
         });
-    const LevelResult again = LevelPlayer::Apart(
+    const LevelResult again = LevelPlayer::Apart<LevelResult>(
         [&]
         {
             TestGame game(5);

@@ -5,6 +5,7 @@
 #include "levelflow/GameWinController.h"
 #include "levelflow/RestartGameplayController.h"
 #include "levelflow/SellectLevel.h"
+#include "map/TopbarMapController.h"
 #include "scene/Scenes.h"
 
 namespace
@@ -128,4 +129,39 @@ TEST_F(LevelEnd, ALookAtAPopupShowsALevel)
     Play(1);
     EXPECT_GT(Map().CurrentCoin(), 0);
     EXPECT_EQ(Map().Level(), 4);
+}
+
+TEST_F(LevelEnd, ClosingTheWindowCostsALifeLikeQuitting)
+{
+    OpenLevel(5);
+    Play(5);
+    ASSERT_TRUE(GameSetting::LevelRuns());
+    const int before = HeartController::GetCurrentHeart();
+    World::Quit();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), before - 1);
+}
+
+// Wins level 16 in its hardest form, which also pays gems.
+TEST_F(LevelEnd, EachRewardIsCountedWhenItHasLanded)
+{
+    OpenLevel(16);
+    GameSetting::rewardGem = 3;
+    GameSetting::collectedKey = 1;
+    GameController::Instance->CheatGamewin();
+    Tap("UIGameWin/window/buttons/next");
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1" && TopbarMapController::Instance; }, 30));
+    const auto shown = []
+    {
+        const auto& bar = *TopbarMapController::Instance;
+        return std::array{bar.txtGem->Text(), bar.txtCoin->Text(), bar.txtKey->Text(), bar.txtCard->Text()};
+    };
+    const auto before = shown();
+    std::array<double, 4> counted{};
+    for (double time = 0; GameWinController::Instance && time < 15; time += 0.05, Play(0.05))
+        for (std::size_t i = 0; i < counted.size(); ++i)
+            if (counted[i] == 0 && shown()[i] != before[i])
+                counted[i] = time;
+    EXPECT_GT(counted[0], 0);
+    EXPECT_TRUE(std::ranges::is_sorted(counted));
+    EXPECT_NE(counted[2], counted[3]);
 }

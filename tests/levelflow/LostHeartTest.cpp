@@ -5,6 +5,7 @@
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/I18nManager.h"
 #include "levelflow/ItemReward.h"
 #include "map/HeartController.h"
 #include "scene/Templates.h"
@@ -92,4 +93,12 @@ TEST_F(Lives, ARewardShowsItsAmountByItsKind)
     EXPECT_EQ(shown(REWARD_TYPE::ROCKET, 2), "x2");
     EXPECT_EQ(shown(REWARD_TYPE::INFINITY_HEART, 5400), "1.5h");
     EXPECT_EQ(shown(REWARD_TYPE::AVATAR, 7), "1.5h"); // its quantity is an id: what stands there stays
+}
+
+TEST_F(Lives, AreNotCalledFullWhenMoreAreAllowed)
+{
+    GameConfigManager::Instance->tableGameConfig.MaxHeart = 8; // as new tables may say
+    UIController::InitUILostHeart();
+    Play(0.1);
+    EXPECT_NE(LostHeartController::Instance->txtTimeCountdown->Text(), I18nManager::GetTextI18n("Heart_full"));
 }

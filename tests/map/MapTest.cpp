@@ -4,6 +4,8 @@
 #include "foundation/GameConfigManager.h"
 #include "map/TopbarManager.h"
 #include "popups/AreYouSure.h"
+#include "popups/WARNING_TYPE.h"
+#include "popups/WarningController.h"
 #include "startup/LoadingController.h"
 
 namespace
@@ -174,4 +176,20 @@ TEST_F(Map, TheNurseLooksDifferentEachDay)
         before = look;
     }
     EXPECT_EQ(looks, (std::set{0, 1, 2, 3, 4, 5, 6}));
+}
+
+TEST_F(Map, TheHandAtPlayWaitsUntilNoPopupIsOpen)
+{
+    SetLevel(3);
+    OpenMap();
+    UIController::InitUIQuitGame();
+    Play(1);
+    UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
+    Play(1);
+    WarningController::Instance->OnHide(true);
+    Play(7);
+    EXPECT_FALSE(Hub().objArrow->ActiveInTree());
+    game.Back();
+    Play(7);
+    EXPECT_TRUE(Hub().objArrow->ActiveInTree());
 }

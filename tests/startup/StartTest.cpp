@@ -181,8 +181,7 @@ TEST_F(Start, WaitsTenSecondsForTheRemoteConfiguration)
     Scenes::Open("SceneDownload");
     game.Seconds(9);
     EXPECT_FALSE(DataController::Instance->isStartDownFileVersion);
-    game.Seconds(2);
-    EXPECT_TRUE(DataController::Instance->isStartDownFileVersion);
+    EXPECT_TRUE(game.Until([] { return DataController::Instance->isStartDownFileVersion; }, 2));
 }
 
 TEST_F(Start, TheRemoteConfigurationMayNameOtherAddresses)

@@ -97,7 +97,7 @@ LevelResult LevelPlayer::GoOn(double seconds)
 
 LevelResult LevelPlayer::PlayApart(int level, int seed, PlayManner manner)
 {
-    return Apart(
+    return Apart<LevelResult>(
         [=]
         {
             TestGame game(static_cast<std::uint64_t>(seed));
@@ -105,7 +105,7 @@ LevelResult LevelPlayer::PlayApart(int level, int seed, PlayManner manner)
         });
 }
 
-LevelResult LevelPlayer::Apart(const std::function<LevelResult()>& play)
+void LevelPlayer::Apart(const std::function<void()>& play, void* result, std::size_t size)
 {
     std::array<int, 2> ends{};
     if (pipe(ends.data()) != 0)
@@ -113,17 +113,15 @@ LevelResult LevelPlayer::Apart(const std::function<LevelResult()>& play)
     const pid_t child = fork();
     if (child == 0)
     {
-        const LevelResult result = play();
-        _exit(write(ends[1], &result, sizeof result) == sizeof result ? 0 : 1);
+        play();
+        _exit(write(ends[1], result, size) == static_cast<ssize_t>(size) ? 0 : 1);
     }
     close(ends[1]);
-    LevelResult result;
-    const bool complete = read(ends[0], &result, sizeof result) == sizeof result;
+    const bool complete = read(ends[0], result, size) == static_cast<ssize_t>(size);
     close(ends[0]);
     waitpid(child, nullptr, 0);
     if (!complete)
         throw std::runtime_error("the game ended too early");
-    return result;
 }
 
 bool LevelPlayer::ActOnce()

@@ -1,4 +1,6 @@
+#include "Career.h"
 #include "LevelPlayer.h"
+#include "Playthrough.h"
 #include "TapFile.h"
 #include "Wardvale.h"
 #include "app/FrameTimes.h"
@@ -24,7 +26,9 @@
 //     levels 8 --shot 25 x 40 0.25   forty of them, a quarter of a second apart
 //     levels 8 --order 11 --shot 25 x   where all patients want the same
 //     levels 8 --taps        what the attentive player tapped, as a file of taps
+//     levels --career 40     plays on from a fresh install to level 40 and buys upgrades; "casual" after it plays so
 //     levels --play FILE     plays such a file
+//     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
 
 namespace
 {
@@ -122,6 +126,16 @@ int main(int count, char** arguments)
         TapFile::Play(game, Read(words[1]));
         const LevelResult result = LevelPlayer::Result();
         std::printf("%s, %d served, %d coins\n", result.won ? "won" : "not won", result.served, result.coins);
+        return 0;
+    }
+    if (words.size() >= 2 && words[0] == "--career")
+    {
+        Career(words.back() == "casual" ? kCasual : kAttentive).PlayUntil(std::stoi(words[1]));
+        return 0;
+    }
+    if (words.size() == 3 && words[0] == "--measure")
+    {
+        MeasurePlaythrough(std::stoi(words[1]), std::stoi(words[2]));
         return 0;
     }
     if (words.empty())

@@ -98,6 +98,7 @@ Vec2 PointOf(std::string_view name)
 TestGame::TestGame(std::uint64_t seed)
     : folder(std::filesystem::temp_directory_path() / ("game-" + std::to_string(getpid())))
 {
+    std::filesystem::remove_all(folder); // of a process that crashed
     Files::DataFolder(folder);
     Clocks::SetByHand(kStart);
     Random::Seed(seed);

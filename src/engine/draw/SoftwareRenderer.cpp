@@ -100,7 +100,13 @@ void SoftwareRenderer::Redraw(Tile& tile)
     const int same = static_cast<int>(change.first - tile.look.begin());
     const RasterTarget target{picture.data(), width, tile.area};
     int next = 0;
-    if (tile.kept > 0 && tile.kept <= same)
+    if (change.second == tile.lastLook.end()) // something new on top: the picture still shows the rest
+    {
+        if (tile.kept != same)
+            Copy(picture, copy, tile.area);
+        tile.kept = next = same;
+    }
+    else if (tile.kept > 0 && tile.kept <= same)
     {
         Copy(copy, picture, tile.area);
         next = tile.kept;

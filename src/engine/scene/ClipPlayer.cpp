@@ -140,8 +140,8 @@ bool ClipPlayer::TellEvents(float from, float to)
     for (const auto& event : clipThen->events)
         if (event.time >= from && event.time < to)
         {
-            const auto [component, operation] = Find(*Object(), event.call);
-            Lifecycle::Guard(*component, [&] { operation->call(*component); });
+            const auto found = Find(*Object(), event.call);
+            Lifecycle::Guard(*found.first, [&] { found.second->call(*found.first); });
             if (!self || starts != then || !Running())
                 return false;
         }

@@ -49,7 +49,7 @@ TEST(SoftwareRenderer, APictureChangedBitByBitLooksLikeOneDrawnAtOnce)
         if (const int change = Random::Int(4); change == 0)
             things.pop_back();
         else if (change == 1)
-            things.insert(things.begin() + Random::Int(5), AnyThing());
+            things.insert(things.begin() + Random::Int(static_cast<int>(things.size()) + 1), AnyThing());
         else if (change == 2)
             things[static_cast<std::size_t>(Random::Int(5))].at.x += 0.1f;
         if (things.size() < 6)

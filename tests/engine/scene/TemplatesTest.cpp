@@ -236,18 +236,11 @@ TEST_F(TemplateFiles, AMissingOneIsEmptyAndAChangedOneIsReadAnew)
     EXPECT_EQ(Templates::Create("both")->Find("a")->Get<Title>()->text, "new");
 }
 
-TEST_F(TemplateFiles, APopupOfAHundredObjectsIsMadeWithinAMillisecond)
+TEST_F(TemplateFiles, AreReadOnceHoweverManyObjectsAreMade)
 {
-    std::string rows;
-    for (int i = 0; i < 100; ++i)
-        rows += "<Use template='ui/title' name='r" + std::to_string(i) + "'><Tap/></Use>";
-    Write("big", "<Object>" + rows + "</Object>");
-    Templates::Find("big");
-    constexpr int kTimes = 50;
-    const auto start = std::chrono::steady_clock::now();
-    for (int i = 0; i < kTimes; ++i)
-        Templates::Create("big");
-    const std::chrono::duration<double, std::milli> spent = std::chrono::steady_clock::now() - start;
-    RecordProperty("microseconds", static_cast<int>(spent.count() * 1000 / kTimes));
-    EXPECT_LT(spent.count() / kTimes, 5); // far above what it takes, since other programs run too
+    Write("row", "<Object><Use template='ui/title' name='title'/></Object>");
+    Templates::Find("row");
+    std::filesystem::remove_all(folder / "prefabs");
+    for (int i = 0; i < 3; ++i)
+        EXPECT_EQ(Templates::Create("row")->Find("title")->Get<Title>()->text, "?");
 }

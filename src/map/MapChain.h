@@ -1,0 +1,91 @@
+#pragma once
+
+#include "core/Component.h"
+
+#include <functional>
+
+// Everything that may show itself on a visit to the map, in the order in which the player meets it.
+enum class MapStep
+{
+    CanShowPopupNavi,
+    CanAutoShowGameWin,
+    CanAutoCheckRewardKey,
+    CanAutoPopThankUpdate,
+    CanAutoShowDailyBonus,
+    CanAutoCheckShowNewItem,
+    CanAutoCheckNewHospitalReward,
+    CanAutoWelcomeBack,
+    CheckShowTutorialFirstTimeOpenGame,
+    CheckShowTutorialTutorialASMR,
+    CanAutoShowPiggyBank,
+    CheckShowChooseDoctor,      // not in hospital 4
+    CheckShowChooseDoctor1Hos4, // these two only there
+    CheckShowChooseDoctor2Hos4,
+    CanAutoShowRate,
+    CanShowTutorialsDecor,
+    CheckShowTutorial,
+    CheckShowTutorialBuyBoost,
+    CheckShowTutorialType1,
+    CanAutoShowAchievementNoti,
+    CanAutoShowNoAds,
+    CanAutoShowDontGiveUp,
+    CanAutoShowSpecialOffer,
+    CanAutoShowStarterPack,
+    CanAutoShowNewBeginning,
+    CanAutoShowGreatDeals, // its test runs on each visit; see MapController::isShowReward
+    CanAutoShowPickOneOffer,
+    CanAutoShowFashionWeekIAP,
+    CanAutoShowFashionWeekIAPEmerald,
+    CanAutoShowCyberMonday,
+    CanAutoShowBlackFriday,
+    CanAutoShowNewAvatar,
+    CanAutoShowMysteriousGift,
+    CanAutoLoginFacebook,
+    CanAutoShowSSPIntro,
+    CanAutoShowSeasonPass,
+    CanAutoShowFashionWeek,
+    CanAutoShowRewardEmergencyRush,
+    CanShowEventPopupEventRacing,
+    CanShowRewardEventRacing,
+    CheckShowTutorialUpgrade,
+    CheckShowTutorialFashion,
+    CheckShowTutorialDraw,
+    CanAutoCheckRewardStarDecor,
+    CanAutoShowPopupDeco,
+    CanAutoCheckCompletedDecor,
+    CanAutoCheckFinishDecorHos,
+    CanShowHandButtonPlay,
+    Count
+};
+
+// Lets what shows itself on the map take turns. Each feature's folder fills its own step:
+//
+//     bool ShowPiggyBank(const MapChain::Next& next)
+//     {
+//         if (!PiggyBankManager::CanAutoShowPopup())
+//             return false;
+//         UIController::InitUIPiggyBank({}, {}, {}, next);
+//         return true;
+//     }
+//     MapChain::Fill(MapStep::CanAutoShowPiggyBank, ShowPiggyBank);
+class MapChain
+{
+public:
+    using Next = std::function<void()>;
+    // False when it has nothing to show. Else it calls `next` once what it shows is closed; a second call is harmless.
+    using Step = bool (*)(const Next& next);
+
+    static void Fill(MapStep step, Step run); // a step that nobody fills is passed over
+
+    // Ends with its owner, the map's driver.
+    void Start(Ref<Component> owner);
+
+    // For a step that has to wait for something that somebody else opened.
+    static bool WaitWhile(bool (*isOpen)(), const Next& next);
+
+private:
+    void GoOn(int from);
+
+    Ref<Component> owner;
+    int running = 0;
+};

@@ -1,0 +1,73 @@
+#include "RunningMap.h"
+#include "popups/UIController.h"
+
+namespace
+{
+using Next = MapChain::Next;
+
+std::vector<std::string> shown;
+Next waiting;
+
+class Chain : public RunningMap
+{
+protected:
+    Chain()
+    {
+        shown.clear();
+        waiting = {};
+    }
+    static bool Ended() { return MapButtonController::canShowHand; }
+};
+
+bool Wait(const Next& next)
+{
+    shown.push_back("gift");
+    waiting = next;
+    return true;
+}
+}
+
+TEST_F(Chain, TakesTurnsInItsOwnOrderAndOnlyOnceAVisit)
+{
+    MapChain::Fill(MapStep::CanAutoShowSeasonPass,
+                   [](const Next&)
+                   {
+                       shown.push_back("season");
+                       return false;
+                   });
+    MapChain::Fill(MapStep::CanAutoShowMysteriousGift, Wait);
+    OpenMap();
+    EXPECT_EQ(shown, std::vector<std::string>{"gift"});
+    EXPECT_FALSE(Ended());
+
+    const Next closed = waiting;
+    closed();
+    closed(); // a popup that reports twice
+    EXPECT_EQ(shown, (std::vector<std::string>{"gift", "season"}));
+    EXPECT_TRUE(Ended());
+
+    MapController::Instance->CanAutoShowPopupList();
+    EXPECT_EQ(shown.size(), 2U);
+}
+
+TEST_F(Chain, APopupThatDoesNotExistHoldsNobodyUp)
+{
+    MapChain::Fill(MapStep::CanAutoShowMysteriousGift,
+                   [](const Next& next)
+                   {
+                       UIController::Instance->OpenPopupWindows("Prefabs/UI/Map/UINothing", {}, {}, {}, next);
+                       return true;
+                   });
+    OpenMap();
+    EXPECT_TRUE(Ended());
+}
+
+TEST_F(Chain, EndsWithItsMap)
+{
+    MapChain::Fill(MapStep::CanAutoShowMysteriousGift, Wait);
+    OpenMap();
+    const Next closed = waiting;
+    OpenMap(); // the flag for this visit is cleared by loading screens only
+    closed();
+    EXPECT_FALSE(Ended());
+}

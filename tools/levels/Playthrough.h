@@ -1,0 +1,5 @@
+#pragma once
+
+// Plays the game from the loading scene through two levels, draws every frame and prints how long they took: what
+// only happens now and then, such as a popup that opens, shows in no average.
+void MeasurePlaythrough(int width, int height);
