@@ -5,9 +5,6 @@ from files import read, write
 from hospitals import CHECK_UP, FIRST_LEVEL, LEVELS, NAMES, OPENS, SHELVES, TOOLS, WEATHER, level_of, orders_at, unlocks
 
 BY_HAND = 10  # the first levels of hospital 1 are written by hand and stay as they are
-# So do these numbers of its others: with them a player who buys upgrades wins, and one who doesn't has a hard time
-# from level 15 on. `levels --career 40` shows it.
-TUNED = {"GamePlay": ["Goal1", "Goal2", "Goal3"], "TimeCus": ["TimeWait", "TimeInit"], "CusOrder": []}
 
 BETWEEN_WAVES = 8, 9.5  # seconds, in the first and the last level of hospital 1 …
 BEFORE_MANY = 8, 12  # … and where a crowd must be served of whom nobody may leave
@@ -152,10 +149,10 @@ def write_levels(hospital):
     tables = {"GamePlay": Level.gameplay, "CusOrder": Level.customers, "TimeCus": Level.arrivals}
     first = FIRST_LEVEL[hospital - 1]
     for name, row in tables.items():
-        old = {int(level): row for level, row in read(f"{name}_1").items()} if hospital == 1 else {}
-        kept = {level: row for level, row in old.items() if level <= BY_HAND}
-        made = {n: row(Level(hospital, n)) | {column: old[n][column] for column in TUNED[name] if n in old}
-                for n in range(first + len(kept), first + LEVELS[hospital - 1])}
+        kept = {}
+        if hospital == 1:
+            kept = {int(level): old for level, old in read(f"{name}_1").items() if int(level) <= BY_HAND}
+        made = {n: row(Level(hospital, n)) for n in range(first + len(kept), first + LEVELS[hospital - 1])}
         write(f"{name}_{hospital}", kept | made)
     endless(hospital)
 
@@ -168,11 +165,11 @@ def write_unlocks(hospital):
 
 
 def write_doctors():
-    """Two specialties from the first level on, a third after the first win, before anybody gets a colleague."""
-    first_doctor, second_doctor = [0, 0, 2, 12, 20], [4, 6, 14, 22, 30]
-    write("UnlockDoctor", {h + 1: [{"ID": i + 1, "Lv_unlock": first - 1 + first_doctor[i],
+    """Two specialties from the first level on, a third before anybody gets a colleague. Hospital 1 is written by hand."""
+    first_doctor, second_doctor = [0, 0, 1, 12, 20], [3, 6, 14, 22, 30]
+    write("UnlockDoctor", {1: read("UnlockDoctor")["1"]} | {h + 1: [{"ID": i + 1, "Lv_unlock": first - 1 + first_doctor[i],
                                     "LevelUnlockBs": first - 1 + second_doctor[i]} for i in range(5)]
-                           for h, first in enumerate(FIRST_LEVEL)})
+                           for h, first in enumerate(FIRST_LEVEL) if h > 0})
 
 
 def make():
