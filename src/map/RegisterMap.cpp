@@ -2,12 +2,16 @@
 
 #include "data/NewDay.h"
 #include "map/AnimCusMap.h"
+#include "map/AnimDoctorMap.h"
 #include "map/BoxReward2020.h"
 #include "map/GiftBox.h"
 #include "map/InfoStar.h"
+#include "map/ItemPerformance.h"
 #include "map/MapButtonController.h"
+#include "map/MapCars.h"
 #include "map/MapController.h"
 #include "map/MapNavigationController.h"
+#include "map/MapPeople.h"
 #include "map/MysteriousGift.h"
 #include "map/MysteriousGiftController.h"
 #include "map/NeedMoreCard.h"
@@ -18,6 +22,18 @@
 
 namespace
 {
+void RegisterMapLife()
+{
+    ComponentTypes::Add<AnimCusMap>("AnimCusMap");
+    ComponentTypes::Add<AnimDoctorMap>("AnimDoctorMap");
+    ComponentTypes::Add<AnimCarMap>("AnimCarMap");
+    ComponentTypes::Add<CarMoveInMap>("CarMoveInMap");
+    ComponentTypes::Add<SpawnCusAnim>("SpawnCusAnim");
+    ComponentTypes::Add<CusAIMap>("CusAIMap");
+    ComponentTypes::Add<ItemControlPerformance>("ItemControlPerformance");
+    ComponentTypes::Add<ItemSpinePerformance>("ItemSpinePerformance");
+}
+
 // A star flies, or a box with rewards is open.
 bool IsRewarding()
 {
@@ -30,7 +46,7 @@ void RegisterMap()
 {
     RegisterMapTables();
     RegisterMapSteps();
-    ComponentTypes::Add<AnimCusMap>("AnimCusMap");
+    RegisterMapLife();
     ComponentTypes::Add<BoxReward2020>("BoxReward2020");
     ComponentTypes::Add<GiftBox>("GiftBox");
     ComponentTypes::Add<InfoStar>("InfoStar");
