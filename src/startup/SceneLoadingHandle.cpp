@@ -5,11 +5,13 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/MonoExtensions.h"
+#include "popups/MobileBlur.h"
 #include "popups/UIController.h"
 #include "services/ByteBrewTracking.h"
 #include "startup/DownloadBundle.h"
 #include "startup/MenuController.h"
 #include "startup/SceneName.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -56,6 +58,20 @@ void SceneLoadingHandle::ChooseMap()
         return;
     NotBuilt(GameSetting::CurrentSceneMap);
     GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::string("1");
+}
+
+void SceneLoadingHandle::OpenMap(int hospital)
+{
+    constexpr int kLast = 6;
+    TutorialManage::StopOnTutorials();
+    GameSetting::Run = RunKind::Normal;
+    MobileBlur::Clear();
+    UIController::Instance->PopupInReloadCanvas();
+    UIController::Instance->ClearAllPopWindows();
+    GameSetting::IDHospital(std::min(hospital, kLast));
+    GameSetting::GetCurrentSceneMap();
+    ChooseMap();
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
 }
 
 void SceneLoadingHandle::OnDestroy()
