@@ -8,6 +8,7 @@
 #include "foundation/I18nManager.h"
 #include "levelflow/ItemReward.h"
 #include "map/HeartController.h"
+#include "store/StoreSmallController.h"
 #include "scene/Templates.h"
 
 namespace
@@ -65,7 +66,9 @@ TEST_F(Lives, WithTooFewGemsThePopupComesBackAfterTheStore)
     Popup().btnBuy->Click();
     EXPECT_EQ(HeartController::GetCurrentHeart(), 1);
     EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), 19);
-    Play(0.1); // there is no store yet, which is as if it had been closed
+    Play(1);
+    StoreSmallController::Instance->OnHide(true);
+    Play(0.1);
     EXPECT_TRUE(LostHeartController::Instance);
 }
 

@@ -1,5 +1,6 @@
 #include "map/RunningMap.h"
 
+#include "foundation/GameConfigManager.h"
 #include "map/MapButtonController.h"
 
 namespace
@@ -59,6 +60,7 @@ TEST_F(MapButtons, ScrollFromTheFourthOn)
 {
     open = 3;
     secondsLeft = 100;
+    GameConfigManager::Instance->tableGameConfig.ControlFirstPurchase = 0; // which has a button, too
     OpenMap();
     const auto column = Hub().columnRight;
     EXPECT_FALSE(column->btnArrowDown->Object()->Active());
