@@ -17,5 +17,6 @@ public:
 
 protected:
     void StopSounds() override;
+    void Uncover(bool uncovered) override;
 };
 FIELDS(DevicesCDFI, heart)

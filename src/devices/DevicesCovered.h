@@ -11,7 +11,6 @@ class DevicesCovered : public Devices
 public:
     Ref<Figure> _animation;
     Ref<ClipPlayer> moves; // of the loose parts, which people stand before or behind
-    Ref<ClipPlayer> sheet;
     Ref<HeartTime> _heartTime;
 
     void OnDisable() override;
@@ -44,4 +43,4 @@ private:
 
     float pace = 1; // of the loose parts
 };
-FIELDS(DevicesCovered, _animation, moves, sheet, _heartTime)
+FIELDS(DevicesCovered, _animation, moves, _heartTime)
