@@ -42,10 +42,3 @@ void DevicesCDFI::ServeFinishOrderBoost()
     if (_cus)
         Reset_DevicesCDFI();
 }
-
-// Patients go there by themselves: the nurse isn't sent.
-void DevicesCDFI::Uncover(bool uncovered)
-{
-    DevicesVisited::Uncover(uncovered);
-    Touchable(IsLocked());
-}

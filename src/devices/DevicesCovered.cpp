@@ -46,7 +46,7 @@ void DevicesCovered::LoadInfo()
 void DevicesCovered::Uncover(bool uncovered)
 {
     isUnlock = uncovered;
-    Touchable(uncovered || IsLocked()); // not while it is unveiled
+    Touchable(uncovered ? TakesTaps() : IsLocked());
     if (sheet)
         sheet->Active(!uncovered);
 }
