@@ -8,8 +8,8 @@
 #include "foundation/I18nManager.h"
 #include "levelflow/ItemReward.h"
 #include "map/HeartController.h"
-#include "store/StoreSmallController.h"
 #include "scene/Templates.h"
+#include "store/StoreSmallController.h"
 
 namespace
 {
@@ -67,7 +67,7 @@ TEST_F(Lives, WithTooFewGemsThePopupComesBackAfterTheStore)
     EXPECT_EQ(HeartController::GetCurrentHeart(), 1);
     EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), 19);
     Play(1);
-    StoreSmallController::Instance->OnHide(true);
+    game.Tap("UIStoreSmall/window/close");
     Play(0.1);
     EXPECT_TRUE(LostHeartController::Instance);
 }

@@ -60,7 +60,7 @@ TEST_F(MapButtons, ScrollFromTheFourthOn)
 {
     open = 3;
     secondsLeft = 100;
-    GameConfigManager::Instance->tableGameConfig.ControlFirstPurchase = 0; // which has a button, too
+    DataManager::m_DataCurrency().TotalBuyIAP(1); // or the store has a button of its own here
     OpenMap();
     const auto column = Hub().columnRight;
     EXPECT_FALSE(column->btnArrowDown->Object()->Active());

@@ -126,7 +126,7 @@ TEST_F(Popups, OneThatCannotOpenChangesNothingAndCallsBack)
 {
     const int order = UIController::m_OrderInLayer;
     int closed = 0;
-    Interface().OpenPopupWindows("Prefabs/UI/Map/UINobodyHasWritten", {}, {}, {}, [&] { ++closed; });
+    Interface().OpenPopupWindows("Prefabs/UI/Map/NoSuchPopup", {}, {}, {}, [&] { ++closed; });
     EXPECT_EQ(closed, 0); // whoever opened it may have something to do first
     Play(0.06);
     EXPECT_EQ(closed, 1);
