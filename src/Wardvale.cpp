@@ -195,6 +195,7 @@ void Reload()
 Game Wardvale()
 {
     return {.name = "Wardvale",
+            .formerName = "Sunny Ward",
             .registerComponents = RegisterComponents,
             .firstScene = SceneName::SCENE_DOWNLOAD,
             .setUp = SetUp,

@@ -7,7 +7,7 @@
 #include "core/World.h"
 #include "data/DataManager.h"
 #include "draw/View.h"
-#include "foundation/GameSetting.h"
+#include "gameplay/CusObject.h"
 #include "popups/UIController.h"
 #include "storage/Files.h"
 #include "ui/Image.h"
@@ -16,6 +16,7 @@
 #include "ui/Toggle.h"
 #include "ui/TouchFinder.h"
 
+#include <numeric>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -27,7 +28,14 @@ constexpr int kWatched = 40; // frames
 struct Spot
 {
     Ref<GameObject> object;
-    Vec2 screen;
+    std::vector<Vec2> points; // on the screen
+
+    // A point of it near its middle.
+    Vec2 Middle() const
+    {
+        const Vec2 middle = std::accumulate(points.begin(), points.end(), Vec2()) / static_cast<float>(points.size());
+        return *std::ranges::min_element(points, {}, [&](Vec2 point) { return (point - middle).Length(); });
+    }
 };
 
 // What a finger at that point would tap.
@@ -36,6 +44,8 @@ Ref<GameObject> TappedAt(Vec2 screen)
     auto object = TouchFinder::Find(screen).object;
     for (; object; object = object->Parent())
     {
+        if (const auto patient = object->Get<CusObject>(); patient && !patient->isStartCusTimeWait)
+            return {}; // on his way in
         const auto button = object->Get<Button>();
         if ((button && button->Reacts()) || object->Get<Toggle>() || object->Get<TapArea>())
             return object;
@@ -52,10 +62,10 @@ std::vector<Spot> Spots()
         for (float x = kGrid / 2; x < View::ScreenSize().x; x += kGrid)
         {
             const auto object = TappedAt({x, y});
-            const auto isKnown = [&](const Spot& spot) { return spot.object == object; };
-            if (object && object->LocalRect().size.x < View::CanvasSize().x * 0.9f &&
-                std::ranges::none_of(spots, isKnown))
-                spots.push_back({object, {x, y}});
+            if (!object || object->LocalRect().size.x > View::CanvasSize().x * 0.9f)
+                continue;
+            const auto known = std::ranges::find(spots, object, &Spot::object);
+            (known == spots.end() ? spots.emplace_back(Spot{object, {}}) : *known).points.push_back({x, y});
         }
     return spots;
 }
@@ -120,6 +130,17 @@ std::size_t Apart(const std::function<std::size_t()>& act)
     return result;
 }
 
+// Where a touch means nothing.
+Vec2 Nowhere()
+{
+    constexpr float kGrid = 24;
+    for (float y = kGrid / 2; y < View::ScreenSize().y; y += kGrid)
+        for (float x = kGrid / 2; x < View::ScreenSize().x; x += kGrid)
+            if (!TappedAt({x, y}))
+                return {x, y};
+    return {};
+}
+
 void TapAt(TestGame& game, Vec2 screen)
 {
     for (const InputKind kind : {InputKind::Down, InputKind::Up})
@@ -129,12 +150,13 @@ void TapAt(TestGame& game, Vec2 screen)
     }
 }
 
-void ExpectAnswers(TestGame& game, const std::string& screen)
+bool EverythingAnswers(TestGame& game, const std::string& screen)
 {
+    bool all = true;
     const std::size_t untouched = Apart(
         [&]
         {
-            TapAt(game, {1, 1});
+            TapAt(game, Nowhere());
             return Watch(game);
         });
     for (const Spot& spot : Spots())
@@ -142,11 +164,13 @@ void ExpectAnswers(TestGame& game, const std::string& screen)
         const std::size_t tapped = Apart(
             [&]
             {
-                TapAt(game, spot.screen);
+                TapAt(game, spot.Middle());
                 return Watch(game);
             });
         EXPECT_NE(tapped, untouched) << screen << ": nothing answers a tap on " << spot.object->Path();
+        all = all && tapped != untouched;
     }
+    return all;
 }
 
 // Screens, and popups where they belong: "Level12/UIGamePause".
@@ -179,15 +203,14 @@ TEST_P(EveryTap, IsAnswered)
     {
         TestGame game;
         if (!IsBuilt(screen))
-            return false;
+            return true;
         DataManager::GetDataWorldmap(1).Level(12);
         TestGame::game.open(screen);
         game.Seconds(10);
-        ExpectAnswers(game, screen);
-        return testing::Test::HasFailure();
+        return EverythingAnswers(game, screen);
     };
     const std::vector<std::string> screens = Screens();
     for (std::size_t i = static_cast<std::size_t>(GetParam()); i < screens.size(); i += kShards)
-        EXPECT_EQ(Apart([&] { return static_cast<std::size_t>(tapAll(screens[i])); }), 0U) << screens[i];
+        EXPECT_TRUE(Apart([&] { return static_cast<std::size_t>(tapAll(screens[i])); })) << screens[i];
 }
 INSTANTIATE_TEST_SUITE_P(Shard, EveryTap, testing::Range(0, kShards));

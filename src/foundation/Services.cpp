@@ -6,6 +6,7 @@
 #include "scene/Templates.h"
 #include "services/MaxController.h"
 #include "services/SkeletonIRVExample.h"
+#include "store/IAPController.h"
 
 void Services::StartConnectivity()
 {
@@ -23,6 +24,7 @@ void Services::Start()
     GameObject::Create("GameConfigManager")->Add<GameConfigManager>();
     GameObject::Create("AudioManager")->Add<AudioManager>();
     GameObject::Create("MaxController")->Add<MaxController>();
+    GameObject::Create("IAPController")->Add<IAPController>();
     Templates::Create("TopbarManager");
     Templates::Create("APIServerManager");
 }

@@ -18,6 +18,7 @@
 #include "gameplay/UIGameplay.h"
 #include "retention/DataAchievement.h"
 #include "retention/PatientData.h"
+#include "scene/Templates.h"
 #include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MyFirebaseTracking.h"
@@ -307,6 +308,8 @@ Routine CusTreatment::CusFinishOrder()
     SaveNewPatient();
     co_await Seconds{kCheers};
     ScaleTo(Object(), 0, kGoes).Curve(Ease::InBack);
+    if (const auto stars = Templates::Create("ward/farewell", CusController::Instance->Object()))
+        stars->Position(Object()->Position() + Vec2{0, 0.9f});
     co_await Seconds{kGoes};
 
     MyFirebaseTracking::TrackCusServeDone(Index);

@@ -46,7 +46,8 @@ bool ModelBooster::HasBedMaker()
 
 void ModelBooster::ShowCount()
 {
-    txtNumBoost->Text(std::to_string(LoadNumBoost()));
+    const int owned = LoadNumBoost();
+    txtNumBoost->Text(owned > 0 ? std::to_string(owned) : "+"); // a tap buys one
 }
 
 void ModelBooster::ShowRunning(bool running)

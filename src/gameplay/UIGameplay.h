@@ -20,6 +20,6 @@ public:
     void ScaleIconTyleAfterGoal(EventName evn, const EventData& ob);
 
 private:
-    void StayAtFloor();
+    void FitScreen();
 };
 FIELDS(UIGameplay, btnPause, btnStop)

@@ -137,8 +137,13 @@ void UpgradeController::CheckShowRecommend()
 
 void UpgradeController::OnFocus(EventName, const EventData& data)
 {
-    if (const auto* const badge = std::get_if<Ref<GameObject>>(&data); badge && *badge)
-        FocusOn((*badge)->GetAbove<UpgradeItemBase>()->Object());
+    const auto* const badge = std::get_if<Ref<GameObject>>(&data);
+    if (!badge || !*badge)
+        return;
+    const auto card = (*badge)->GetAbove<UpgradeItemBase>()->Object();
+    FocusOn(card);
+    nod.Finish();
+    nod = Punch(card, 0.04f, 0.3f); // it may stand in the middle already
 }
 
 void UpgradeController::FocusOn(Ref<GameObject> card)

@@ -61,6 +61,7 @@ private:
     Ref<UpgradeItemBase> best, good; // as they are marked
     bool isScroll = false;           // the list has shown the best choice
     float time = 0, timmCountDownHand = 1;
+    Tween nod;
 };
 FIELDS(UpgradeController, cards, groups, scrollRect, tabs, txt_NumDifficulty, txtShowLevel, bg_num, _WarningDifficulty,
        Ui_upgrade_bg_number_difficulty1, Ui_upgrade_bg_number_difficulty2, btnBackMap, btnPlay, btnInfoDifficulty,

@@ -8,7 +8,7 @@
 namespace
 {
 constexpr float kShake = 8; // pixels
-constexpr Vec2 kWords{380, 116};
+constexpr Vec2 kWords{440, 116};
 
 void Say(const GameObject& tapped, const std::string& reason)
 {

@@ -89,6 +89,31 @@ TEST_F(LevelEnd, RestartBuildsOneFloorAndTakesOneLife)
     EXPECT_FALSE(GameSetting::isUsingRocket);
 }
 
+TEST_F(LevelEnd, ClosingTheWindowCostsTheLifeThatQuittingCosts)
+{
+    OpenLevel(5);
+    HeartController::SetNumHeart(5);
+    World::Pause(true); // hidden first
+    World::Quit();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+    World::Pause(false); // as if it had never been closed
+    ASSERT_EQ(HeartController::GetCurrentHeart(), 5);
+    World::Quit();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+}
+
+TEST_F(LevelEnd, ClosingTheWindowWhileQuittingCostsNoSecondLife)
+{
+    OpenLevel(5);
+    HeartController::SetNumHeart(5);
+    Tap("UIGameplay/pause");
+    Tap("UIGamePause/window/leave/quit");
+    Tap("UIQuitGameplay/window/confirm");
+    Play(0.5);
+    World::Quit();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+}
+
 TEST_F(LevelEnd, RestartWithoutALifeLeadsToTheMap)
 {
     OpenLevel(3);
@@ -148,7 +173,8 @@ TEST_F(LevelEnd, EachRewardIsCountedWhenItHasLanded)
     GameSetting::rewardGem = 3;
     GameSetting::collectedKey = 1;
     GameController::Instance->CheatGamewin();
-    Tap("UIGameWin/window/buttons/next");
+    game.Until([&] { return game.CanTap("UIGameWin/window/buttons/next"); }, 20);
+    game.Tap("UIGameWin/window/buttons/next");
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1" && TopbarMapController::Instance; }, 30));
     const auto shown = []
     {
@@ -161,7 +187,10 @@ TEST_F(LevelEnd, EachRewardIsCountedWhenItHasLanded)
         for (std::size_t i = 0; i < counted.size(); ++i)
             if (counted[i] == 0 && shown()[i] != before[i])
                 counted[i] = time;
-    EXPECT_GT(counted[0], 0);
-    EXPECT_TRUE(std::ranges::is_sorted(counted));
-    EXPECT_NE(counted[2], counted[3]);
+    for (std::size_t i = 0; i < counted.size(); ++i)
+    {
+        EXPECT_GT(counted[i], 0) << i;
+        EXPECT_EQ(std::ranges::count_if(counted, [&](double other) { return std::abs(other - counted[i]) < 0.06; }), 1)
+            << i << " after " << counted[i];
+    }
 }

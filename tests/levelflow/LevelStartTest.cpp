@@ -120,6 +120,7 @@ TEST_F(LevelStart, ATapExplainsAndTheNextOneCloses)
 // As after the upgrade screen of the map.
 TEST_F(LevelStart, OpenedOnTheMapItLeadsIntoTheLevel)
 {
+    GameSetting::isCheckAutoShowPopup = true; // nothing else comes
     TestGame::game.open("MapHos1");
     Map().Level(12);
     LevelPreparation::Next();

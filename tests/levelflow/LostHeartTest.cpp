@@ -98,7 +98,16 @@ TEST_F(Lives, ARewardShowsItsAmountByItsKind)
 TEST_F(Lives, AreNotCalledFullWhenMoreAreAllowed)
 {
     GameConfigManager::Instance->tableGameConfig.MaxHeart = 8; // as new tables may say
-    UIController::InitUILostHeart();
-    Play(0.1);
+    Open(5, 0);
     EXPECT_NE(LostHeartController::Instance->txtTimeCountdown->Text(), I18nManager::GetTextI18n("Heart_full"));
+}
+
+TEST_F(Lives, AClockThatWasAheadDelaysNothing)
+{
+    const std::string nextMonth = DateTimeUtils::ToStringFormatExact(DateTime::LocalNow().AddSeconds(3e6));
+    DataManager::GetDataModel().common.SetString("heart_ads_next_time", nextMonth);
+    DataManager::m_DataCurrency().SetString("KeyTimeHeart", nextMonth);
+    Open(4, 0);
+    EXPECT_TRUE(LostHeartController::CanShowBtnWatchAds());
+    EXPECT_EQ(Popup().txtTimeCountdown->Text(), "Next life in 00:30:00");
 }

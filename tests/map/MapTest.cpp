@@ -23,8 +23,11 @@ TEST_F(Map, PlayLeadsToTheLevel)
 {
     SetLevel(3);
     OpenMap();
+    Play(4); // while something new is announced
     game.Tap("btnPlay");
     EXPECT_EQ(GameSetting::Num_Levels, 3);
+    Play(1);
+    game.Tap("UIUpgrade1/play");
     EXPECT_TRUE(game.Until([] { return Scenes::Current() == "SceneGameplay"; }, 10));
     EXPECT_FALSE(MapButtonController::Instance->Object()->Active());
     EXPECT_FALSE(GameSetting::isPlayGame);
@@ -86,7 +89,7 @@ TEST_F(Map, AHandPointsAtPlayWhenABeginnerDoesNothing)
     {
         SetLevel(level);
         OpenMap();
-        Play(5.2);
+        Play(8); // first something new is announced
         EXPECT_EQ(Hub().objArrow->Active(), points) << level;
         Input::Push({.kind = InputKind::Down, .at = {900, 500}});
         Play();

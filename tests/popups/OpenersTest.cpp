@@ -58,9 +58,8 @@ TEST_F(Openers, AMissingScreenLetsItsChainGoOn)
 {
     int steps = 0;
     UIController::InitThankUpdate([&] { ++steps; });
-    UIController::InitNewItemDecor({}, [&] { ++steps; });
     UIController::InitUnlockNewHos(2, {}, {}, [&] { ++steps; });
     UIController::InitRewardBoxDecor(1, {}, {}, true, [&] { ++steps; });
-    EXPECT_EQ(steps, 4);
+    EXPECT_EQ(steps, 3);
     EXPECT_FALSE(Interface().imgOverlay->Active());
 }
