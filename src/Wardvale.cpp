@@ -17,7 +17,6 @@
 #include "gameplay/CharacterPools.h"
 #include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
-#include "gameplay/ManagerHospital.h"
 #include "gameplay/RegisterGameplay.h"
 #include "hospital/GameData.h"
 #include "hospital/RegisterHospital.h"
@@ -33,6 +32,7 @@
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "seasonal/RegisterSeasonal.h"
+#include "server/APIServerManager.h"
 #include "server/RegisterServer.h"
 #include "social/RegisterSocial.h"
 #include "staff/RegisterStaff.h"
@@ -98,11 +98,24 @@ void BeginLevel()
     GameController::Instance->PlayGame();
 }
 
+// Levels are counted on through all hospitals.
+int HospitalOf(int level)
+{
+    constexpr int kLastHospital = 6;
+    int hospital = 1;
+    while (hospital < kLastHospital && level > GameSetting::TotalLevelHos(hospital))
+        ++hospital;
+    return hospital;
+}
+
 // As somebody plays it who has come that far.
 bool PlayAtOnce(int level)
 {
     const DataWorldmap& map = DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
     map.Level(std::max(map.Level(), level));
+    map.HospitalUnlocked(std::max(map.HospitalUnlocked(), HospitalOf(level)));
+    GameSetting::IDHospital(HospitalOf(level));
+    GameSetting::GetCurrentSceneMap();
     LevelPreparation::Normal(level);
     LevelRewards::Load(GameSetting::OpenDifficulty);
     CharacterPools::SetDataNewPatient();
@@ -121,7 +134,7 @@ void Serve(float part)
     const int patients = GameSetting::Type == GoalType::Coins ? score / coinsEach : score;
     GameSetting::CusFinishOrder = GameSetting::totalSmile = patients;
     GameSetting::CoinCusFinish = GameSetting::Type == GoalType::Coins ? score : patients * coinsEach;
-    ManagerHospital::timePlayLevel = patients * kSecondsEach;
+    GameController::secondsPlayed = patients * kSecondsEach;
 }
 
 // The popups at the end of a level show one that was played.
@@ -155,6 +168,7 @@ bool Open(const std::string& path)
     if (path != SceneName::SCENE_DOWNLOAD) // which does all this in its own time
     {
         Services::Start();
+        APIServerManager::Begin();
         LoadSharedTables();
         GameSetting::GetCurrentSceneMap(); // to which a level leads
         LevelPreparation::Next();          // for the ward, and for popups about it
@@ -181,6 +195,7 @@ void Reload()
 Game Wardvale()
 {
     return {.name = "Wardvale",
+            .formerName = "Sunny Ward",
             .registerComponents = RegisterComponents,
             .firstScene = SceneName::SCENE_DOWNLOAD,
             .setUp = SetUp,

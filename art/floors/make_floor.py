@@ -30,13 +30,12 @@ LAYERS = {
     'separator': {'first': 'look item0 item1 item2'},
     'pharmacy-desk': {'first': 'shadow house open desk bag awning sign'},
     'check-up-counter': {'doctor': 'doctor', 'assistant': 'assistant', 'counter': 'look busy lock'},
-    'test-counter': {'table': 'shadow table sign machine rack', 'results': 'result0 result1 result2 result3'},
+    'test-counter': {'technician': 'technician', 'table': 'look', 'results': 'result0 result1 result2 result3'},
     'evaluation-desk': {'table': 'look', 'results': 'result0 result1 result2 result3'},
-    'scanner': {'first': 'shadow ring sign table panel'},
-    'ecg': {'first': 'machine', 'last': 'clips'},
+    'ecg': {'first': 'machine', 'last': 'clips result'},
     'drip': {'first': 'look', 'last': 'tube'},
-    'x-ray': {'first': 'look', 'last': 'screen sign'},
-    'large-scanner': {'first': 'look', 'last': 'bar'},
+    'x-ray': {'first': 'look', 'last': 'screen sign result'},
+    'large-scanner': {'first': 'look', 'last': 'bar result'},
     'inhaler': {'first': 'look', 'last': 'mask'},
     'medical-robot': {'first': 'look', 'last': 'arm'},
 }
@@ -44,7 +43,7 @@ POINTS = ('patientStart', 'patient', 'patientAfter', 'doctor', 'assistant', 'wor
 # What a patient's bubble shows, by order: 2 and 11 are whatever machine stands there. The numbers between are no orders.
 WISHES = {
     0: 'check-up', 1: 'ointment', 3: 'bottle', 4: 'syringe', 5: 'water', 6: 'pills', 7: 'record', 8: 'syringe-clean',
-    9: 'forceps', 10: 'test-tube', 13: 'scalpel', 14: 'forceps-clean', 15: 'scalpel-clean', 16: 'drops', 17: 'dose',
+    9: 'forceps', 10: 'sample', 13: 'scalpel', 14: 'forceps-clean', 15: 'scalpel-clean', 16: 'drops', 17: 'dose',
     18: 'scan', 19: 'oxygen-empty', 22: 'oxygen', 23: 'inhaler', 25: 'evaluation'}
 MACHINES = {'scanner': 'scan', 'x-ray': 'scan', 'large-scanner': 'scan-head', 'heart-monitor': 'ecg', 'ecg': 'ecg', 'drip': 'drip'}
 TURNS = {'up-left': 'WalkOut', 'up-right': 'WalkUp', 'down-left': 'WalkLeft', 'down-right': 'WalkRight'}
@@ -132,6 +131,13 @@ def places(d):
     return {name + '__position': place(at, d['at']) for name, at in points.items()} | scales
 
 
+def links(d):
+    """to other things on the floor"""
+    if d['slot'] == 14:
+        return {'weather': '#weather'}
+    return {'orderCus': d['parts']['patient']} if d['slot'] in (2, 11, 29, 30) else {}
+
+
 def layers(d):
     orders = {'first': d['order'][0], 'last': d['order'][1]} | d.get('parts', {})
     known = LAYERS.get(template_of(d).removeprefix('ward/'), {'first': 'look'})
@@ -156,7 +162,7 @@ def device(d):
     put(2, 'Use', '', template=template_of(d), name='device' + name, position=place(d['at']),
         Id_Devices=d['code'], ID_Order=order, Name=upgrade, ID_TableDevices=work, ID_TableRevenue=revenue,
         PointDevices=stand(d), PointCheckMask='#marker' + name, PointShowRing='#ring' + name,
-        **looks(template_of(d), d['art'], upgrade), **places(d), **layers(d))
+        **looks(template_of(d), d['art'], upgrade), **places(d), **layers(d), **links(d))
     point(3, 'marker' + name, d['marker'], d['at'])
     point(3, 'ring' + name, d['ring'], d['at'])
     lines.append('        </Use>')

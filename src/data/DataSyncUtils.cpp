@@ -3,7 +3,7 @@
 #include "data/DataManager.h"
 #include "data/DeviceKeys.h"
 #include "data/SaveImport.h"
-#include "storage/Preferences.h"
+#include "foundation/SavedValue.h"
 #include "storage/Records.h"
 
 #include <algorithm>
@@ -81,14 +81,18 @@ std::string DataSyncUtils::ToJson()
     return ToText(save);
 }
 
-bool DataSyncUtils::SaveData(std::string_view jsonData)
+bool DataSyncUtils::SaveData(std::string_view jsonData, bool isSamePlayer)
 {
     if (jsonData.empty())
         return true;
     const auto save = SaveImport::Read(jsonData);
     if (!save)
         return false;
+    constexpr SavedText kRushes{DataKey::DataCategory::EventEmergencyRush};
+    const std::string rushes = isSamePlayer ? kRushes() : "";
     DeleteAllKeyWithIgnore();
+    if (!rushes.empty())
+        kRushes(rushes);
     for (const auto& [category, text] : *save)
         Preferences::SetString(category, text);
     ReloadGameDatas();

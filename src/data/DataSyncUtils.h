@@ -30,8 +30,9 @@ public:
     static std::string ToJson();
 
     // Puts a save of the server, {"currency_i":"{…}", …}, in place of this one. One that cannot be read changes
-    // nothing; it is logged and answered with false.
-    static bool SaveData(std::string_view jsonData);
+    // nothing; it is logged and answered with false. The runs of the Emergency Rush are in no save: they stay if it is
+    // the same player's.
+    static bool SaveData(std::string_view jsonData, bool isSamePlayer = false);
 
     // Deletes every preference except those that belong to the device.
     static void DeleteAllKeyWithIgnore();

@@ -24,5 +24,6 @@ void DataWorldmap::SetCoin(int value, bool raiseEvents)
 void DataWorldmap::AddCoin(std::int64_t value, bool raiseEvents)
 {
     using Limits = std::numeric_limits<int>;
-    SetCoin(static_cast<int>(std::clamp<std::int64_t>(CurrentCoin() + value, Limits::min(), Limits::max())), raiseEvents);
+    SetCoin(static_cast<int>(std::clamp<std::int64_t>(CurrentCoin() + value, Limits::min(), Limits::max())),
+            raiseEvents);
 }

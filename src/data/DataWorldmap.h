@@ -19,7 +19,8 @@ public:
     const ModuleInt Level{this, DataKey::WorldmapKey::Level, 1, {1, kMost}}; // the next to play
     const ModuleInt CurrentCoin{this, DataKey::WorldmapKey::Coin};
     const ModuleInt CountUpgrade{this, DataKey::WorldmapKey::CountUpgrade, 0, {0, kMost}};
-    const ModuleInt HospitalUnlocked{this, DataKey::WorldmapKey::HospitalUnlocked, 1, {1, kHospitals}}; // the highest one
+    const ModuleInt HospitalUnlocked{
+        this, DataKey::WorldmapKey::HospitalUnlocked, 1, {1, kHospitals}}; // the highest one
     const ModuleInt TotalKeys{this, DataKey::WorldmapKey::WorldmapKeys, 0, {0, kMost}};
     const ModuleInt TotalCard{this, DataKey::WorldmapKey::WorldmapCard, 1, {0, kMost}}; // to decorate with
 

@@ -5,6 +5,7 @@
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/I18nExtension.h"
 #include "hospital/GameData.h"
 #include "staff/NurseController.h"
 #include "storage/Preferences.h"
@@ -41,7 +42,11 @@ void Devices::OnFirstFrame()
 
 void Devices::OnRelease(const PointerEvent&)
 {
-    if (GameSetting::LevelRuns() && !isStart && !Selection::Current())
+    if (!GameSetting::LevelRuns() || Selection::Current())
+        return;
+    if (const std::string way = HowToOpen(); !way.empty())
+        refusal.Show(Object(), way);
+    else if (!isStart)
         ClickDevices();
 }
 
@@ -68,7 +73,8 @@ std::string Devices::ShownLevelKey() const
 
 void Devices::LoadInfo()
 {
-    Touchable(!IsLocked());
+    if (sheet)
+        sheet->Active(IsLocked());
 }
 
 void Devices::LoadLevel()
@@ -87,6 +93,16 @@ void Devices::LoadLevel(const char* key, const std::vector<UpgradeItemData>& upg
 bool Devices::IsLocked() const
 {
     return GameData::OnGetLevel() < LevelUnlock;
+}
+
+std::string Devices::HowToOpen() const
+{
+    constexpr int kNobodysLevel = 9999; // of what is still to come
+    if (!IsLocked())
+        return {};
+    if (LevelUnlock >= kNobodysLevel)
+        return I18nExtension::GetTextI18n("Level/OpensLater");
+    return I18nExtension::GetTextI18n("Unlock_at", {{"0", std::to_string(LevelUnlock)}});
 }
 
 int Devices::TableRevenue() const

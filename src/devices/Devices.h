@@ -3,6 +3,7 @@
 #include "core/GameObject.h"
 #include "devices/RouteCode.h"
 #include "hospital/UpgradeData.h"
+#include "popups/Refusal.h"
 #include "scene/ClipPlayer.h"
 
 class CusObject;
@@ -24,6 +25,7 @@ public:
     Ref<GameObject> PointShowRing;  // where a ring points it out
     Ref<GameObject> bubbleFirstTimeUse;
     Ref<ClipPlayer> Eff_Buff; // when it is new or better
+    Ref<GameObject> sheet;    // covers it until the player has reached it, where no parcel does
 
     int LevelDevices = 1, LevelDevices_Old = 0; // its upgrade, and the one shown last
     Ref<DoctorMovement> _doctor;
@@ -57,9 +59,11 @@ protected:
     void LoadLevel();
     void LoadLevel(const char* key, const std::vector<UpgradeItemData>& upgrades); // where another upgrade decides
     bool IsLocked() const;                                                         // the player hasn't reached it yet
-    int TableRevenue() const;                                                      // of its revenue row
-    float WorkTime() const;                                                        // of its upgrade row
-    int Slots() const;                                                             // likewise
+    // What would open it; nothing where it is open. Taps are answered with that.
+    virtual std::string HowToOpen() const;
+    int TableRevenue() const; // of its revenue row
+    float WorkTime() const;   // of its upgrade row
+    int Slots() const;        // likewise
     std::string ShownLevelKey() const;
     void StoreShownLevel() const;
 
@@ -79,6 +83,8 @@ protected:
 
 private:
     Routine HideBubbleFirst();
+
+    Refusal refusal;
 };
 FIELDS(Devices, Id_Devices, ID_Order, ID_TableRevenue, ID_TableDevices, Name, LevelUnlock, PointDevices, PointCheckMask,
-       PointShowRing, bubbleFirstTimeUse, Eff_Buff)
+       PointShowRing, bubbleFirstTimeUse, Eff_Buff, sheet)

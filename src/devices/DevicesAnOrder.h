@@ -1,19 +1,28 @@
 #pragma once
 
-#include "devices/Devices.h"
-#include "foundation/NotBuilt.h"
+#include "devices/DevicesVisited.h"
 
-// A machine that a patient visits and that the nurse has to feed first.
-class DevicesAnOrder final : public Devices
+// A machine that patients visit, and that works only when the nurse has brought what belongs into it.
+class DevicesAnOrder final : public DevicesVisited
 {
 public:
-    Ref<GameObject> PointCusStart, PointCus; // where the patient is put first, and where he stays
-    float timeDelayMove = 0;                 // seconds between the two
-    bool _isNurseTake = false;               // waits for the nurse
+    static constexpr int kNeeds = 4; // a syringe
 
-    void StartDevicesOrder() { NotBuilt("the inhaler"); }
-    void StartDevices() { NotBuilt("the inhaler"); }
-    void Reset_Devices() { NotBuilt("the inhaler"); }
-    void Playeff() {}
+    Ref<GameObject> objOrder; // the bubble that asks for it
+
+    bool _isNurseTake = false; // waits for the nurse
+
+    void OnFrame() override;
+    void Arrived() override { StartDevicesOrder(); }
+    void Leave() override;
+    void ServeFinishOrderBoost() override;
+
+    void StartDevicesOrder();
+    void StartDevices(); // the nurse has brought it
+    void Reset_Devices();
+
+protected:
+    int Coins() const override;
+    void StopSounds() override;
 };
-FIELDS(DevicesAnOrder, PointCusStart, PointCus, timeDelayMove)
+FIELDS(DevicesAnOrder, objOrder)

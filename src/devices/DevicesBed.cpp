@@ -6,12 +6,15 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/I18nExtension.h"
 #include "foundation/SharedTables.h"
 #include "gameplay/ClearBedController.h"
+#include "gameplay/CusController.h"
 #include "gameplay/CusObject.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/GameController.h"
 #include "gameplay/NotBedController.h"
+#include "gameplay/OrderKind.h"
 #include "hospital/GameData.h"
 #include "staff/DoctorMovement.h"
 
@@ -19,8 +22,6 @@ namespace
 {
 constexpr int kFirstSosBed = 7;
 constexpr float kMakingSpeed = 0.4f, kCleanerSpeed = 1.5f;
-constexpr int kScan = 2, kEcg = 11; // orders for which the patient leaves the bed
-constexpr int kFullTube = 22;       // of oxygen
 
 std::string CleanerKey()
 {
@@ -48,7 +49,6 @@ void DevicesBed::LoadInfo()
     Show(_testTube, false);
     Show(_OrderOxi, false);
     Show(_OrderEGC, false);
-    Show(_ItemEGC, false);
     isBedSoS = Id_Bed >= kFirstSosBed;
     if (isBedSoS)
     {
@@ -72,8 +72,13 @@ void DevicesBed::LoadUnlock(bool unlocked)
 {
     isReady_Bed = unlocked;
     ShowLook(unlocked);
-    Touchable(unlocked);
+    Touchable(unlocked || !isUnlock); // not while it is unlocked
     ShowClip(_empty);
+}
+
+std::string DevicesBed::HowToOpen() const
+{
+    return isUnlock || isBedSoS ? "" : I18nExtension::GetTextI18n("Level/UpgradeToOpen");
 }
 
 void DevicesBed::ShowLook(bool unlocked)
@@ -159,7 +164,10 @@ void DevicesBed::RaiseOrders()
         {
             _cus->isCheckOrder = true;
             _cus->startOrderTime = Clocks::Real();
-            _cus->CusOrder_->OrderService(number);
+            if (isCheckOxi)
+                LoadTubeOxi(true); // his next wish has to wait for that
+            else
+                _cus->CusOrder_->OrderService(number);
         }
         ++number;
     }
@@ -170,6 +178,8 @@ void DevicesBed::FinishTreatment()
     _doctor->ExitTimeLest();
     _cus->StartRoutine(_cus->CusFinishOrder());
     Reset_Bed();
+    if (isCheckOxi)
+        LoadTubeOxi(true);
 }
 
 void DevicesBed::Reset_Bed()
@@ -261,6 +271,21 @@ void DevicesBed::StartDevicesBed(Ref<CusObject> cus)
         LoadBlanketBed();
 }
 
+void DevicesBed::PatientAway()
+{
+    ShowClip(Waiting);
+    DelayClick();
+}
+
+void DevicesBed::PatientBack()
+{
+    StartRoutine(IeCover());
+    if (GameSetting::isUsingSuperMachine)
+        DelayClick();
+    else
+        isStart = false;
+}
+
 Routine DevicesBed::IeCover()
 {
     const Until landed([this] { return !_cus || !_cus->Hops(); });
@@ -281,10 +306,39 @@ void DevicesBed::LoadBlanketBed()
     ShowClip(_action);
 }
 
-void DevicesBed::OrderOxi(int index)
+void DevicesBed::LoadTubeTest(int illness)
 {
-    if (GameSetting::IDHospital() == 4 && _cus->Lst_IdOrder.at(static_cast<std::size_t>(index)) == kFullTube)
-        NotBuilt("oxygen at the bed");
+    Show(_testTube, true);
+    _testTube->Show(CusController::Instance->SpritesTube.at(static_cast<std::size_t>(illness)));
+}
+
+void DevicesBed::OrderItemECG(int illness, bool show)
+{
+    const int result = OrderKind::kEcgResults + illness;
+    std::replace(_cus->Lst_IdOrder.begin(), _cus->Lst_IdOrder.end(), OrderKind::kEcg, result);
+    Show(_OrderEGC, show);
+    _ItemEGC->Sprite(CusController::Instance->PictureOf(result));
+}
+
+void DevicesBed::LoadTubeOxi(bool show)
+{
+    Show(_OrderOxi, show);
+    isCheckOxiFinish = show;
+}
+
+void DevicesBed::OrderOxi(int order)
+{
+    if (order == OrderKind::kFullTube)
+        isCheckOxi = true;
+}
+
+void DevicesBed::TakeOrderOxi()
+{
+    if (!std::exchange(isCheckOxi, false))
+        return;
+    LoadTubeOxi(false);
+    if (_cus && isStart_Bed)
+        _cus->isCheckOrder = false;
 }
 
 void DevicesBed::DelayClick()
@@ -324,6 +378,6 @@ void DevicesBed::ClickOrDerMachines()
 {
     if (!isStart_Bed || !_cus || !_doctor || _cus->Lst_IdOrder.empty())
         return;
-    if (const int first = _cus->Lst_IdOrder.front(); first == kEcg || first == kScan)
+    if (OrderKind::IsMachine(_cus->Lst_IdOrder.front()))
         _cus->CusOrder_->ClickOderDevices();
 }

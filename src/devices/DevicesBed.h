@@ -3,7 +3,7 @@
 #include "devices/Devices.h"
 #include "devices/HeartTime.h"
 #include "draw/Sprite.h"
-#include "foundation/NotBuilt.h"
+#include "ui/Image.h"
 
 // A bed: holds a patient while a doctor treats him, asks for what he needs, and has to be made afterwards.
 class DevicesBed final : public Devices
@@ -17,8 +17,10 @@ public:
     std::vector<SpriteName> quiltSkins, usedSkins;       // by sickness, made and not
     std::vector<SpriteName> SprBed;                      // its back, locked and unlocked
     Ref<HeartTime> _heartTime;
-    Ref<Sprite> _testTube, _ItemEGC;
-    Ref<GameObject> _OrderOxi, _ShelfTube, _OrderEGC;
+    Ref<Sprite> _testTube; // a sample that can be fetched
+    Ref<GameObject> _OrderOxi, _ShelfTube;
+    Ref<GameObject> _OrderEGC; // asks for the result of somebody who is still at the ECG
+    Ref<Image> _ItemEGC;
     Ref<GameObject> GrUnlock;            // while it is being unlocked
     Ref<GameObject> lockedLook;          // over a bed that isn't there for patients yet
     Ref<ClipPlayer> ActiveAuto;          // the automatic cleaner
@@ -45,7 +47,9 @@ public:
 
     void StartDevicesBed(Ref<CusObject> cus);
     void LoadBlanketBed(); // with somebody in it
-    void Reset_Bed();      // after a treatment
+    void PatientAway();    // at a machine
+    void PatientBack();
+    void Reset_Bed(); // after a treatment
     void CleanBlanket();
     void AniReload(); // the nurse begins to make it
     void EffCleanBed();
@@ -55,13 +59,16 @@ public:
     void ClickOrderDoctor();
     void ClickOrDerMachines();
 
-    void LoadTubeTest(int) { NotBuilt("lab tests"); }         // sickness
-    void OrderItemECG(int, bool) { NotBuilt("the ECG"); }     // sickness; whether to show it
-    void LoadTubeOxi(bool) { NotBuilt("oxygen at the bed"); } // whether to show it
-    void OrderOxi(int index);                                 // which of the patient's orders was brought
-    void TakeOrderOxi() { NotBuilt("oxygen at the bed"); }
+    void LoadTubeTest(int illness);
+    void OrderItemECG(int illness, bool show);
+    void LoadTubeOxi(bool show); // the empty one, which has to be fetched
+    void OrderOxi(int order);    // that was brought
+    void TakeOrderOxi();
 
     int Order() const { return back->order; } // in which it and who lies in it are drawn
+
+protected:
+    std::string HowToOpen() const override;
 
 private:
     void LoadUnlock(bool unlocked);

@@ -1,17 +1,21 @@
 #pragma once
 
-#include "devices/Devices.h"
-#include "foundation/NotBuilt.h"
+#include "devices/DevicesVisited.h"
 
 // The scanner: a patient goes there from his bed, and comes back.
-class DevicesCDFI final : public Devices
+class DevicesCDFI final : public DevicesVisited
 {
 public:
-    Ref<GameObject> PointCusStart, PointCus; // where the patient is put first, and where he lies
-    float timeDelayMove = 0;                 // seconds between the two
+    bool heart = false; // it is a monitor, and sounds like one
 
-    void StartDevicesCDFI() { NotBuilt("the scanner"); }
-    void Reset_DevicesCDFI() { NotBuilt("the scanner"); }
-    void Playeff() {}
+    void OnFrame() override;
+    void Arrived() override { StartDevicesCDFI(); }
+    void ServeFinishOrderBoost() override;
+
+    void StartDevicesCDFI();
+    void Reset_DevicesCDFI(); // sends the patient back to his bed
+
+protected:
+    void StopSounds() override;
 };
-FIELDS(DevicesCDFI, PointCusStart, PointCus, timeDelayMove)
+FIELDS(DevicesCDFI, heart)

@@ -1,10 +1,8 @@
 #include "devices/DevicesController.h"
 
-#include "devices/DevicesAnOrder.h"
 #include "devices/DevicesBed.h"
-#include "devices/DevicesCDFI.h"
+#include "devices/DevicesCovered.h"
 #include "devices/DevicesDrugstores.h"
-#include "devices/DevicesMedicalRecord.h"
 #include "devices/DevicesSOS.h"
 #include "devices/SterilizationArea.h"
 #include "foundation/GameSetting.h"
@@ -47,24 +45,12 @@ void DevicesController::RestartDevices()
     LevelPreparation::LoadGroup();
 }
 
-// Whatever the booster has served already is taken from the machines that work on it.
+// Everybody who needs anything is served by the booster, so nothing of it may stay behind in the machines.
 void DevicesController::LoadUseBootRobotServiceStart()
 {
-    if (const auto desk = Find<DevicesMedicalRecord>(DeviceSlot::RecordDesk);
-        desk && desk->_isReady && !desk->_isFinish)
-        desk->LoadBoostRobotService();
-    const bool sixth = GameSetting::IDHospital() == 6;
-    if (const auto scanner = Find<DevicesCDFI>(DeviceSlot::Scanner); scanner && !sixth && scanner->_isWork)
-        scanner->Reset_DevicesCDFI();
-    if (const auto inhaler = Find<DevicesAnOrder>(DeviceSlot::SingleOrder);
-        inhaler && sixth && (inhaler->_isWork || inhaler->_isNurseTake))
-        inhaler->Reset_Devices();
-    std::vector<DeviceSlot> reloaded{DeviceSlot::TestCounter, DeviceSlot::RecordDesk, DeviceSlot::ECG};
-    if (sixth)
-        reloaded.insert(reloaded.begin(), DeviceSlot::EvaluationDesk);
-    for (const auto slot : reloaded)
-        if (const auto device = Find(slot))
-            device->LoadInfo();
+    for (const auto& device : Devices_All)
+        if (const auto machine = device.As<DevicesCovered>())
+            machine->ServeFinishOrderBoost();
 }
 
 bool DevicesController::CheckBedSOS() const

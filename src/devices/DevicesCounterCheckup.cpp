@@ -35,7 +35,7 @@ void DevicesCounterCheckup::LoadInfo()
     ShowPeople(isUnlock);
     _objManHinhYT->Active(false);
     _imgLock->Active(!isUnlock);
-    Touchable(isUnlock);
+    Touchable(true);
     if (!isUnlock)
         return;
     Revenue = GameConfigManager::Instance->tableGameConfig.RevenueDefault;

@@ -1,22 +1,18 @@
 #pragma once
 
-#include "devices/Devices.h"
-#include "foundation/NotBuilt.h"
+#include "devices/DevicesLaboratory.h"
 
-class CusOrder;
-
-// The laboratory: takes samples and gives results.
-class DevicesCounterTest final : public Devices
+// Takes samples and gives results. Some of these have to be evaluated then.
+class DevicesCounterTest final : public DevicesLaboratory
 {
 public:
-    Ref<GameObject> GrFinishOrder;      // the results
-    std::vector<Ref<GameObject>> Point; // where the technician works and rests
+    // The nurse has taken a sample, "tube" being what lies on her tray.
+    void AddOrder(int tube, int illness, Ref<CusOrder> bubble) { Expect(tube + illness, bubble); }
+    bool Wants(int thing) const override;
 
-    std::vector<int> Lst_IDMedicine, Lst_IdOrder; // results and open orders
-
-    void AddOrder(int, int, Ref<CusOrder>, bool) { NotBuilt("the laboratory"); } // sample, sickness, bubble, idle
-    void StartQTest() { NotBuilt("the laboratory"); }
-    void ResetQTest(int) { NotBuilt("the laboratory"); } // the result that was taken
-    void ServeFinishOrderBoost() { NotBuilt("the laboratory"); }
+protected:
+    bool IsMadeOf(int result, int thing) const override;
+    void Done(const Order& order) override;
+    void PlaySounds() const override;
+    void StopSounds() override;
 };
-FIELDS(DevicesCounterTest, GrFinishOrder, Point)

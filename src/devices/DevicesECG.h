@@ -1,19 +1,29 @@
 #pragma once
 
-#include "devices/Devices.h"
-#include "foundation/NotBuilt.h"
+#include "devices/DevicesVisited.h"
+#include "draw/Sprite.h"
 
-// The ECG: a patient goes there from his bed; the nurse brings him the result.
-class DevicesECG final : public Devices
+// The ECG, or what takes its place: a patient goes there from his bed, and the nurse brings the result to the bed.
+// Until then nobody else can use it.
+class DevicesECG final : public DevicesVisited
 {
 public:
-    Ref<GameObject> PointCusStart, PointCus; // where the patient is put first, and where he stays
-    float timeMove = 0, timeDeLay = 0;       // units per second, seconds
+    Ref<Sprite> _ItemECG; // the result
 
-    int id_Stick = 0, id_Medicine = 0; // sickness and result
+    bool _isNurseTake = false;         // the nurse has it
+    int id_Stick = 0, id_Medicine = 0; // illness and result
 
-    void StartDevicesECG() { NotBuilt("the ECG"); }
-    void NurseTakeDevicesECG() { NotBuilt("the ECG"); }
-    void EndDevicesECG() { NotBuilt("the ECG"); }
+    void OnFrame() override;
+    void Arrived() override { StartDevicesECG(); }
+    void Leave() override;
+
+    void StartDevicesECG();
+    int NurseTakeDevicesECG(); // what she gets
+
+protected:
+    void StopSounds() override;
+
+private:
+    void FinishDevices();
 };
-FIELDS(DevicesECG, PointCusStart, PointCus, timeMove, timeDeLay)
+FIELDS(DevicesECG, _ItemECG)

@@ -1,15 +1,16 @@
 #pragma once
 
-#include "devices/Devices.h"
-#include "foundation/NotBuilt.h"
+#include "devices/DevicesLaboratory.h"
 
-// Evaluates what the laboratory found.
-class DevicesEvaluateTest final : public Devices
+// Evaluates what the laboratory has found.
+class DevicesEvaluateTest final : public DevicesLaboratory
 {
 public:
-    std::vector<int> Lst_IDMedicine, Lst_IdOrder, Lst_IdOrderNurse;
+    void AddOrder(int finding);
+    bool Wants(int thing) const override;
 
-    void StartETest() { NotBuilt("the evaluation desk"); }
-    void ResetQTest(int) { NotBuilt("the evaluation desk"); }
-    void ServeFinishOrderBoost() { NotBuilt("the evaluation desk"); }
+protected:
+    bool IsMadeOf(int result, int thing) const override;
+    void PlaySounds() const override;
+    void StopSounds() override;
 };

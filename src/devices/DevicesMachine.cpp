@@ -35,7 +35,7 @@ void DevicesMachine::ShowState()
 void DevicesMachine::ShowLocked()
 {
     isUnlock = false;
-    Touchable(false);
+    Touchable(IsLocked()); // not while it is unpacked
     ShowMachine(false);
     _aniUnlock->Object()->Active(true);
     _aniUnlock->Play(Ani_Lock);

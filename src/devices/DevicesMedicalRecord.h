@@ -1,16 +1,30 @@
 #pragma once
 
-#include "devices/Devices.h"
-#include "foundation/NotBuilt.h"
+#include "devices/DevicesCovered.h"
+#include "ui/Image.h"
 
-// The desk where the nurse writes medical records.
-class DevicesMedicalRecord final : public Devices
+// The desk where the nurse writes medical records, one after another.
+class DevicesMedicalRecord final : public DevicesCovered
 {
 public:
-    int id_Sick = 0, Id_Medicine = 0; // sickness and record
+    Ref<GameObject> _ItemOrder; // the bubble with the next one
+    Ref<Image> _ItemFinish;     // its picture
 
-    void AddOrder(int) { NotBuilt("medical records"); } // sickness
-    void LoadOrder() { NotBuilt("medical records"); }
-    void StartMedicalRecord() { NotBuilt("medical records"); }
-    void LoadBoostRobotService() { NotBuilt("medical records"); }
+    std::vector<int> Lst_IdOrder; // the illnesses; the first one is shown
+
+    void OnFrame() override;
+    void AddGroup() override;
+    void ServeFinishOrderBoost() override;
+
+    void AddOrder(int illness);
+    bool HasOrder() const { return !Lst_IdOrder.empty(); }
+    void StartMedicalRecord(); // the nurse sits down to it …
+    int TakeRecord();          // … and gets it once it is finished; 0 when nobody needs it any more
+
+protected:
+    void Reset() override;
+
+private:
+    void LoadOrder();
 };
+FIELDS(DevicesMedicalRecord, _ItemOrder, _ItemFinish)

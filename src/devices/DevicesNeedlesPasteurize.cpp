@@ -5,6 +5,11 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 
+namespace
+{
+const std::vector<float> kWorkSpeeds{0.9f, 1.15f, 1.3f, 1.45f, 1.6f}; // of its clip, by level from 1
+}
+
 void DevicesNeedlesPasteurize::UsingBoostSuperMachine()
 {
     _wordTime = GameSetting::isUsingSuperMachine ? 0 : WorkTime();
@@ -72,7 +77,7 @@ void DevicesNeedlesPasteurize::StartNeedlesPasteurize()
     AudioManager::PlaySoundMTTWorking();
     _isFinish = false;
     _isReady = true;
-    _animation->Play(OfLevel(action), {.speed = 0.75f + 0.15f * static_cast<float>(LevelDevices)});
+    _animation->Play(OfLevel(action), {.speed = OfLevel(kWorkSpeeds)});
 }
 
 void DevicesNeedlesPasteurize::TakeNeedlesPasteuriz()

@@ -100,14 +100,30 @@ void AudioManager::UnPauseAllMusic(bool isResumePause)
         PlayMusicGameplay();
 }
 
-void AudioManager::PlayMusicGameplay()
+AudioType AudioManager::MusicOfLevel()
 {
     constexpr AudioType kMusic[] = {AudioType::Music_gameplay,  AudioType::Music_gameplay2, AudioType::Music_gameplay3,
                                     AudioType::Music_gameplay4, AudioType::Music_gameplay5, AudioType::Music_gameplay6};
-    StopAllMusic();
     const auto hospital = static_cast<std::size_t>(GameSetting::IDHospital() - 1);
-    if (hospital < std::size(kMusic))
-        PlayMusicNormal(kMusic[hospital]);
+    return hospital < std::size(kMusic) ? kMusic[hospital] : AudioType::None;
+}
+
+void AudioManager::PlayMusicGameplay()
+{
+    StopAllMusic();
+    if (const AudioType music = MusicOfLevel(); music != AudioType::None)
+        PlayMusicNormal(music);
+}
+
+// It may have been switched off until now.
+void AudioManager::GoOnWithLevel()
+{
+    UnPauseAllMusic(false);
+    const AudioType music = MusicOfLevel();
+    if (!Instance || music == AudioType::None)
+        return;
+    if (const auto source = Instance->Find(music); !source || !source->Playing())
+        PlayMusicNormal(music);
 }
 
 void AudioManager::PlayMusicMap()

@@ -18,6 +18,7 @@ public:
     static void StopAllMusic();                      // but for the click that closes a popup
     static void PauseAllMusic();                     // from then on only a few sounds begin
     static void UnPauseAllMusic(bool isResumePause); // true also begins the level's music anew
+    static void GoOnWithLevel();                     // after a pause: everything from where it was
 
     static void PlayMusicGameplay(); // of the current hospital, after stopping all
     static void PlayMusicMap();
@@ -34,6 +35,7 @@ public:
 
 private:
     float VolumeOf(const std::string& name) const;
+    static AudioType MusicOfLevel(); // None where there is none
     bool MayBegin(const std::string& name) const;
     void Begin(const std::string& name, bool loop);
     Ref<SoundSource> Find(AudioType type) const;

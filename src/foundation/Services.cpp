@@ -9,6 +9,7 @@
 #include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleFashion.h"
 #include "startup/DownloadBundleHospital.h"
+#include "store/IAPController.h"
 
 void Services::StartConnectivity()
 {
@@ -30,5 +31,7 @@ void Services::Start()
     GameObject::Create("DownloadBundleHospital")->Add<DownloadBundleHospital>();
     GameObject::Create("DownloadBundleFashion")->Add<DownloadBundleFashion>();
     GameObject::Create("DownloadBundleFashionWeek")->Add<DownloadBundleFashionWeek>();
+    GameObject::Create("IAPController")->Add<IAPController>();
     Templates::Create("TopbarManager");
+    Templates::Create("APIServerManager");
 }

@@ -6,25 +6,10 @@
 #include "devices/DevicesMedicalRecord.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/NotBuilt.h"
 #include "gameplay/CusController.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/OrderKind.h"
-
-namespace
-{
-constexpr int kRecord = 7;
-constexpr int kRecords = 70, kResults = 100, kEvaluatedResults = 350; // and the illness
-
-// Each thing has its picture; records and results have one by illness.
-SpriteName PictureOf(int order)
-{
-    const CusController& ward = *CusController::Instance;
-    const auto illness = static_cast<std::size_t>(order % 10);
-    if (order > kRecords && order < kRecords + 10)
-        return ward.SpritesMedicalRecorde.at(illness);
-    return ward.SpritesService.at(static_cast<std::size_t>(order));
-}
-}
 
 void CusBubble::Show(bool shown)
 {
@@ -104,13 +89,12 @@ int CusBubble::RobotCheckUp(bool, std::vector<int>&)
 
 void CusBubble::PrepareRecord(std::vector<int>& orders) const
 {
-    const auto record = std::find(orders.begin(), orders.end(), kRecord);
+    const auto record = std::find(orders.begin(), orders.end(), OrderKind::kRecord);
     if (record == orders.end())
         return;
-    *record = kRecords + _cus->id_Sick;
+    *record = OrderKind::kRecords + _cus->id_Sick;
     const auto desk = DevicesController::Instance->Find<DevicesMedicalRecord>(DeviceSlot::RecordDesk);
     desk->AddOrder(_cus->id_Sick);
-    desk->LoadOrder();
 }
 
 void CusBubble::OrderTest()
@@ -119,21 +103,16 @@ void CusBubble::OrderTest()
     for (int& order : _cus->Lst_IdOrder)
         if (OrderKind::IsSample(order))
         {
-            order = (order == OrderKind::kSample ? kResults : kEvaluatedResults) + _cus->id_Sick;
+            order = (order == OrderKind::kSample ? OrderKind::kResults : OrderKind::kEvaluatedResults) + _cus->id_Sick;
             return;
         }
 }
 
 void CusBubble::OrderTubeTest()
 {
+    Show(true);
     SetShowObj(false, false, true, false, false, false);
-    for (const int order : _cus->Lst_IdOrder)
-        if (order == kResults + _cus->id_Sick || order == kEvaluatedResults + _cus->id_Sick)
-        {
-            _imgOrder->Sprite(CusController::Instance->SpritesTubeFinish.at(static_cast<std::size_t>(_cus->id_Sick)));
-            _imgOrder->Object()->Active(true);
-            return;
-        }
+    ShowThings(OrderImages(), GrOrder, _imgBubble, _cus->Lst_IdOrder);
 }
 
 void CusBubble::ShowThings(const Images& images, Ref<GameObject> frame, Ref<Image> back,
@@ -144,7 +123,7 @@ void CusBubble::ShowThings(const Images& images, Ref<GameObject> frame, Ref<Imag
         const bool shown = place < things.size();
         images[place]->Object()->Active(shown);
         if (shown)
-            images[place]->Sprite(PictureOf(things[place]));
+            images[place]->Sprite(CusController::Instance->PictureOf(things[place]));
     }
     const std::size_t count = std::clamp<std::size_t>(things.size(), 1, widths.size());
     frame->Size({widths.at(count - 1), frame->Size().y});

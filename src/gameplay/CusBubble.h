@@ -23,6 +23,7 @@ public:
     Ref<Image> _imgOrderCheckup, _imgOrderCheckup2, _imgOrderCheckup3;
     Ref<Image> _imgWeather, _imgProcess; // the second one is the ring of his patience
     Ref<GameObject> GrOrder, GrCheckup, objSmile, EffBoot1;
+    Ref<GameObject> _ShowOBJ;     // the machine that he needs is taken
     Ref<ClipPlayer> aniBGObjSick; // the shaking of an angry one
     Ref<Label> _txtCoin, _txtCoinWin;
     Ref<Button> _btnOnBed, _btnOrder_Doctor, _btnOrder_Service, _btnOrder_CheckUp;
@@ -54,5 +55,5 @@ private:
 };
 FIELDS(CusBubble, _cus, canvas, ObjOrder, _imgBubble, _imgBubbleCheckup, _imgSick, _imgDoctor, _imgICoin, _imgIconOrder,
        _imgIconFinishOrder, _imgOrder, _imgOrder2, _imgOrder3, _imgOrderCheckup, _imgOrderCheckup2, _imgOrderCheckup3,
-       _imgWeather, _imgProcess, GrOrder, GrCheckup, objSmile, EffBoot1, aniBGObjSick, _txtCoin, _txtCoinWin, _btnOnBed,
-       _btnOrder_Doctor, _btnOrder_Service, _btnOrder_CheckUp, widths)
+       _imgWeather, _imgProcess, GrOrder, GrCheckup, objSmile, EffBoot1, _ShowOBJ, aniBGObjSick, _txtCoin, _txtCoinWin,
+       _btnOnBed, _btnOrder_Doctor, _btnOrder_Service, _btnOrder_CheckUp, widths)

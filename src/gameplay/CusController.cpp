@@ -6,11 +6,11 @@
 #include "devices/DevicesController.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
-#include "foundation/NotBuilt.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
+#include "gameplay/OrderKind.h"
 #include "hospital/GameData.h"
 #include "retention/PatientData.h"
 #include "scene/Templates.h"
@@ -53,13 +53,13 @@ void CusController::OnFrame()
         ResetHand();
     CheckShowHand();
     InitCus();
-    if (GameSetting::IDHospital() != 1 && !GameSetting::Sos_time_init.empty() && GameSetting::Sos_time_init[0] > 0)
-        NotBuilt("emergencies and the pharmacy's queue");
+    others.Step();
 }
 
 void CusController::LoadInfo()
 {
     SetDefault();
+    others.Load();
     LoadLevelUnlockItem();
     RandomListCus();
 }
@@ -249,6 +249,7 @@ void CusController::InitCusTutorials(bool onBed, int IdOrder, const std::vector<
         RemoveOrder(IdOrder);
     SetIDCus(false);
     SetPoint(_cus);
+    _cus->SkipEntrance();
     if (onBed)
         _cus->SetCusOnBed(isOrderDoctor);
     else
@@ -329,6 +330,23 @@ void CusController::UseNMP(int percent)
 {
     for (const auto& cus : ListCus)
         cus->AddPatience(percent);
+}
+
+SpriteName CusController::PictureOf(int thing) const
+{
+    const std::pair<int, const std::vector<SpriteName>*> byIllness[] = {
+        {OrderKind::kRecords, &SpritesMedicalRecorde},
+        {OrderKind::kResults, &SpritesTubeFinish},
+        {OrderKind::kEcgResults, &SpritesECG},
+        {OrderKind::kFindings, &SpritesTubeEvaluateTest},
+        {OrderKind::kEvaluatedResults, &SpritesEvaluated}};
+    for (const auto& [kind, pictures] : byIllness)
+        if (OrderKind::IsOneOf(kind, thing))
+            return pictures->at(static_cast<std::size_t>(thing - kind));
+    if (OrderKind::IsTube(thing))
+        return SpritesTube.front();
+    constexpr int kEmptyTubePicture = 19;
+    return SpritesService.at(static_cast<std::size_t>(thing == OrderKind::kEmptyTube ? kEmptyTubePicture : thing));
 }
 
 bool CusController::HaveCusWaitInBar() const

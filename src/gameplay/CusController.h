@@ -4,6 +4,7 @@
 #include "gameplay/CharacterPools.h"
 #include "gameplay/CusObject.h"
 #include "gameplay/HintHand.h"
+#include "gameplay/OtherArrivals.h"
 #include "scene/ClipPlayer.h"
 
 // Lets the patients in, wave by wave, and keeps their queue.
@@ -16,8 +17,8 @@ public:
 
     // Set by the floor
     std::vector<SpriteName> SpritesService; // things, by their id
-    std::vector<SpriteName> SpritesMedicalRecorde, SpritesTube, SpritesTubeFinish, SpritesECG,
-        SpritesTubeEvaluateTest;                    // by illness
+    std::vector<SpriteName> SpritesMedicalRecorde, SpritesTube, SpritesTubeFinish, SpritesECG, SpritesTubeEvaluateTest,
+        SpritesEvaluated;                           // by illness
     std::vector<SpriteName> SpritesIconFinishOrder; // coin, smile, patient
     std::vector<SpriteName> SpritesSick;            // by illness; the first for one who doesn't know yet
     std::vector<Ref<CusPoint>> NextPoint;           // the queue; the first two lead to the chairs
@@ -61,7 +62,8 @@ public:
     void LoadUseBootRobotService(Vec2 from);
     void UseNMP(int percent);
 
-    bool HaveCusWaitInBar() const; // nobody stands in the queue any more
+    SpriteName PictureOf(int thing) const; // that is ordered or carried
+    bool HaveCusWaitInBar() const;         // nobody stands in the queue any more
     bool isHaveCusOrder() const;
     void SaveNewPatientToList(int idPatient);
     void CountServedOrder();
@@ -76,7 +78,9 @@ private:
     void LoadChairPoint();
     void ShowComfort(std::size_t upgrade, float seconds);
     float NextGap();
+
+    OtherArrivals others;
 };
 FIELDS(CusController, SpritesService, SpritesMedicalRecorde, SpritesTube, SpritesTubeFinish, SpritesECG,
-       SpritesTubeEvaluateTest, SpritesIconFinishOrder, SpritesSick, NextPoint, Chair, PointChair, Patience,
-       EffPatience, _pointIns, _pointIn, PointOut, PointOutQK, OffPoint, objHand, LayerCusInts)
+       SpritesTubeEvaluateTest, SpritesEvaluated, SpritesIconFinishOrder, SpritesSick, NextPoint, Chair, PointChair,
+       Patience, EffPatience, _pointIns, _pointIn, PointOut, PointOutQK, OffPoint, objHand, LayerCusInts)

@@ -11,6 +11,7 @@ public:
     void LoadInfoOrder(bool isSos);
     void LoadOrder();
     void CusMoveTo(int place); // in the queue
+    void SkipEntrance() { br1_on = true; }
 
     // Draws what he needs into the list. An id other than 0 is that order; `ListOrder` replaces the draw from a group.
     void RandomOrderCus(std::vector<int>& ListOrderGroup, int IdOrder, const std::vector<int>& ListOrder);

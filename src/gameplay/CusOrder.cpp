@@ -4,10 +4,12 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
-#include "foundation/NotBuilt.h"
 #include "gameplay/CusController.h"
+#include "gameplay/CusVisit.h"
+#include "gameplay/OrderKind.h"
 #include "gameplay/UIGameplay.h"
 #include "retention/DataAchievement.h"
 #include "staff/DoctorController.h"
@@ -65,9 +67,7 @@ void CusOrder::ShowOrderDoctor()
 
 void CusOrder::Refuse(Ref<Button> button)
 {
-    AudioManager::Sound_Not_Condition();
-    refusal.Finish(); // impatient taps must not move the bubble
-    refusal = Shake(button->Object(), {8, 0}, 0.3f);
+    refusal.Show(button->Object());
 }
 
 void CusOrder::ClickOderDoctor()
@@ -76,7 +76,7 @@ void CusOrder::ClickOderDoctor()
         return;
     const bool asks = isOderDoctor && !isClickOderDoctor;
     if (asks && !HasFreeDoctor())
-        Refuse(_btnOrder_Doctor);
+        Refuse(_cus->isSoS ? _btnOnBed : _btnOrder_Doctor);
     else if (asks)
     {
         AudioManager::PlaySoundClickDevice();
@@ -99,7 +99,7 @@ void CusOrder::CallToEmergency()
     StartRoutine(IEDelayShowObjCoinBed());
     if (_cus->_fillAmount >= 0.5f)
         DataManager::GetDataModel().achievement.StartAmbulanceTreatment(1);
-    _cus->isDoctor = true;
+    _cus->isDoctor = _cus->isSleep = true;
     if (GameSetting::Type != GoalType::Smiles || !objSmile->Active())
         return;
     ++GameSetting::totalSmile;
@@ -152,8 +152,36 @@ void CusOrder::TapBed()
 
 void CusOrder::ClickOderDevices()
 {
-    if (!_cus->Lst_IdOrder.empty())
-        NotBuilt("sending patients to machines");
+    if (_cus->Lst_IdOrder.empty() || _cus->isAnimServe)
+        return;
+    switch (_cus->Lst_IdOrder.front())
+    {
+    case OrderKind::kScan:
+        return _cus->visit->Go(DeviceSlot::Scanner);
+    case OrderKind::kSecondScan:
+        return _cus->visit->Go(DeviceSlot::SecondScanner);
+    case OrderKind::kEcg:
+        return _cus->visit->Go(DeviceSlot::ECG);
+    case OrderKind::kInhaler:
+        return _cus->visit->Go(DeviceSlot::SingleOrder);
+    default:
+        return;
+    }
+}
+
+void CusOrder::SuggestNotDevices()
+{
+    AudioManager::Sound_SuggestSound();
+    refusal.Show(_btnOrder_Service->Object());
+    suggestion.Stop();
+    suggestion = StartRoutine(IeSuggest());
+}
+
+Routine CusOrder::IeSuggest()
+{
+    _ShowOBJ->Active(true);
+    co_await Seconds{static_cast<double>(GameConfigManager::Instance->tableGameConfig.Time_AutoTut_Show_bubble)};
+    _ShowOBJ->Active(false);
 }
 
 void CusOrder::SetClickBBSos()

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "gameplay/CusPayment.h"
+#include "popups/Refusal.h"
 
 // The buttons of a patient's bubble: call a doctor to him, or send him to a machine.
 class CusOrder final : public CusPayment
@@ -20,7 +21,8 @@ public:
     void ClickOderDoctorTutorials();
     void TapBed();
     void Refuse(Ref<Button> button); // what was tapped isn't possible now
-    void ClickOderDevices();
+    void ClickOderDevices();         // sends him to the machine that he needs
+    void SuggestNotDevices();        // which somebody else is using
     void SetClickBBSos();
     void ClickBBCheckUp();
 
@@ -29,6 +31,8 @@ private:
     void InsDoctor();
     void CallToEmergency();
     Routine CloseDoctorButton();
+    Routine IeSuggest();
 
-    Tween refusal;
+    Refusal refusal;
+    RoutineHandle suggestion;
 };

@@ -4,6 +4,7 @@
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
 #include "devices/DevicesHarmonic.h"
+#include "devices/DevicesSOS.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
@@ -21,10 +22,14 @@ constexpr Color kFrozen{0, 1, 0};
 constexpr std::array kRings{Color{0x74 / 255.f, 1, 0x29 / 255.f}, Color{1, 0xdf / 255.f, 0x30 / 255.f},
                             Color{0xf1 / 255.f, 0x06 / 255.f, 0}};
 
+Ref<DevicesHarmonic> WeatherMachine()
+{
+    return DevicesController::Instance->Find<DevicesHarmonic>(DeviceSlot::WeatherMachine);
+}
+
 bool IsWeather()
 {
-    const auto machine = DevicesController::Instance->Find<DevicesHarmonic>(DeviceSlot::WeatherMachine);
-    return machine && machine->isWeather;
+    return WeatherMachine() && WeatherMachine()->isWeather;
 }
 
 // How many seconds of patience a second costs.
@@ -48,7 +53,16 @@ void CusPatience::StartTimeWait()
         isAnimBoost = false;
     if (isStartCusTimeWait && !isSleep && !isCheckup && !isDoctor)
         LosePatience();
-    CusOrder_->_imgWeather->Object()->Active(IsWeather());
+    ShowWeather();
+}
+
+void CusPatience::ShowWeather()
+{
+    const auto mark = CusOrder_->_imgWeather;
+    if (mark->Object()->Active() == IsWeather())
+        return;
+    mark->Sprite(WeatherMachine()->Sign());
+    mark->Object()->Active(IsWeather());
 }
 
 void CusPatience::LosePatience()
@@ -76,6 +90,8 @@ void CusPatience::TimeOut()
     GameSetting::hadCusOut = GameSetting::CusOut = true;
     if (GameSetting::Condition1 == 1)
         return; // the level ends before he goes
+    if (isSoS)
+        return GiveUp();
     if (!isNotOrder)
     {
         isNotOrder = isLeave = true;
@@ -85,6 +101,19 @@ void CusPatience::TimeOut()
         ShowAnger();
     }
     CusMoveOut();
+}
+
+// Who lies in a bed of the emergencies is brought to another hospital.
+void CusPatience::GiveUp()
+{
+    constexpr float kGoes = 0.4f;
+    isStartCusTimeWait = false;
+    ++GameSetting::CusOutOrder;
+    CusOrder_->Show(false);
+    ShowAnger();
+    CusController::Instance->RemoveListCusOut(Ref<CusPatience>(this).As<CusObject>());
+    ScaleTo(Object(), 0, kGoes).Delay(kGoes).OnEnd([object = Object()] { object->Destroy(); });
+    DevicesSOS::Instance->FinishSoS(id_Bed);
 }
 
 void CusPatience::ShowAnger()
@@ -177,8 +206,6 @@ void CusPatience::SetSick()
     if (isNotSick)
         return CusOrder_->ShowNotSick();
     CusOrder_->ShowSick();
-    if (isSoS)
-        CusOrder_->SetShowObj(true, true, false, false, false, false);
 }
 
 void CusPatience::ResetMood()

@@ -37,7 +37,9 @@ private:
 
     void UseBoostFreeze();
     void LosePatience();
+    void ShowWeather();
     void TimeOut();
+    void GiveUp();
     void ShowAnger();
     void LeaveQueue();
     void ShowMood();

@@ -3,22 +3,12 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
-#include "devices/DevicesCounterTest.h"
-#include "devices/DevicesECG.h"
 #include "events/EventRacingManager.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/OrderKind.h"
 #include "popups/EffectController.h"
 #include "popups/UIController.h"
-
-namespace
-{
-bool IsEcgResult(int order)
-{
-    return order >= 111 && order <= 115;
-}
-}
 
 void CusRobotService::UseBoostRobotService(Vec2 from)
 {
@@ -37,12 +27,8 @@ Routine CusRobotService::FinishServe()
 {
     co_await Seconds{0.5};
     ServeAll();
-    const auto& devices = *DevicesController::Instance;
-    const auto laboratory = devices.Find<DevicesCounterTest>(DeviceSlot::TestCounter);
-    if (laboratory && !laboratory->Lst_IdOrder.empty())
-        laboratory->ServeFinishOrderBoost();
     if (!Lst_OrderCheck.empty())
-        devices.Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ServeFinishOrderBoost();
+        DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ServeFinishOrderBoost();
     isAnimServe = false;
 }
 
@@ -50,14 +36,10 @@ void CusRobotService::ServeAll()
 {
     if (Lst_IdOrder.empty())
         return;
-    const auto& devices = *DevicesController::Instance;
-    const auto bed = devices.Bed(id_Bed);
+    const auto bed = DevicesController::Instance->Bed(id_Bed);
     const int first = Lst_IdOrder.front();
-    if (IsEcgResult(first))
-    {
-        devices.Find<DevicesECG>(DeviceSlot::ECG)->NurseTakeDevicesECG();
+    if (OrderKind::IsEcgResult(first))
         ServeECGFinish();
-    }
     if (OrderKind::IsSample(first))
         bed->_testTube->Object()->Active(false);
     if (OrderKind::IsMachine(first))

@@ -2,22 +2,23 @@
 
 #include "core/Clocks.h"
 #include "data/DataManager.h"
-#include "devices/DevicesAnOrder.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
-#include "devices/DevicesECG.h"
+#include "devices/DevicesSOS.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
+#include "gameplay/CusVisit.h"
 #include "gameplay/GameController.h"
-#include "gameplay/ManagerHospital.h"
+#include "gameplay/OrderKind.h"
 #include "gameplay/UIGameplay.h"
 #include "retention/DataAchievement.h"
 #include "retention/PatientData.h"
+#include "scene/Templates.h"
 #include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MyFirebaseTracking.h"
@@ -164,7 +165,29 @@ void CusTreatment::SetCusRobotCheckup()
 
 void CusTreatment::SetBedSOS()
 {
-    NotBuilt("emergencies");
+    const auto area = DevicesSOS::Instance;
+    tapArea->Enabled(false);
+    Pose(lay);
+    Object()->Position(area->PointCusDelay->Position());
+    area->Lst_ALLTypeSoS.push_back(Ref<CusTreatment>(this).As<CusObject>());
+    area->StartDevicesBed();
+}
+
+void CusTreatment::BringIn(Ref<DevicesBed> bed, Vec2 from)
+{
+    AudioManager::PlaySoundTeleportToBed();
+    Object()->Position(from);
+    LieDown(bed);
+    StartRoutine(IeAskForDoctor());
+}
+
+Routine CusTreatment::IeAskForDoctor()
+{
+    const Until landed([this] { return !Hops(); });
+    co_await landed;
+    isSleep = false; // until a doctor is called his patience runs
+    isStartCusTimeWait = CusOrder_->isOderDoctor = true;
+    SetSick();
 }
 
 void CusTreatment::FinishCheckup()
@@ -193,34 +216,19 @@ void CusTreatment::CloseOrderMoments()
     isCheckOrder = false;
 }
 
-void CusTreatment::DevicesCDFIFinish(int slot)
+void CusTreatment::DevicesCDFIFinish(int revenue)
 {
-    const auto device = DevicesController::Instance->Find(static_cast<DeviceSlot>(slot));
-    const auto bed = DevicesController::Instance->Bed(id_Bed);
-    CusOrder_->Show(false);
-    device->_isReady = false;
-    Lst_IdOrder.erase(Lst_IdOrder.begin());
-    CloseOrderMoments();
-    bed->_doctor->LoadWork();
-    bed->LoadBlanketBed();
-    if (GameSetting::isUsingSuperMachine)
-        bed->DelayClick();
-    else
-        bed->isStart = false;
-    BackToBed();
-    CountCoinCus += device->Revenue;
+    visit->Return();
+    if (!Lst_IdOrder.empty() && OrderKind::IsMachine(Lst_IdOrder.front()))
+        Lst_IdOrder.erase(Lst_IdOrder.begin());
+    CountCoinCus += revenue;
     CusController::Instance->CountServedOrder();
-}
-
-void CusTreatment::DevicesNoCarYesOrderFinish(int slot)
-{
-    DevicesCDFIFinish(slot);
+    CloseOrderMoments();
 }
 
 void CusTreatment::DevicesECGFinish()
 {
-    const int hospital = GameSetting::IDHospital();
-    Pose(hospital == 1 ? idlehappy : hospital == 2 ? Sithappy : hospital == 4 ? order2 : Layhappy);
+    visit->ShowReady();
     const auto bed = DevicesController::Instance->Bed(id_Bed);
     bed->isFinish_ECG = true;
     bed->OrderItemECG(id_Sick, true);
@@ -229,17 +237,9 @@ void CusTreatment::DevicesECGFinish()
 void CusTreatment::ServeECGFinish()
 {
     const auto bed = DevicesController::Instance->Bed(id_Bed);
-    if (GameSetting::isUsingSuperMachine)
-        bed->DelayClick();
-    else
-        bed->isStart = false;
-    BackToBed();
-    bed->LoadBlanketBed();
-    bed->_doctor->LoadWork();
-    bed->_OrderEGC->Active(false);
     bed->isFinish_ECG = false;
-    DevicesController::Instance->Find<DevicesECG>(DeviceSlot::ECG)->EndDevicesECG();
-    CloseOrderMoments();
+    bed->OrderItemECG(id_Sick, false);
+    visit->Return();
 }
 
 void CusTreatment::LoadNurseServe(int place)
@@ -308,10 +308,14 @@ Routine CusTreatment::CusFinishOrder()
     SaveNewPatient();
     co_await Seconds{kCheers};
     ScaleTo(Object(), 0, kGoes).Curve(Ease::InBack);
+    if (const auto stars = Templates::Create("ward/farewell", CusController::Instance->Object()))
+        stars->Position(Object()->Position() + Vec2{0, 0.9f});
     co_await Seconds{kGoes};
 
     MyFirebaseTracking::TrackCusServeDone(Index);
     ByteBrewTracking::TrackCusServeDone();
+    if (isSoS)
+        DevicesSOS::Instance->FinishSoS(id_Bed);
     CusController::Instance->RemoveList(Object());
 }
 

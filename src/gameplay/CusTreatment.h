@@ -2,6 +2,7 @@
 
 #include "gameplay/CusPatience.h"
 
+class CusVisit;
 class DevicesBed;
 
 // The way of a patient from the tap on him until he has paid.
@@ -18,6 +19,7 @@ public:
     double startOrderTime = 0;                  // real time
     float TimeHospitalBed_Cus = 0, timeBed = 0; // seconds of treatment, and those done
     int CountCoinCus = 0;                       // his bill
+    Ref<CusVisit> visit;                        // his ways to machines
     Ref<GameObject> overhead;                   // what floats over him, his bubble too
     float overheadInBed = 0;                    // how high that is while he lies
     Ref<GameObject> effectNewPatient;           // over somebody who isn't in the album yet
@@ -28,12 +30,13 @@ public:
     void SetOnMouseDown(); // sends him on
     void SetCusOnBed(bool isCusTut);
     void SetLayer(int bed);
-    void SetBedSOS();
+    void BackToBed();
+    void SetBedSOS();                             // waits for an ambulance …
+    void BringIn(Ref<DevicesBed> bed, Vec2 from); // … which has arrived
 
     void FinishCheckup();
     Routine FinishRobotCheckup(Ref<GameObject> finishPoint, int slot, int outcome);
-    void DevicesCDFIFinish(int slot);
-    void DevicesNoCarYesOrderFinish(int slot);
+    void DevicesCDFIFinish(int revenue); // the machine has done what he was sent for
     void DevicesECGFinish();
     void ServeECGFinish();
 
@@ -51,7 +54,7 @@ private:
     void LeavePlace(); // in the queue or at the check-up
     void CountSmile();
     void LieDown(Ref<DevicesBed> bed);
-    void BackToBed();
+    Routine IeAskForDoctor(); // once he lies there
     void SetCusCounterCheckup();
     void SetCusRobotCheckup();
     void GetUp(Vec2 place);
@@ -61,4 +64,4 @@ private:
 
     float overheadStanding = 0;
 };
-FIELDS(CusTreatment, overhead, overheadInBed, effectNewPatient)
+FIELDS(CusTreatment, visit, overhead, overheadInBed, effectNewPatient)

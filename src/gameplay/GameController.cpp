@@ -14,6 +14,7 @@
 #include "gameplay/CusController.h"
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/UIGameplay.h"
+#include "hospital/Upgrade.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
@@ -51,6 +52,7 @@ void GameController::OnFirstFrame()
 
 void GameController::PlayGame()
 {
+    Upgrade::SetTreatmentTimes();
     LoadLevelUp();
     GameSetting::isEndGame = GameSetting::isPauseGame = false;
     GameSetting::isPlayGame = true;
@@ -62,6 +64,7 @@ void GameController::PlayGame()
     else if (!GameSetting::isMiniEndLess())
         TutorialManage::InitStepTutorial(false, TutorialOccasion::Begin);
     TimePlay = GameSetting::Time;
+    secondsPlayed = 0;
     StartRoutine(NurseController_->nurseMovement->IeDeLayHI());
     DataManager::GetDataModel().common.SetInt("WatchAdsPassLeve", 0);
 }
@@ -88,14 +91,17 @@ void GameController::PauseGame()
 void GameController::ResumeGame()
 {
     GameSetting::isPauseGame = false;
-    AudioManager::UnPauseAllMusic(true);
+    AudioManager::GoOnWithLevel();
     DoctorController_->LoadDoctorPause();
     NurseController_->LoadNursePause();
 }
 
 void GameController::OnFrame()
 {
-    if (GameSetting::LevelRuns() && !CheckLoss() && !LoadEndGame())
+    if (!GameSetting::LevelRuns())
+        return;
+    secondsPlayed += Clocks::FrameTime();
+    if (!CheckLoss() && !LoadEndGame())
         Boot();
 }
 

@@ -14,6 +14,7 @@ class NurseController;
 class GameController final : public Single<GameController, LevelNotices>
 {
 public:
+    static inline double secondsPlayed = 0; // in this level, without pauses
     // Uses in this level, for the reports at its end
     static inline int numUsingFreeze = 0, numUsingInstantCare = 0, numUsingClearMachine = 0;
     static inline int numUsingNMC = 0, numUsingNMT = 0, numUsingChance = 0, numUsingPatience = 0;
@@ -32,7 +33,7 @@ public:
     void OnFirstFrame() override;
     void OnFrame() override;
     void OnPause(bool paused) override;
-    void OnQuit() override;
+    void OnQuit() override; // as costly as leaving by the pause popup
 
     void PlayGame();
     void PauseGame();

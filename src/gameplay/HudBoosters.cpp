@@ -62,6 +62,8 @@ void HudBoosters::CheckEnoughBoost(BOOST_TYPE boostType, const std::function<voi
         DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::BoosterUsed, 1);
         return;
     }
+    if (!UIController::IsBuilt(UIConstants::UIBuyBoost))
+        return ButtonOf(boostType)->Refuse("Level/NoneLeft");
     GameController::Instance->PauseGame();
     UIController::InitUIBuyBoost(
         [boostType](Ref<BuyBoostController> popup)
@@ -96,6 +98,7 @@ void HudBoosters::Freeze()
 void HudBoosters::UsingBoostFreeze()
 {
     _freeze->ShowRunning(GameSetting::isUsingFreeze);
+    frost->Active(GameSetting::isUsingFreeze);
     if (!GameSetting::isUsingFreeze)
         return;
     for (const auto& cus : CusController::Instance->ListCus)
@@ -121,6 +124,8 @@ void HudBoosters::ServeAll()
         UsingBoostRobotService();
         ReportUse(_robotService, {"Boost_Instant_Care", "Using_Gameplay", "Instant_Care"});
     };
+    if (!CusController::Instance->isHaveCusOrder())
+        return _robotService->Refuse("Level/NobodyNeeds");
     CusController::Instance->UseBootRobotService(PlaceOf(BOOST_TYPE::RobotService), begin);
 }
 
@@ -157,7 +162,7 @@ bool HudBoosters::CleanDirtyBeds()
 void HudBoosters::CleanBeds()
 {
     if (!CleanDirtyBeds())
-        return;
+        return _cleanMachine->Refuse("Level/BedsMade");
     _cleanMachine->Use();
     ++GameController::numUsingClearMachine;
     UsingBoostCleanMachine();

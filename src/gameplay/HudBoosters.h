@@ -8,6 +8,7 @@ class HudBoosters : public HudChosen
 {
 public:
     Ref<GameObject> objBoost; // all of them
+    Ref<GameObject> frost;    // over the ward while nobody loses patience
     Ref<ModelBooster> _freeze, _robotService, _cleanMachine;
 
     void LoadInfoBoot();
@@ -32,5 +33,5 @@ private:
     void CleanBeds();
     bool CleanDirtyBeds(); // false when there is none
 };
-FIELDS(HudBoosters, objBoost, _freeze, _robotService, _cleanMachine)
+FIELDS(HudBoosters, objBoost, frost, _freeze, _robotService, _cleanMachine)
 OPERATIONS(HudBoosters, ClickBtnBoostFreeze, ClickBtnBoostRobotService, ClickBtnBoostCleanMachine)

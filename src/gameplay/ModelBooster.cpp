@@ -4,6 +4,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/I18nExtension.h"
 #include "foundation/SharedTables.h"
 #include "hospital/GameData.h"
 
@@ -45,7 +46,8 @@ bool ModelBooster::HasBedMaker()
 
 void ModelBooster::ShowCount()
 {
-    txtNumBoost->Text(std::to_string(LoadNumBoost()));
+    const int owned = LoadNumBoost();
+    txtNumBoost->Text(owned > 0 ? std::to_string(owned) : "+"); // a tap buys one
 }
 
 void ModelBooster::ShowRunning(bool running)
@@ -63,4 +65,9 @@ void ModelBooster::Use()
 {
     DataManager::m_DataCurrency().MinusBoost(_boostType, "Using_Gameplay", "", 1, true);
     ShowCount();
+}
+
+void ModelBooster::Refuse(const std::string& term)
+{
+    refusal.Show(Object(), I18nExtension::GetTextI18n(term));
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "data/BOOST_TYPE.h"
+#include "popups/Refusal.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Button.h"
 #include "ui/Image.h"
@@ -26,10 +27,13 @@ public:
     void ShowCount();
     void ShowRunning(bool running);
     void Use(); // takes one from the player
+    void Refuse(const std::string& term);
 
     const BoostItemData& Data() const;
 
 private:
     static bool HasBedMaker(); // with which no bed needs the booster
+
+    Refusal refusal;
 };
 FIELDS(ModelBooster, _boostType, _btn, txtNumBoost, _imgProcess, effBoot, animBoost, objBoost)

@@ -8,6 +8,7 @@
 #include "gameplay/CusMedicineStore.h"
 #include "gameplay/CusObject.h"
 #include "gameplay/CusOrder.h"
+#include "gameplay/CusVisit.h"
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/ModelBooster.h"
@@ -25,6 +26,7 @@ void RegisterGameplay()
     ComponentTypes::Add<CusMedicineStore>("CusMedicineStore");
     ComponentTypes::Add<CusObject>("CusObject");
     ComponentTypes::Add<CusOrder>("CusOrder");
+    ComponentTypes::Add<CusVisit>("CusVisit");
     ComponentTypes::Add<GameController>("GameController");
     ComponentTypes::Add<ManagerHospital>("ManagerHospital");
     ComponentTypes::Add<ModelBooster>("ModelBooster");

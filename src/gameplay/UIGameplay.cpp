@@ -5,6 +5,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
 #include "gameplay/GameController.h"
 #include "popups/UIController.h"
 #include "staff/NurseController.h"
@@ -15,16 +16,25 @@ void UIGameplay::OnEnable()
     btnPause->AddListener({this, &UIGameplay::PauseGame});
     btnStop->AddListener({this, &UIGameplay::OnClickBtnStop});
     EventDispatcher::Instance.AddListener(EventName::ScaleIcontyleTopbar, {this, &UIGameplay::ScaleIconTyleAfterGoal});
-    EventManager::onUpdateUIBoost += {this, &UIGameplay::LoadInfoBoot};
+    EventManager::onUpdateUIBoost += {this, &UIGameplay::UpdateBoostQuantity}; // those that run go on
     DataManagerEvent::onBoostChange += {this, &UIGameplay::UpdateBoostQuantity};
     groupText->Active(false);
     HideIcons();
-    StayAtFloor();
+    FitScreen();
 }
 
-// On a nearly square screen the floor leaves much room above and below.
-void UIGameplay::StayAtFloor()
+// On a narrow screen the upper row has no place for rules and boosters, and on a nearly square one the floor leaves
+// much room above and below.
+void UIGameplay::FitScreen()
 {
+    constexpr Vec2 kSecondRow{0, -88}, kBesideGems{56, 0};
+    const auto move = [](const auto& part, Vec2 way) { part->Object()->Offset(part->Object()->Offset() + way); };
+    if (GameUtils::IsScreenIpad())
+    {
+        move(topbar, kBesideGems);
+        for (const auto& part : {img_Condition.at(0), img_Condition.at(1), imgBlur})
+            move(part, kSecondRow);
+    }
     constexpr float kNearlySquare = 1.3f, kRoom = 200;
     if (View::Aspect() < kNearlySquare)
         Object()->Fill(0, kRoom, 0, kRoom);
@@ -36,7 +46,7 @@ void UIGameplay::OnDisable()
     btnStop->RemoveListeners();
     EventDispatcher::Instance.RemoveListener(EventName::ScaleIcontyleTopbar,
                                              {this, &UIGameplay::ScaleIconTyleAfterGoal});
-    EventManager::onUpdateUIBoost -= {this, &UIGameplay::LoadInfoBoot};
+    EventManager::onUpdateUIBoost -= {this, &UIGameplay::UpdateBoostQuantity};
     DataManagerEvent::onBoostChange -= {this, &UIGameplay::UpdateBoostQuantity};
 }
 
@@ -51,6 +61,13 @@ void UIGameplay::OnFirstFrame()
         CountTimeCleanMachine();
     };
     Repeat("CountTimeBoostInfi", 0, 1, count);
+}
+
+// There is something to stop once the nurse has more than one way before her.
+void UIGameplay::OnFrame()
+{
+    const auto nurse = NurseController::Instance;
+    btnStop->Object()->Active(nurse && nurse->_l_End.size() > 1);
 }
 
 void UIGameplay::PauseGame()

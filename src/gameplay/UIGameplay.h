@@ -13,12 +13,13 @@ public:
     void OnEnable() override;
     void OnDisable() override;
     void OnFirstFrame() override;
+    void OnFrame() override;
 
     void PauseGame();
     void OnClickBtnStop();
     void ScaleIconTyleAfterGoal(EventName evn, const EventData& ob);
 
 private:
-    void StayAtFloor();
+    void FitScreen();
 };
 FIELDS(UIGameplay, btnPause, btnStop)

@@ -7,6 +7,7 @@
 #include "foundation/GameSetting.h"
 #include "hospital/CameraController.h"
 #include "hospital/DecorateManager.h"
+#include "hospital/GameData.h"
 #include "popups/UIController.h"
 #include "scene/Pack.h"
 #include "scene/Templates.h"
@@ -26,6 +27,25 @@ Ref<GameObject> Create(const std::string& name, const std::string& shipped, Ref<
     const auto& pack = DownloadBundle::assetBundleHos;
     const std::string inPack = pack ? pack->Find(ResourceKind::Template, name) : "";
     return inPack.empty() ? Ref<GameObject>() : Templates::Create(inPack, parent);
+}
+
+// Once the list of the world map counted.
+bool WasShown(const ItemDecorCfg& item)
+{
+    const int hospital = GameSetting::IDHospital();
+    return DataManager::GetItemDecorUnlock(hospital, item.ID) || DataManager::CheckShowItemDeoco(hospital, item.ID) ||
+           DataManager::CheckBuyItemDeoco(GameSetting::IDWorldMap, item.ID);
+}
+
+bool Announce(const ItemDecorCfg& item, const std::function<void()>& nextStep)
+{
+    DataDecorateSync& decoration = DataManager::GetDataHospital(GameSetting::IDHospital()).dataDecorate;
+    ModelDecorateData shown = decoration.GetDecorateData(item.ID);
+    shown.id = item.ID;
+    shown.ShowOption = 1;
+    decoration.SetData(shown);
+    UIController::InitNewItemDecor(item, nextStep);
+    return true;
 }
 }
 
@@ -82,6 +102,14 @@ void DecorateController::InitDecor(Vec2, int ID)
     Later("InitDecor", 0.1, place);
 }
 
+void DecorateController::LookAt(int ID)
+{
+    const auto [x, y, depth] = ItemDecorate::PlaceOf(ConnectDB::dictDecorate.At(ID));
+    _itemPos->LocalPosition({x, y});
+    const auto place = Bound(this, [this, ID, at = Vec2{x, y}] { InitDecor(at, ID); });
+    CameraController::Instance->ZoomInCam(_itemPos->Position(), place);
+}
+
 void DecorateController::UpdateSize(Ref<GameObject> camera)
 {
     const Vec2 at = camera->LocalPosition();
@@ -112,7 +140,7 @@ void DecorateController::OnFrame()
         touched = true;
         EventDispatcher::Instance.Dispatch(EventName::HideHandPlay);
     }
-    if (touches.size() == 1 && touched && !SelectOptionController::Instance && !TutorialManage::isTutorial)
+    if (touches.size() == 1 && touched && !SelectOptionController::IsOpen() && !TutorialManage::isTutorial)
         MoveHos(touches[0]);
 }
 
@@ -126,6 +154,21 @@ void DecorateController::MoveHos(const Touch& touch)
     UpdateSize(_camera->Object());
     const Vec2 at = Object()->Position() + way;
     Object()->Position({std::clamp(at.x, minX, maxX), std::clamp(at.y, minY, maxY)});
+}
+
+bool DecorateController::CheckShowNewItem(const std::function<void()>& nextStep)
+{
+    const int level = GameData::OnGetLevel();
+    for (const auto& [id, item] : ConnectDB::dictDecorate)
+        if (level >= 2 && item.LevelUnlock == level && !WasShown(item))
+            return Announce(item, nextStep);
+    return false;
+}
+
+bool DecorateController::CheckShowNewItemDecor2(const std::function<void()>& nextStep)
+{
+    const ItemDecorCfg* const item = ConnectDB::dictDecorate.Find(2);
+    return item && item->LevelUnlock == 1 && Announce(*item, nextStep);
 }
 
 void DecorateController::MoveTo(int hospital)

@@ -31,6 +31,13 @@ public:
 
     // Places an item that is about to be bought; its row of the table says where, too.
     void InitDecor(Vec2 position, int ID);
+    // Goes close to where an item can be built, and places it there.
+    void LookAt(int ID);
+
+    // Announce what has become available; nextStep follows. False when there is nothing.
+    static bool CheckShowNewItem(const std::function<void()>& nextStep);
+    static bool CheckShowNewItemDecor2(const std::function<void()>& nextStep); // the second item, for the tutorial
+
     // The bounds follow the camera.
     void UpdateSize(Ref<GameObject> camera);
     void SetActiveAnimMap(bool active);

@@ -38,6 +38,18 @@ void DecorateManager::SortListDecor()
     std::ranges::stable_sort(lstItemDecor, std::greater(), &ItemDecorCfg::isDone);
 }
 
+bool DecorateManager::CanBuild(bool hasCards)
+{
+    const int level = GameData::OnGetLevel(), cards = DataManager::GetDataWorldmap(GameSetting::IDWorldMap).TotalCard();
+    return std::ranges::any_of(ConnectDB::dictDecorate,
+                               [=](const auto& row)
+                               {
+                                   const ItemDecorCfg& item = row.second;
+                                   return item.LevelUnlock <= level && (!hasCards || item.Star <= cards) &&
+                                          !DataManager::GetItemDecorUnlock(GameSetting::IDHospital(), item.ID);
+                               });
+}
+
 void DecorateManager::TakeOverOldSaves()
 {
     const int hospital = GameSetting::IDHospital();

@@ -11,6 +11,9 @@ public:
 
     static void SortListDecor();
 
+    // Whether something isn't built yet that the player's level allows, and for which he has the cards.
+    static bool CanBuild(bool hasCards);
+
     // Saves once kept decoration by world map; what was bought then counts in its hospital, too.
     static void TakeOverOldSaves();
 };

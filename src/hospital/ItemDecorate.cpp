@@ -12,11 +12,9 @@
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 
-namespace
+std::array<float, 3> ItemDecorate::PlaceOf(const ItemDecorCfg& item)
 {
-// "x,y,z"; the last one decides what stands in front.
-std::array<float, 3> PlaceOf(std::string_view text)
-{
+    std::string_view text = item.Pos_options_1;
     std::array<float, 3> place{};
     for (float& number : place)
     {
@@ -25,7 +23,6 @@ std::array<float, 3> PlaceOf(std::string_view text)
         text.remove_prefix(std::min(comma + 1, text.size()));
     }
     return place;
-}
 }
 
 void ItemDecorate::OnEnable()
@@ -66,7 +63,7 @@ void ItemDecorate::UpdateUI(int item)
     const ItemDecorCfg* const row = item == ID ? ConnectDB::dictDecorate.Find(item) : nullptr;
     if (!row)
         return;
-    const auto [x, y, depth] = PlaceOf(row->Pos_options_1);
+    const auto [x, y, depth] = PlaceOf(*row);
     Object()->LocalPosition({x, y});
     Object()->Depth(depth);
 }

@@ -2,6 +2,10 @@
 
 #include "scene/ClipPlayer.h"
 
+#include <array>
+
+struct ItemDecorCfg;
+
 // An item that decorates the hospital, as it stands on the map.
 class ItemDecorate final : public Component
 {
@@ -17,6 +21,8 @@ public:
     void OnDisable() override;
     void OnFirstFrame() override;
 
+    // x, y and depth; the last one decides what stands in front.
+    static std::array<float, 3> PlaceOf(const ItemDecorCfg& item);
     void UpdateUI(int item);
     void InitSmile(bool fly);
     void AniOption1(const std::string& clip) { _aniOp1->Play(clip); }

@@ -1,17 +1,19 @@
 #pragma once
 
-#include "core/Component.h"
-#include "foundation/NotBuilt.h"
+#include "scene/ClipPlayer.h"
+#include "ui/Image.h"
 
 struct ItemDecorCfg;
 
-// Presents a new piece of decoration.
+// Something new can be built: its picture comes, shakes, and flies into the map's book.
 class NewItem final : public Component
 {
 public:
-    void ShowInfo(const ItemDecorCfg&, const std::function<void()>& nextStep)
-    {
-        NotBuilt("new decoration");
-        nextStep();
-    }
+    Ref<Image> imgIcon;
+
+    void ShowInfo(const ItemDecorCfg& itemDecor, const std::function<void()>& nextStep);
+
+private:
+    Routine Present(std::function<void()> nextStep);
 };
+FIELDS(NewItem, imgIcon)

@@ -6,10 +6,11 @@ void BoosterCard::ShowLocked(int level)
     txtQuantity->Term("Level", {{"0", std::to_string(level)}});
 }
 
-void BoosterCard::ShowOwned(int count, bool chosen)
+void BoosterCard::ShowOwned(int count, bool chosen, bool isForSale)
 {
-    Show(chosen, false, chosen, !chosen && count == 0, false);
-    txtQuantity->Text(count > 0 ? "x" + std::to_string(count) : "");
+    const bool isOffered = isForSale && !chosen && count == 0;
+    Show(chosen, false, chosen, isOffered, false);
+    txtQuantity->Text(isOffered ? "" : "x" + std::to_string(count));
 }
 
 void BoosterCard::ShowUnlimited()

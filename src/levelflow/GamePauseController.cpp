@@ -88,6 +88,7 @@ void GamePauseController::ShowVolumes()
 void GamePauseController::CheckMessage()
 {
     const auto support = AIHelpServiceManager::Instance;
+    btnHelp->Object()->Active(static_cast<bool>(support));
     objMessage->Active(support && support->hasNewMessage);
 }
 

@@ -1,13 +1,15 @@
 #include "levelflow/GameWinController.h"
 
 #include "data/DataManager.h"
+#include "foundation/AudioConstant.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "gameplay/CusController.h"
-#include "gameplay/ManagerHospital.h"
+#include "gameplay/GameController.h"
 #include "hospital/GameData.h"
+#include "hospital/UpgradeAdverts.h"
 #include "popups/UIController.h"
 #include "retention/PatientData.h"
 #include "seasonal/SeasonPassManager.h"
@@ -54,8 +56,9 @@ void GameWinController::SSPLevelUp()
 
 void GameWinController::ShowResult()
 {
-    txtResult->Term("Level/WinResult", {{"0", std::to_string(GameSetting::CusFinishOrder)},
-                                        {"1", GameUtils::GetTimeString("%m:%ss", ManagerHospital::timePlayLevel)}});
+    txtResult->Term("Level/WinResult",
+                    {{"0", std::to_string(GameSetting::CusFinishOrder)},
+                     {"1", GameUtils::GetTimeString("%m:%ss", static_cast<int>(GameController::secondsPlayed))}});
 }
 
 void GameWinController::OnEnable()
@@ -113,6 +116,9 @@ Routine GameWinController::PlayFanfare()
     AudioManager::PlaySoundPopupMenuCongrats();
     co_await Seconds{1};
     AudioManager::PlaySoundAppearButtonContinue();
+    co_await Seconds{2};
+    if (const float volume = AudioConstant::GetMusicVolume(); volume > 0)
+        TweenNumber(root, 0, volume, 2, AudioManager::PlayMusicRealtime);
 }
 
 Routine GameWinController::ShowRewards()
@@ -162,6 +168,7 @@ void GameWinController::OnClickBtnContinue()
 void GameWinController::RewardAdsUpgrade()
 {
     const int more = MoreCoins() * (watchedAds ? 2 : 1);
+    UpgradeAdverts::Clear(); // they were for this level only
     if (more == 0)
         return;
     DataManager::AddWorldmapCoin(GameSetting::IDWorldMap, more, "RewardAdsUpgrade", "Reward_RewardAdsUpgrade",

@@ -38,7 +38,7 @@ public:
 private:
     Routine Reveal();
     Routine ShowCharacter();
-    static Routine PlayFanfare();
+    Routine PlayFanfare();
     Routine ShowRewards();
     void ShowResult();
     void CheckUnlockNewPatient();

@@ -83,7 +83,10 @@ void LevelDifficulty::SetUIDifficult()
     {
         lstimgDifficult.at(i)->Fill(i < shown ? 1.f : 0.f);
         lstLockDiff.at(i)->Active(i >= MaxDifficult);
+        btnDifficult.at(i)->Interactable(HasChoice() && i + 1 != shown);
     }
+    btnUp->Interactable(HasChoice() && (shown < MaxDifficult || MaxDifficult < kDifficulties));
+    btnDown->Interactable(HasChoice() && shown > 1);
     btnUp->Get<Image>()->Sprite(shown < MaxDifficult ? sprArrowOn : sprArrowOff);
     btnDown->Get<Image>()->Sprite(shown > 1 ? sprArrowOn : sprArrowOff);
     rewards->Show(shown);

@@ -52,7 +52,7 @@ void ManageBoostLevel::Load(int slot)
     else if (!booster.IsUnlocked())
         cards.at(slot)->ShowLocked(booster.Row().LevelUnlock);
     else
-        cards.at(slot)->ShowOwned(booster.Owned(), booster.selected);
+        cards.at(slot)->ShowOwned(booster.Owned(), booster.selected, UIController::IsBuilt(UIConstants::UIBuyBoost));
 }
 
 void ManageBoostLevel::Click(int slot)
@@ -70,11 +70,11 @@ void ManageBoostLevel::Tap(int slot)
     const LevelBooster& booster = LevelBooster::At(slot);
     const bool works = booster.selected && !chosen.at(slot); // in the level that is paused, or for free
     if (works)
-        return;
+        return refusal.Show(cards.at(slot)->Object());
     if (booster.Owned() > 0)
         Choose(slot, !booster.selected);
-    else
-        Buy(booster);
+    else if (!Buy(booster))
+        refusal.Show(cards.at(slot)->Object(), I18nExtension::GetTextI18n("Level/NoneLeft"));
 }
 
 void ManageBoostLevel::Choose(int slot, bool value)
@@ -90,12 +90,15 @@ void ManageBoostLevel::Drop()
             Choose(slot, false);
 }
 
-void ManageBoostLevel::Buy(const LevelBooster& booster)
+bool ManageBoostLevel::Buy(const LevelBooster& booster)
 {
     const auto reload = Bound(this, &ManageBoostLevel::LoadInfoBoot);
     const bool beforeLevel = static_cast<bool>(SellectLevel::Instance);
     int missing = 0;
-    if (beforeLevel && !GameUtils::CheckEnoughGem(booster.Row().Price, missing))
+    const bool fromStore = beforeLevel && !GameUtils::CheckEnoughGem(booster.Row().Price, missing);
+    if (!UIController::IsBuilt(fromStore ? UIConstants::UIStore : UIConstants::UIBuyBoost))
+        return false;
+    if (fromStore)
     {
         const auto fill = [](Ref<StoreController> store)
         {
@@ -104,7 +107,8 @@ void ManageBoostLevel::Buy(const LevelBooster& booster)
             store->scrolling = true;
             store->OpenTabBoost();
         };
-        return UIController::InitUIStore(fill, {}, {}, reload);
+        UIController::InitUIStore(fill, {}, {}, reload);
+        return true;
     }
     const auto fill = [beforeLevel, type = booster.type](Ref<BuyBoostController> popup)
     {
@@ -112,6 +116,7 @@ void ManageBoostLevel::Buy(const LevelBooster& booster)
         popup->location = beforeLevel ? "Sellect_Level" : "GamePause";
     };
     UIController::InitUIBuyBoost(fill, reload);
+    return true;
 }
 
 void ManageBoostLevel::ShowUnlockLevel(int slot)

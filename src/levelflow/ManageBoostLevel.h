@@ -2,6 +2,7 @@
 
 #include "levelflow/BoosterCard.h"
 #include "levelflow/LevelBooster.h"
+#include "popups/Refusal.h"
 
 #include <array>
 
@@ -39,11 +40,12 @@ private:
     void Tap(int slot);
     void Click(int slot);
     void Choose(int slot, bool value);
-    void Buy(const LevelBooster& booster);
+    bool Buy(const LevelBooster& booster); // false where nobody sells it yet
     void ShowUnlockLevel(int slot);
     void CountDown();
     void EndUnlimited(int slot);
 
     std::array<bool, LevelBooster::kCount> chosen{}; // here, by a tap
+    Refusal refusal;
 };
 FIELDS(ManageBoostLevel, cards)

@@ -13,6 +13,7 @@
 #include "gameplay/UIGameplay.h"
 #include "hospital/GameData.h"
 #include "hospital/McFashions.h"
+#include "levelflow/LevelBooster.h"
 #include "levelflow/LevelRewards.h"
 #include "levelflow/ManageBoostLevel.h"
 #include "map/HeartController.h"
@@ -102,6 +103,7 @@ void SellectLevel::UpdateUI()
     const bool hasUpgrades = GameUtils::CheckUnlockFeature(UnlockLevels().Level_unlock_Upgrade) &&
                              GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest == 0;
     btnUpgrade->Object()->Active(hasUpgrades);
+    objBoosters->Active(LevelBooster::At(0).IsUnlocked()); // the first that opens
     const int advert = DataManager::GetDataModel().common.GetInt(DataKey::CommonKey::AdsUpgrade);
     for (int i = 0; i < static_cast<int>(lstAdsUpgrade.size()); ++i)
         lstAdsUpgrade[i]->Active(i + 1 == advert);
@@ -165,6 +167,8 @@ void SellectLevel::Start()
     happiness.AddTaskScore(HappinessTask::LevelStarted, 1);
     manageBoost->CheckMinusBoost();
 
+    if (!ManagerHospital::Instance)
+        return GoToLevel();
     if (UIGameplay::Instance)
         UIGameplay::Instance->LoadInfoBoot();
     StartRoutine(FlyToHud());
@@ -214,6 +218,20 @@ void SellectLevel::Collapse()
         object->Active(false);
     canvasGroup->FadeTo(0, 0.2f);
     Sequence().Then(ScaleTo(root, {1, 1.015f}, 0.05f)).Then(ScaleTo(root, {1, 0}, 0.15f)).Play(root);
+}
+
+void SellectLevel::GoToLevel()
+{
+    constexpr double kFloorIsReady = 0.1;
+    const auto begin = []
+    {
+        StartGame();
+        EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
+    };
+    UIController::CreatLoadingSceneGameplay([begin]
+                                            { UIController::Instance->Later("BeginLevel", kFloorIsReady, begin); });
+    ByteBrewTracking::TrackLevelStart();
+    Later("OnHide", LoadingController::kCovered, [this] { OnHide(false); });
 }
 
 void SellectLevel::StartGame()

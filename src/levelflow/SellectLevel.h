@@ -16,6 +16,7 @@ public:
     std::vector<Ref<GameObject>> lstAdsUpgrade;    // what an advert adds to this level: nurse, doctors, patience, coins
     std::vector<Ref<GameObject>> lstObjectDisable; // gone before the popup collapses
     Ref<ManageBoostLevel> manageBoost;
+    Ref<GameObject> objBoosters; // with their title
     Ref<McFashions> nurse;
 
     void OnEnable() override;
@@ -46,7 +47,8 @@ private:
     Routine FlyToHud();
     void Collapse();
     void GoToMap();
-    void StartGame();
+    void GoToLevel(); // from the map, where there is no floor yet
+    static void StartGame();
 };
 FIELDS(SellectLevel, txtLevel, btnPlay, btnUpgrade, btnInforReward, btnInforBoost, objInforReward, objInforBoost,
-       lstAdsUpgrade, lstObjectDisable, manageBoost, nurse)
+       lstAdsUpgrade, lstObjectDisable, manageBoost, objBoosters, nurse)

@@ -61,11 +61,10 @@ void WinFeeds::RenewOffers()
 
 void WinFeeds::OfferLogin()
 {
-    constexpr int kDevice = 0; // the player has no other login
     const bool open =
         GameData::OnGetLevel() > GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_Facebook;
-    if (open && DataLoginUtils::SyncLoginType() == kDevice)
-        ++APIServerManager::CountLevelShowFaceBook;
+    if (open && DataLoginUtils::SyncLoginType() == LoginType::Device)
+        APIServerManager::CountLevelShowFaceBook(APIServerManager::CountLevelShowFaceBook() + 1);
 }
 
 void WinFeeds::Level(const LevelPay& pay)

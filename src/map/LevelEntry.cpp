@@ -22,13 +22,6 @@ const GameConfigManager& Config()
     return *GameConfigManager::Instance;
 }
 
-// The popup stands in the level's scene, and starts it.
-void OpenLevelStart()
-{
-    UIController::InitUISellectLevel();
-    TopbarManager::Instance->ResetDefault();
-}
-
 // Whether the map can be opened. A pack that it needs is open from then on, beside that of the current hospital.
 bool FindMap(int hospital, std::shared_ptr<Pack>& pack)
 {
@@ -46,6 +39,12 @@ Analytics::Parameters ReportOf(int level)
 {
     return {{"Level", std::to_string(level)}, {"Hospital", std::to_string(GameSetting::IDHospital())}};
 }
+}
+
+void LevelEntry::OpenLevelStart()
+{
+    UIController::InitUISellectLevel();
+    TopbarManager::Instance->ResetDefault();
 }
 
 void LevelEntry::ClickBtnPlay()

@@ -13,6 +13,7 @@ public:
     static void StartEmergencyRush();
     static void LoadDBMinigameEndless() { LevelPreparation::MiniEndLess(); }
     static void LoadGroup() { LevelPreparation::LoadGroup(); }
+    static void OpenLevelStart(); // the popup stands in the level's scene, and starts it
 
 private:
     static void PlayMiniGame(int level);

@@ -18,11 +18,8 @@
 #include "scene/Templates.h"
 #include "server/APIHasEmail.h"
 #include "server/APIServerManager.h"
-#include "server/DataLoginUtils.h"
-#include "server/LoginKeys.h"
 #include "services/AIHelpServiceManager.h"
 #include "services/ByteBrewTracking.h"
-#include "storage/Records.h"
 
 namespace
 {
@@ -216,22 +213,17 @@ void MapButtonController::CheckMail()
     static const std::string name = "APIHasEmail";
     Show(imgNoticeMail, false);
     ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::StartConnect);
-    APIHasEmail request;
-    request.AddField("user_id", std::to_string(DataLoginUtils::SyncUserId()));
-    request.AddField("username", Preferences::GetString(DataKey::DataLoginKey::SyncUserName));
-    request.AddField("login_type", std::to_string(Preferences::GetInt(DataKey::DataLoginKey::SyncLoginType, -1)));
-    const auto answered = [this](const APIResultBase& result)
+    const auto answered = [this](const APIHasMailResult& result)
     {
         ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::Connected);
-        const int count = result.IsSucessRequest() ? FromText<APIHasMailResult>(result.data).mailCount : 0;
-        if (count <= 0)
+        if (!result.IsSucessRequest() || result.mailCount <= 0)
             return;
-        mailCount = count;
+        mailCount = result.mailCount;
         Show(imgNoticeMail, true);
     };
-    APIServerManager::SendPostAPI(request, Bound(this, answered),
-                                  [](int, const std::string&)
-                                  { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError); });
+    APIServerManager::SendPostAPI<APIHasMailResult>(
+        APIHasEmail(), Bound(this, answered),
+        [](int, const std::string&) { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError); });
 }
 
 // --- Play and the portrait
@@ -277,10 +269,10 @@ void MapButtonController::SetPlayerAvatar()
 
 void MapButtonController::OnHand(EventName event, const EventData&)
 {
-    if (event == EventName::ShowHandPlay)
-        ShowArrow();
-    else
+    if (event == EventName::HideHandPlay)
         HideArrow();
+    else if (UIController::Instance->IsNoActivePopup()) // one that lay below another may still cover Play
+        ShowArrow();
 }
 
 void MapButtonController::OnNavigation(EventName event, const EventData&)

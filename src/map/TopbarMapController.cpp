@@ -151,8 +151,11 @@ void TopbarMapController::ShowTopbarDefault(bool flag)
         UpdateKey();
     keepsButton = !flag;
     UpdateStateBtnAddHeart(CanShowAddHeartButton());
-    for (const auto& button : {btnCoin, btnGem, btnUsd, btnStars, btnCard, btnKey})
+    for (const auto& button : {btnUsd, btnCard, btnKey})
         button->Interactable(flag);
+    for (const auto& button : {btnCoin, btnGem})
+        button->Interactable(flag && UIController::IsBuilt(UIConstants::UIStore));
+    btnStars->Interactable(flag && HasBubble());
     btnHeart->Interactable(flag && btnHeart->Interactable());
     SetPosTopBar(true, true);
 }
@@ -201,8 +204,9 @@ void TopbarMapController::ShowGroups(Groups shown)
 
 void TopbarMapController::ShowPlus(bool shown)
 {
-    imgPlusCoin->Object()->Active(shown);
-    imgPlusGem->Object()->Active(shown);
+    const bool leads = shown && UIController::IsBuilt(UIConstants::UIStore);
+    imgPlusCoin->Object()->Active(leads);
+    imgPlusGem->Object()->Active(leads);
 }
 
 void TopbarMapController::Raise()

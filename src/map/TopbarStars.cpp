@@ -126,6 +126,7 @@ void TopbarStars::UpdateStars(bool isCheckReward, int, std::function<void()> nex
     const auto map = MapController::Instance;
     if (!isCheckReward)
         return;
+    UIController::Instance->imgOverlay->Active(false); // up since the purchase of what earned the star
     if (!map)
         return Run(nextStep);
     if (auto reward = StarRewards::Take(curentHosp))
@@ -186,6 +187,12 @@ void TopbarStars::CheckShowRewardKey(std::function<void()> nextStep)
         return Run(nextStep);
     TopbarMapController::Instance->animKey->Play();
     map->StartRoutine(ShowKeyBox(KeyBox::Take(), std::move(nextStep)));
+}
+
+bool TopbarStars::HasBubble()
+{
+    const auto bubble = Templates::Find("book/info-star");
+    return bubble && bubble->Get<InfoStar>();
 }
 
 void TopbarStars::OnClickBtnStars()

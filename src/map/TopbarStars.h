@@ -20,6 +20,7 @@ struct TopbarStars
     void CheckCompletedDecor(std::function<void()> nextStep);
     void CheckShowRewardKey(std::function<void()> nextStep);
     void OnClickBtnStars();
+    static bool HasBubble(); // which a tap on them shows
 
 private:
     struct Shown

@@ -6,5 +6,6 @@
 class SpecialOfferManager
 {
 public:
+    static bool CanShowButton() { return false; }
     static void ResetData() { NotBuilt("the Special Offer"); }
 };

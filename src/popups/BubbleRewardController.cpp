@@ -1,6 +1,7 @@
 #include "popups/BubbleRewardController.h"
 
 #include "core/Input.h"
+#include "draw/View.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
@@ -32,6 +33,7 @@ void BubbleRewardController::Init(const Bubble& bubble)
         ShowRewards(bubble.rewards);
     if (bubble.direction == BR_DIRECTION_TYPE::TOP)
         HangBelow();
+    StayOnScreen();
 
     onHideCallBack = bubble.onHide;
     opener = bubble.opener;
@@ -67,6 +69,18 @@ void BubbleRewardController::HangBelow()
     rtBubble2->Offset(rtBubble2->Offset() * Vec2{1, -1});
     rtBubble1->Pivot({0.5f, 1});
     rtBubble1->Offset(rtBubble1->Offset() * Vec2{1, -1});
+}
+
+// Its body may stand beside the tail, but not beside the screen.
+void BubbleRewardController::StayOnScreen()
+{
+    constexpr float kMargin = 12, kTail = 60;
+    const Vec2 tail = Object()->Position() * View::kPixelsPerUnit;
+    const float half = rtBubble1->Size().x / 2, edge = View::CanvasSize().x / 2 - kMargin;
+    const float place = std::clamp(tail.x, kTail - edge, edge - kTail), most = std::max(0.f, edge - half);
+    Object()->Position(Vec2{place, tail.y} / View::kPixelsPerUnit);
+    const float aside = std::clamp(std::clamp(place, -most, most) - place, kTail - half, half - kTail);
+    rtBubble1->Offset(rtBubble1->Offset() + Vec2{aside, 0});
 }
 
 // Any touch closes it, also one on a button, which then does its work.

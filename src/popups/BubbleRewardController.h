@@ -26,6 +26,7 @@ public:
 private:
     void ShowRewards(const std::vector<GameRewardItem>& rewards);
     void HangBelow();
+    void StayOnScreen();
     void Hide();
 
     Ref<Button> opener;

@@ -2,7 +2,6 @@
 
 #include "foundation/AudioManager.h"
 #include "foundation/ConnectDB.h"
-#include "foundation/GameSetting.h"
 #include "map/TopbarManager.h"
 #include "popups/UIController.h"
 #include "social/LoadSocial.h"
@@ -12,19 +11,27 @@ namespace
 {
 Ref<GameObject> loading; // what blocks the screen now
 
-Ref<LoadingController> Cover()
+void Change(const std::string& sceneName, std::function<void()> onHide, bool isAllowActiveScene, bool showTips)
 {
-    return UIController::Instance->AddScreen(UIConstants::UILoading)->Get<LoadingController>();
+    LoadingScreens::isLoadingScene = true;
+    const auto cover = UIController::Instance->AddScreen(UIConstants::UILoading)->Get<LoadingController>();
+    cover->ShowTips(showTips);
+    cover->LoadNextScene(
+        sceneName,
+        [onHide = std::move(onHide)]
+        {
+            LoadingScreens::isLoadingScene = false; // also where there was no such scene
+            if (onHide)
+                onHide();
+        },
+        isAllowActiveScene);
 }
 
 void LoadMiniGame(const std::string& sceneName, std::function<void()> onHide)
 {
     AudioManager::Sound_Load_MiniGame();
-    if (LoadingScreens::isLoadingScene)
-        return;
-    const auto cover = Cover();
-    cover->LoadNextScene(sceneName, std::move(onHide), true);
-    cover->ShowTips(false);
+    if (!LoadingScreens::isLoadingScene)
+        Change(sceneName, std::move(onHide), true, false);
 }
 }
 
@@ -34,19 +41,8 @@ void LoadingScreens::CreatLoadingScene(const std::string& sceneName, Callback on
     if (isLoadingScene)
         return;
     ConnectDB::LoadDataDecorate();
-    isLoadingScene = true;
     AudioManager::StopAllMusic();
-    const auto cover = Cover();
-    cover->ShowTips(showTips);
-    cover->LoadNextScene(
-        sceneName,
-        [onHide = std::move(onHideLoadingCallBack)]
-        {
-            isLoadingScene = false; // also where there was no such scene
-            if (onHide)
-                onHide();
-        },
-        isAllowActiveScene);
+    Change(sceneName, std::move(onHideLoadingCallBack), isAllowActiveScene, showTips);
 }
 
 void LoadingScreens::CreatLoadingSceneGameplay(Callback onHideLoadingCallBack)
@@ -54,10 +50,7 @@ void LoadingScreens::CreatLoadingSceneGameplay(Callback onHideLoadingCallBack)
     if (isLoadingScene)
         return;
     AudioManager::StopAllMusic();
-    const auto cover = Cover();
-    cover->LoadNextScene("SceneGameplay", std::move(onHideLoadingCallBack), true);
-    cover->ShowTips(true);
-    GameSetting::isCheckAutoShowPopup = false;
+    Change("SceneGameplay", std::move(onHideLoadingCallBack), true, true);
 }
 
 void LoadingScreens::CreatLoadingSceneMiniGame(Callback onHideLoadingCallBack)

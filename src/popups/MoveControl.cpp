@@ -5,6 +5,7 @@
 #include "core/Random.h"
 #include "draw/Particles.h"
 #include "draw/Trail.h"
+#include "levelflow/GameWinController.h"
 #include "map/TopbarMapController.h"
 #include "popups/FlightPath.h"
 #include "scene/Templates.h"
@@ -260,6 +261,7 @@ void MoveControl::Land(const std::shared_ptr<Group>& group)
         return;
     if (group->flight.onComplete)
         group->flight.onComplete();
-    if (RefreshesTopbar(group->type) && TopbarMapController::Instance)
+    const bool countsItself = static_cast<bool>(GameWinController::Instance); // each reward when it has landed
+    if (RefreshesTopbar(group->type) && TopbarMapController::Instance && !countsItself)
         TopbarMapController::Instance->UpdateFullTopbar();
 }

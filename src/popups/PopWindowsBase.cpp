@@ -180,6 +180,14 @@ void PopWindowsBase::UpdateTopbar()
         TopbarManager::Instance->UpdateTopBarState(Object());
 }
 
+void PopWindowsBase::Cover(bool covered)
+{
+    if (!root || std::exchange(isCovered, covered) == covered)
+        return;
+    const auto group = root->Get<CanvasGroup>() ? root->Get<CanvasGroup>() : root->Add<CanvasGroup>();
+    group->FadeTo(covered ? 0 : 1, 0.15f);
+}
+
 void PopWindowsBase::SetEnableButton(bool enable)
 {
     for (const auto& button : {btnOutside, btnClose})

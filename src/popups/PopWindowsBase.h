@@ -64,6 +64,9 @@ public:
     // Shows these parts of the top bar for as long as the popup is open.
     void ShowTopbar(const TopbarState& shown, bool countUp = true);
 
+    // Another window lies over this one, which would peek out beside it.
+    void Cover(bool covered);
+
     void SetEnableButton(bool enable);
     void SetEnableShow();
 
@@ -86,6 +89,6 @@ private:
     void RemoveBlur();
 
     std::vector<Ref<Button>> heard; // buttons that have calls from here
-    bool blurs = false;
+    bool blurs = false, isCovered = false;
 };
 FIELDS(PopWindowsBase, m_FadeBlur, m_PoolUI, objMcFashions, pointMove, _imageFashions)

@@ -10,6 +10,7 @@
 #include "popups/MobileBlur.h"
 #include "popups/OneItemReward.h"
 #include "popups/RewardEffectItemController.h"
+#include "popups/SaveWarning.h"
 #include "popups/ScalerObj.h"
 #include "popups/SelfDestruction.h"
 #include "popups/TodayAnimation.h"
@@ -38,6 +39,7 @@ void RegisterPopups()
     ComponentTypes::Add<ClickZoomOutButton>("ClickZoomOutButton");
     ComponentTypes::Add<SelfDestruction>("SelfDestruction");
     ComponentTypes::Add<TodayAnimation>("TodayAnimation");
+    ComponentTypes::Add<SaveWarning>("SaveWarning");
     ComponentTypes::Add<LoadSocial>("LoadSocial");
     ComponentTypes::Add<LoadingController>("LoadingController");
 }

@@ -100,6 +100,7 @@ struct UIConstants
     static constexpr const char* UIAccountDeleted = "Prefabs/UI/Social/UIAccountDeleted";
     static constexpr const char* UIAccountProgress = "Prefabs/UI/Social/UIAccountProgress";
     static constexpr const char* UIChooseLogo = "Prefabs/UI/Social/UIChooseLogo";
+    static constexpr const char* UIConfirmLogin = "Prefabs/UI/Social/UIConfirmLogin";
     static constexpr const char* UIConfirmDelete = "Prefabs/UI/Social/UIConfirmDelete";
     static constexpr const char* UIEditTeam = "Prefabs/UI/Social/UIEditTeam";
     static constexpr const char* UIFindTeam = "Prefabs/UI/Social/UIFindTeam";

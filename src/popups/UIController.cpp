@@ -165,6 +165,7 @@ void UIController::AddToListPopup(Ref<GameObject> obj)
     currentPopup = obj;
     if (std::find(lstPopupShow.begin(), lstPopupShow.end(), obj) == lstPopupShow.end())
         lstPopupShow.push_back(obj);
+    CoverLower();
 }
 
 void UIController::RemoveFormListPopup(Ref<GameObject> obj)
@@ -172,6 +173,21 @@ void UIController::RemoveFormListPopup(Ref<GameObject> obj)
     std::erase(lstPopupShow, obj);
     if (!lstPopupShow.empty())
         currentPopup = lstPopupShow.back();
+    CoverLower();
+}
+
+// Only the highest window is seen, and notices without a darkness of their own over it.
+void UIController::CoverLower()
+{
+    bool covered = false;
+    for (auto object = lstPopupShow.rbegin(); object != lstPopupShow.rend(); ++object)
+    {
+        const auto popup = *object ? (*object)->Get<PopWindowsBase>() : Ref<PopWindowsBase>();
+        if (!popup)
+            continue;
+        popup->Cover(covered);
+        covered = covered || popup->btnOutside;
+    }
 }
 
 bool UIController::IsNoActivePopup() const

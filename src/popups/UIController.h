@@ -73,6 +73,7 @@ public:
 
 private:
     void OnSceneLoaded(const std::string& scene);
+    void CoverLower();
     void NothingOpened(const std::string& popupName, Callback onHideCallBack);
 
     int permanentChildren = 0;

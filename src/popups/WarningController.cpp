@@ -96,6 +96,7 @@ void WarningController::SetTextContent(WARNING_TYPE warningType, int levelUnlock
 void WarningController::ShowNotiMessage()
 {
     const auto support = AIHelpServiceManager::Instance;
+    btnHelp->Object()->Active(static_cast<bool>(support));
     objMessage->Active(support && support->hasNewMessage);
 }
 

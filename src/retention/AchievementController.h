@@ -1,16 +1,44 @@
 #pragma once
 
 #include "core/Single.h"
-#include "foundation/NotBuilt.h"
 #include "popups/PopWindowsBase.h"
+#include "retention/BookTab.h"
 
-// The book of achievements, patients and decoration.
+// The collection book: achievements, decoration and patients.
 class AchievementController final : public Single<AchievementController, PopWindowsBase>
 {
 public:
-    void SelectTab(int) { NotBuilt("the achievement book"); } // 1 is decoration
+    static constexpr NamePopups Namepopup = NamePopups::UIAchievement;
+    static constexpr int kAchievements = 0, kConstruction = 1, kPatients = 2;
 
-    // Whether there is something to build that the player doesn't have yet.
-    static bool CheckShowNotiDeco() { return false; }
-    static bool CanAutoShowDeco() { return false; } // the cards are enough for it, and all levels are won
+    std::vector<Ref<Button>> btnTabs;
+    std::vector<Ref<GameObject>> objTabs;      // the pages
+    std::vector<Ref<GameObject>> iconNotiTabs; // the badges
+    SpriteName sprTabSelect, sprTabDeselect;
+
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnFirstFrame() override;
+    void OnDestroy() override;
+    void InitButtonEvents() override;
+    void UpdateUI() override;
+    void OnClickBtnClose() override;
+    void OnClickBtnOutside() override;
+
+    void SelectTab(int tabID);
+    void CheckShowNoti();
+    // While claimed rewards fly, the book stays open. Each true needs its false.
+    void SetClaimingReward(bool claiming) { countClaim += claiming ? 1 : -1; }
+
+    // About decoration that the player's level allows and that isn't built.
+    static bool CheckShowNotiDeco(); // there is some
+    static bool CheckShowTabsDeco(); // he has the cards for it
+    static bool CanAutoShowDeco();   // the same, once the hospital is played through
+
+private:
+    Ref<BookTab> Page(int tabID) const { return objTabs.at(static_cast<std::size_t>(tabID))->Get<BookTab>(); }
+    int DefaultTab() const;
+
+    int openingTabID = -1, countClaim = 0;
 };
+FIELDS(AchievementController, btnTabs, objTabs, iconNotiTabs, sprTabSelect, sprTabDeselect)

@@ -30,4 +30,7 @@ public:
     void CollectKey(int) { NotBuilt("achievements"); }
     void CollectKeysInEndlessMode(int) { NotBuilt("achievements"); }
     void UsingBoostFastTravel(int) { NotBuilt("achievements"); }
+    void SpendCoinOnUpgrade(int) { NotBuilt("achievements"); }
+    void UnlockDevices(int) { NotBuilt("achievements"); }
+    void FinishArchiveCenter(int) { NotBuilt("achievements"); }
 };

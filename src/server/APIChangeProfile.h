@@ -3,8 +3,7 @@
 #include "server/APIBase.h"
 
 // Tells the game server the player's new name and pictures.
-class APIChangeProfile final : public APIBase
+struct APIChangeProfile final : APIBase
 {
-public:
-    std::string protocol() const override { return "user_change_profile"; }
+    APIChangeProfile() : APIBase("user_change_profile", Sender::Player) {}
 };

@@ -1,17 +1,17 @@
 #pragma once
 
-#include "core/Fields.h"
 #include "server/APIBase.h"
+#include "server/APIResultBase.h"
 
-// Asks the game server for unread mail.
-class APIHasEmail final : public APIBase
+// Asks whether there is mail.
+struct APIHasEmail final : APIBase
 {
-public:
-    std::string protocol() const override { return "email_user_check_has_mail"; }
+    APIHasEmail() : APIBase("email_user_check_has_mail", Sender::Player) {}
 };
 
-struct APIHasMailResult
+struct APIHasMailResult final : APIResultBase
 {
-    int mailCount = 0, has_show_button = 0;
+    int mailCount = 0;
+
+    void ReadData() override { Read("has_email", mailCount); }
 };
-FIELDS(APIHasMailResult, mailCount, has_show_button)

@@ -4,20 +4,46 @@
 #include "foundation/SavedValue.h"
 #include "server/LoginKeys.h"
 
-// Who is logged in, and on which device.
+// How the player is known to the server.
+enum class LoginType
+{
+    None = -1,
+    Device,
+    Account // of the social network
+};
+
+// Who the player is to the game server, and how far his save has got there. All this belongs to the device: it is
+// never uploaded, and stays when the save is replaced or deleted.
 class DataLoginUtils final
 {
 public:
-    static constexpr SavedText SyncLastTime{DataKey::DataLoginKey::SyncLastTime};
-    static constexpr SavedInt SyncLoginType{DataKey::DataLoginKey::SyncLoginType, -1}; // 0 device, 1 social network
-    static constexpr SavedInt SyncUserId{DataKey::DataLoginKey::SyncUserId};           // 0 before the first login
+    static LoginType SyncLoginType();
+    static void SyncLoginType(LoginType type);
+    static constexpr SavedInt SyncUserId{DataKey::DataLoginKey::SyncUserId}; // 0 before the first login
+    static constexpr SavedText SyncUserName{DataKey::DataLoginKey::SyncUserName};
+    static constexpr SavedText SyncFullName{DataKey::DataLoginKey::SyncFullName};
+    static constexpr SavedText ReferralCode{"player_referal_code"};
+
+    // 1: the whole save is still to be uploaded; 1: and it takes the place of whatever the server has.
+    static constexpr SavedInt SyncAllDatas{DataKey::DataLoginKey::SyncAllDatas};
+    static constexpr SavedInt SyncForceLastDeviceId{DataKey::DataLoginKey::SyncForceLastDeviceId};
+
+    // When the server took the last save, in its own words.
+    static std::string SyncLastTime();
+    static void SyncLastTime(std::string_view time) { kLastTime(time); }
+
     static constexpr SavedText PlayerCountryCode{"countryCode"};
+    static std::string PlayerCountry();
+    static void PlayerCountry(std::string_view country) { kCountry(country); }
 
-    static std::string PlayerCountry()
-    {
-        const std::string country = Preferences::GetString("country");
-        return country.empty() ? "United States" : country;
-    }
+    static std::string GetDeviceID(); // made at its first use
+    static void CreateNewDeviceID();
+    static std::string GetUserName(); // the id that the player logs in with
 
-    static std::string GetDeviceID() { return Preferences::GetString(DataKey::DataLoginKey::SyncDeviceId); }
+    static std::string ClientDataToJson(); // the device, as the login tells it
+    static std::string BasicDataToJson();  // the save in a few numbers
+
+private:
+    static constexpr SavedText kLastTime{DataKey::DataLoginKey::SyncLastTime};
+    static constexpr SavedText kCountry{"country"};
 };

@@ -9,4 +9,5 @@ class AppsflyerController
 {
 public:
     static void CustomEvent(const std::string&) { NotBuilt("the attribution service"); }
+    static void TrackInAppPurchase(float, const std::string&) { NotBuilt("the attribution service"); } // dollars
 };

@@ -3,8 +3,7 @@
 #include "server/APIBase.h"
 
 // Asks for the profiles of several players.
-class APIGetDataUser final : public APIBase
+struct APIGetDataUser final : APIBase
 {
-public:
-    std::string protocol() const override { return "user_data_get_list_id"; }
+    APIGetDataUser() : APIBase("user_data_get_list_id") {}
 };

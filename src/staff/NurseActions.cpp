@@ -1,7 +1,12 @@
 #include "staff/NurseActions.h"
 
 #include "core/Callbacks.h"
+#include "devices/DevicesAnOrder.h"
 #include "devices/DevicesController.h"
+#include "devices/DevicesECG.h"
+#include "devices/DevicesHarmonic.h"
+#include "devices/DevicesLaboratory.h"
+#include "devices/DevicesMedicalRecord.h"
 #include "devices/DevicesNeedlesPasteurize.h"
 #include "devices/DevicesTools.h"
 #include "devices/DevicesTrashCan.h"
@@ -52,6 +57,17 @@ void NurseActions::TakeAtDevice()
         return NeedlesPasteurize();
     case DeviceSlot::TrashCan:
         return Trash();
+    case DeviceSlot::RecordDesk:
+        return MedicalRecord();
+    case DeviceSlot::TestCounter:
+    case DeviceSlot::EvaluationDesk:
+        return Laboratory();
+    case DeviceSlot::SingleOrder:
+        return FeedVisited();
+    case DeviceSlot::ECG:
+        return TakeEcgResult();
+    case DeviceSlot::WeatherMachine:
+        return Weather();
     default:
         NotBuilt("what the nurse does at device " + std::to_string(static_cast<int>(iD_Devices)));
         Close(IELoadNoEvent());
@@ -198,4 +214,114 @@ Routine NurseActions::IeCleanTray()
     co_await thrown;
     can->OffAni();
     Close(IELoadDefault(0.05f));
+}
+
+void NurseActions::MedicalRecord()
+{
+    const auto desk = DevicesController::Instance->Find<DevicesMedicalRecord>(iD_Devices);
+    if (!desk->HasOrder())
+        return Close(IELoadNoEvent());
+    if (CheckTrayFull())
+        return TrayIsFull();
+    Close(IeWriteRecord());
+}
+
+Routine NurseActions::IeWriteRecord()
+{
+    isNurseBusy = true;
+    const auto desk = DevicesController::Instance->Find<DevicesMedicalRecord>(iD_Devices);
+    SetAnim(0, clean, true, 1);
+    desk->StartMedicalRecord();
+    const Until written([desk] { return !desk->_isReady; });
+    co_await written;
+    if (const int record = desk->TakeRecord())
+        InsMedicine(record);
+    Close(IELoadDefault(0.1f));
+}
+
+void NurseActions::Laboratory()
+{
+    const auto laboratory = DevicesController::Instance->Find<DevicesLaboratory>(iD_Devices);
+    if (laboratory->_isWork)
+    {
+        NurseSuggest_->StartSuggestTimeDevices();
+        return Close(IELoadNoEvent());
+    }
+    bool acted = false;
+    for (std::size_t place = 0; place < _lstIDMedicine_Tray.size(); ++place)
+        if (const int thing = _lstIDMedicine_Tray[place]; laboratory->Wants(thing))
+        {
+            Throw(static_cast<int>(place), laboratory->PointShowRing->Position());
+            laboratory->HandIn(thing);
+            acted = true;
+        }
+    const bool waits = !laboratory->Lst_IDMedicine.empty();
+    acted |= TakeResults(*laboratory);
+    if (!acted && waits)
+        return TrayIsFull();
+    if (!acted)
+    {
+        NurseSuggest_->StartSuggestTimeDevices();
+        return Close(IELoadNoEvent());
+    }
+    AniServer();
+    Close(IELoadDefault(0.1f));
+}
+
+bool NurseActions::TakeResults(DevicesLaboratory& laboratory)
+{
+    bool taken = false;
+    for (const int result : std::vector(laboratory.Lst_IDMedicine))
+    {
+        if (CheckTrayFull())
+            return taken;
+        InsMedicine(result);
+        laboratory.ResetQTest(result);
+        taken = true;
+    }
+    return taken;
+}
+
+void NurseActions::TakeEcgResult()
+{
+    const auto machine = DevicesController::Instance->Find<DevicesECG>(iD_Devices);
+    if (!machine->_isFinish)
+    {
+        if (machine->_isWork)
+            NurseSuggest_->StartSuggestTimeDevices();
+        return Close(IELoadNoEvent());
+    }
+    if (CheckTrayFull())
+        return TrayIsFull();
+    AniServer();
+    InsMedicine(machine->NurseTakeDevicesECG());
+    Close(IELoadDefault(0.1f));
+}
+
+void NurseActions::FeedVisited()
+{
+    const auto machine = DevicesController::Instance->Find<DevicesAnOrder>(iD_Devices);
+    if (!machine->_isNurseTake)
+        return Close(IELoadNoEvent());
+    const auto& tray = _lstIDMedicine_Tray;
+    const auto place = std::find(tray.begin(), tray.end(), DevicesAnOrder::kNeeds);
+    if (place == tray.end())
+    {
+        NurseSuggest_->NotificationOrder({DevicesAnOrder::kNeeds}, kRingTime);
+        return Close(IELoadNoEvent());
+    }
+    AniServer();
+    Throw(static_cast<int>(place - tray.begin()), machine->PointShowRing->Position());
+    machine->StartDevices();
+    Close(IELoadDefault(0.1f));
+}
+
+void NurseActions::Weather()
+{
+    const auto machine = DevicesController::Instance->Find<DevicesHarmonic>(iD_Devices);
+    if (!machine->isWeather)
+        return Close(IELoadNoEvent());
+    AniServer();
+    machine->StartDevicesHarmonic();
+    Close(IELoadDefault(0.2f));
 }

@@ -5,12 +5,13 @@
 #include "staff/NurseTray.h"
 
 class Devices;
+class DevicesLaboratory;
 
 // What the nurse does at the devices: takes things, feeds machines, throws away.
 class NurseActions : public NurseTray
 {
 public:
-    std::string clean2, OhNo, idle, trash2; // her animations
+    std::string clean, clean2, OhNo, idle, trash2; // her animations
     std::string WalkLeft, WalkOut, WalkRight, WalkUp;
     std::string reach; // moves one arm only, so that it goes with the others
     Ref<NurseSuggest> NurseSuggest_;
@@ -33,13 +34,20 @@ protected:
     void SetFree();
 
     void AniServer(); // turns to the device and reaches out
+    void TrayIsFull();
 
 private:
     void TakeSupply(int item);
-    void TrayIsFull();
     void NeedlesPasteurize();
     void Trash();
+    void MedicalRecord();
+    Routine IeWriteRecord();
+    void Laboratory();
+    bool TakeResults(DevicesLaboratory& laboratory);
+    void TakeEcgResult();
+    void FeedVisited();
+    void Weather();
 
     RoutineHandle closing;
 };
-FIELDS(NurseActions, clean2, OhNo, idle, trash2, WalkLeft, WalkOut, WalkRight, WalkUp, reach, NurseSuggest_)
+FIELDS(NurseActions, clean, clean2, OhNo, idle, trash2, WalkLeft, WalkOut, WalkRight, WalkUp, reach, NurseSuggest_)

@@ -3,11 +3,14 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
+#include "devices/DevicesCounterTest.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusObject.h"
+#include "gameplay/CusOrder.h"
 #include "gameplay/LevelTime.h"
+#include "gameplay/OrderKind.h"
 #include "staff/DoctorMovement.h"
 #include "staff/NurseController.h"
 
@@ -39,10 +42,13 @@ void NurseServing::NurseServe()
     {
         if (!bed->_cus || !bed->_doctor)
             return Close(IELoadNoEvent());
-        if (ServePatient(*bed))
+        if (bed->_cus->isAnimServe) // the booster is bringing it
+            return Close(IELoadNoEvent());
+        const bool served = ServePatient(*bed);
+        if (TakeSample(*bed) || served)
             return Close(IELoadDefault(0.2f));
-        NurseSuggest_->NotificationOrder(bed->_cus->Lst_IdOrder, kRingTime);
-        return Close(IELoadNoEvent());
+        NotServed(*bed);
+        return;
     }
     if (bed->isBedSoS)
         return Close(IELoadNoEvent());
@@ -63,9 +69,11 @@ bool NurseServing::ServePatient(DevicesBed& bed)
         if (!served)
             AniServer();
         served = true;
-        Throw(static_cast<int>(place), patient->Object()->Position() + kToLying);
+        Throw(static_cast<int>(place), bed.PosOnBed->Position() + kToLying);
+        if (OrderKind::IsEcgResult(item))
+            patient->ServeECGFinish();
         EventRacingManager::CountServed(item);
-        bed.OrderOxi(static_cast<int>(order - orders.begin()));
+        bed.OrderOxi(item);
         patient->LoadNurseServe(PicturePlace(orders, order));
         *order = 0;
         patient->MedicineFinish(CusManager::Revenue(item));
@@ -74,6 +82,31 @@ bool NurseServing::ServePatient(DevicesBed& bed)
     if (served)
         Thank(*patient);
     return served;
+}
+
+void NurseServing::NotServed(const DevicesBed& bed)
+{
+    const auto& orders = bed._cus->Lst_IdOrder;
+    if (CheckTrayFull() && std::any_of(orders.begin(), orders.end(), OrderKind::IsSample))
+        return TrayIsFull();
+    NurseSuggest_->NotificationOrder(orders, kRingTime);
+    Close(IELoadNoEvent());
+}
+
+bool NurseServing::TakeSample(DevicesBed& bed)
+{
+    const Ref<CusObject> patient = bed._cus;
+    const auto sample = std::find_if(patient->Lst_IdOrder.begin(), patient->Lst_IdOrder.end(), OrderKind::IsSample);
+    if (sample == patient->Lst_IdOrder.end() || CheckTrayFull())
+        return false;
+    const int tube = *sample == OrderKind::kSample ? OrderKind::kTube : OrderKind::kEvaluatedTube;
+    AniServer();
+    InsMedicine(tube);
+    bed._testTube->Object()->Active(false);
+    patient->CusOrder_->OrderTest();
+    DevicesController::Instance->Find<DevicesCounterTest>(DeviceSlot::TestCounter)
+        ->AddOrder(tube, patient->id_Sick, patient->CusOrder_);
+    return true;
 }
 
 void NurseServing::CounterCheckup()

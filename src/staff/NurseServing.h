@@ -19,6 +19,8 @@ protected:
 
 private:
     bool ServePatient(DevicesBed& bed); // false when she has nothing for him
+    bool TakeSample(DevicesBed& bed);   // likewise
+    void NotServed(const DevicesBed& bed);
     Routine IELoadCleanBlanket();
     void FinishBed();
     void StepTo(Vec2 place);

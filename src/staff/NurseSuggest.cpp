@@ -5,6 +5,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "gameplay/ManagerHospital.h"
+#include "gameplay/OrderKind.h"
 #include "popups/EffectController.h"
 
 namespace
@@ -26,6 +27,8 @@ std::vector<DeviceSlot> SourcesOf(int order)
         return {static_cast<DeviceSlot>(order)};
     if (within(71, 75))
         return {DeviceSlot::RecordDesk};
+    if (within(101, 105))
+        return {DeviceSlot::TestCounter};
     if (within(111, 115))
         return {DeviceSlot::ECG};
     return {};
@@ -58,7 +61,7 @@ void NurseSuggest::NotificationOrder(const std::vector<int>& Lst_IdOrder, float 
     if (Lst_IdOrder.empty())
         return;
     const int first = Lst_IdOrder.front();
-    if (first != 0 && first != 2 && first != 11) // for what is done at a machine there is nothing to fetch
+    if (first != 0 && !OrderKind::IsMachine(first)) // for what is done at a machine there is nothing to fetch
     {
         bubble.Stop();
         bubble = StartRoutine(ShowBubble());

@@ -5,6 +5,7 @@
 #include "figure/FigureGrip.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
+#include "gameplay/OrderKind.h"
 #include "hospital/GameData.h"
 #include "scene/Templates.h"
 
@@ -17,7 +18,6 @@ constexpr float kGap = 0.26f;          // between two things
 constexpr float kHop = 0.6f, kHopTime = 0.22f;
 constexpr float kThrow = 0.5f, kThrowTime = 0.25f;
 constexpr int kLastRaw = 20; // whatever has a higher number is a result or a tube
-constexpr int kFullTube = 22, kEmptyTube = 220;
 }
 
 void NurseTray::SetAnim(int track, const std::string& name, bool loop, float timeScale)
@@ -62,7 +62,7 @@ void NurseTray::InsMedicine(int ID_Medicine)
     if (place < 0)
         return;
     _lstIDMedicine_Tray[static_cast<std::size_t>(place)] = ID_Medicine;
-    SetTray(place, CusController::Instance->SpritesService.at(static_cast<std::size_t>(ID_Medicine)));
+    SetTray(place, CusController::Instance->PictureOf(ID_Medicine));
     HopIn(place);
 }
 
@@ -108,7 +108,8 @@ void NurseTray::SetTray(int index, const SpriteName& picture)
 void NurseTray::NurseUseBootRobotService()
 {
     for (std::size_t i = 0; i < _lstIDMedicine_Tray.size(); ++i)
-        if (const int item = _lstIDMedicine_Tray[i]; item > kLastRaw && item != kFullTube && item != kEmptyTube)
+        if (const int item = _lstIDMedicine_Tray[i];
+            item > kLastRaw && item != OrderKind::kFullTube && item != OrderKind::kEmptyTube)
             Empty(static_cast<int>(i));
 }
 

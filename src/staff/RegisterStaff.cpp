@@ -1,6 +1,8 @@
 #include "staff/RegisterStaff.h"
 
 #include "hospital/NurseFashions.h"
+#include "map/MapChain.h"
+#include "staff/DoctorChoice.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"
 #include "staff/LayerHos.h"
@@ -11,10 +13,14 @@
 #include "staff/NurseSetLayer.h"
 #include "staff/NurseShowClick.h"
 #include "staff/NurseSuggest.h"
+#include "staff/UIChooseDoctor.h"
 
 void RegisterStaff()
 {
     RegisterStaffTables();
+    MapChain::Fill(MapStep::CheckShowChooseDoctor, DoctorChoice::CheckShowChooseDoctor);
+    MapChain::Fill(MapStep::CheckShowChooseDoctor1Hos4, DoctorChoice::CheckShowChooseDoctor1Hos4);
+    MapChain::Fill(MapStep::CheckShowChooseDoctor2Hos4, DoctorChoice::CheckShowChooseDoctor2Hos4);
     ComponentTypes::Add<DoctorController>("DoctorController");
     ComponentTypes::Add<DoctorMovement>("DoctorMovement");
     ComponentTypes::Add<LayerHos>("LayerHos");
@@ -25,4 +31,5 @@ void RegisterStaff()
     ComponentTypes::Add<NurseSetLayer>("NurseSetLayer");
     ComponentTypes::Add<NurseShowClick>("NurseShowClick");
     ComponentTypes::Add<NurseSuggest>("NurseSuggest");
+    ComponentTypes::Add<UIChooseDoctor>("UIChooseDoctor");
 }

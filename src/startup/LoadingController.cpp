@@ -100,7 +100,7 @@ void LoadingController::AllowActiveScene()
 
 void LoadingController::ShowTips(bool active)
 {
-    tipRoot->Active(false);
+    tipRoot->Active(active);
     if (active)
         txtTip->Term("Tips/Tip" + std::to_string(Random::Int(1, 6)));
 }

@@ -11,6 +11,7 @@
 #include "foundation/I18nManager.h"
 #include "foundation/Services.h"
 #include "hospital/GameData.h"
+#include "server/APIServerManager.h"
 #include "services/AIHelpServiceManager.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MaxController.h"
@@ -75,6 +76,7 @@ void MenuController::StartGame()
     ByteBrewTracking::TrackUserOpenToCompleteLevel1(1);
     DeviceNotification::TrackLastLocalNotificationClick();
     DeviceNotification::CancelAll();
+    APIServerManager::Begin();
 }
 
 void MenuController::Initialize()

@@ -5,6 +5,7 @@
 #include "services/ByteBrewManager.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MaxController.h"
+#include "services/ShopPanel.h"
 #include "services/SkeletonIRVExample.h"
 #include "startup/ControlSplash.h"
 #include "startup/DataController.h"
@@ -39,6 +40,7 @@ void RegisterStartup()
     ComponentTypes::Add<ByteBrewManager>("ByteBrewManager");
     ComponentTypes::Add<MaxController>("MaxController");
     ComponentTypes::Add<AdvertPanel>("AdvertPanel");
+    ComponentTypes::Add<ShopPanel>("ShopPanel");
     ComponentTypes::Add<InternetReachabilityVerifier>("InternetReachabilityVerifier");
     ComponentTypes::Add<SkeletonIRVExample>("SkeletonIRVExample");
     BackKey::Add(IsWaiting);

@@ -45,15 +45,15 @@ void OpenMapOfPack()
     GameSetting::IDHospital(SceneName::kLastBuiltInMap);
     GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::to_string(SceneName::kLastBuiltInMap);
 }
+}
 
-void ChooseMap()
+void SceneLoadingHandle::ChooseMap()
 {
     OpenMapOfPack();
     if (Scenes::Exists(GameSetting::CurrentSceneMap))
         return;
     NotBuilt(GameSetting::CurrentSceneMap);
     GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::string("1");
-}
 }
 
 void SceneLoadingHandle::OnDestroy()

@@ -24,6 +24,10 @@ public:
     void LoadToSceneGameplay();
     void AllowActiveScene();
 
+    // Opens the pack of GameSetting::IDHospital if it needs one. Where there is none, an earlier hospital takes its
+    // place, there and in GameSetting::CurrentSceneMap.
+    static void ChooseMap();
+
 private:
     Routine OpenMenu();
     Routine IEOnLoadScene(std::string sceneName, bool isAllowActiveScene, std::function<void()> onLoaded,

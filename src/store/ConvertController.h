@@ -1,13 +1,12 @@
 #pragma once
 
 #include "core/Single.h"
-#include "foundation/NotBuilt.h"
 #include "popups/PopWindowsBase.h"
 #include "store/INSUFFICIENT_TYPE.h"
 
-// Offers coins for gems when there are too few.
+// Would offer coins for gems anywhere. StoreAISmallController does it now.
 class ConvertController final : public Single<ConvertController, PopWindowsBase>
 {
 public:
-    void SetUIAndData(INSUFFICIENT_TYPE, int, const std::function<void()>&, bool) { NotBuilt("coins for gems"); }
+    void SetUIAndData(INSUFFICIENT_TYPE, int, const std::function<void()>&, bool) {}
 };

@@ -12,6 +12,8 @@ namespace
 {
 constexpr const char* kShowClaim = "ShowClaim";
 constexpr const char* kClose = "Close";
+constexpr float kBoxOpens = 0.65f; // with its clip
+constexpr float kApart = 0.08f;
 constexpr int kIcons = 2;
 constexpr float kFlightSeconds = 2;
 
@@ -70,21 +72,33 @@ void IAPRewardController::SetReward(const std::vector<GameRewardItem>& lstReward
 {
     isClaiming = false;
     Cancel(kClose);
+    tween1.Kill();
+    rewardBox->Scale(1);
     goHeader->Active(true);
+    float begins = kBoxOpens;
     for (const GameRewardItem& reward : lstReward)
     {
-        const auto cell = Templates::Create(rewardItem.name, rootReward)->Get<RewardEffectItemController>();
-        cell->SetUIIAPReward(reward);
-        listRewardItem.push_back(cell);
-        PlayRiseUp(reward.type);
-        cell->SetIAPRewardState(0, rewardBox->Position(), isShowTxt);
+        AddCell(reward, begins, isShowTxt);
+        begins += kApart;
     }
     MakeRoom();
     Cancel(kShowClaim);
-    if (listRewardItem.empty())
-        return goClaim->Active(true);
-    goClaim->Active(false);
-    Later(kShowClaim, 1, [this] { goClaim->Active(true); });
+    goClaim->Active(listRewardItem.empty());
+    if (!listRewardItem.empty())
+        Later(kShowClaim, static_cast<double>(begins - kApart + 1), [this] { goClaim->Active(true); });
+}
+
+void IAPRewardController::AddCell(const GameRewardItem& reward, float delay, bool hidesText)
+{
+    const auto cell = Templates::Create(rewardItem.name, rootReward)->Get<RewardEffectItemController>();
+    cell->SetUIIAPReward(reward);
+    listRewardItem.push_back(cell);
+    const auto rise = [cell, type = reward.type, box = rewardBox, hidesText]
+    {
+        PlayRiseUp(type);
+        cell->SetIAPRewardState(0, box->Position(), hidesText);
+    };
+    cell->Later("Rise", static_cast<double>(delay), rise);
 }
 
 void IAPRewardController::MakeRoom()
@@ -104,6 +118,8 @@ void IAPRewardController::OnClickBtnClaim()
     goHeader->Active(false);
     goClaim->Active(false);
     isClaiming = true;
+    tween1.Kill();
+    tween1 = ScaleTo(rewardBox, 0, 0.3f).Curve(Ease::InBack);
     const auto cells = std::exchange(listRewardItem, {});
     for (const auto& cell : cells)
         FlyToTopbar(cell);

@@ -37,6 +37,7 @@ public:
     void OnClickBtnClaim();
 
 private:
+    void AddCell(const GameRewardItem& reward, float delay, bool hidesText);
     void MakeRoom(); // for more rewards than usual
     void FlyToTopbar(const Ref<RewardEffectItemController>& cell);
     void CloseSoon();

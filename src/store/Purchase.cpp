@@ -4,7 +4,8 @@
 #include "foundation/GameSetting.h"
 #include "foundation/RewardGrants.h"
 #include "popups/UIController.h"
-#include "store/INSUFFICIENT_TYPE.h"
+#include "store/CoinConvert.h"
+#include "store/StoreAISmallController.h"
 #include "store/StoreSmallController.h"
 
 int Purchase::Missing() const
@@ -28,8 +29,11 @@ bool Purchase::Buy(bool raiseEvents) const
 
 void Purchase::OfferMissing(std::function<void()> closed) const
 {
+    const int missing = Missing();
     if (currency == REWARD_TYPE::COIN)
-        return UIController::InitUIConvert(INSUFFICIENT_TYPE::COIN, Missing(), {}, true, {}, {}, std::move(closed));
-    const auto fill = [missing = Missing()](Ref<StoreSmallController> store) { store->SetData(missing); };
-    UIController::InitUIStoreSmall(fill, {}, {}, std::move(closed));
+        return UIController::InitUIStoreAISmall([missing](Ref<StoreAISmallController> store)
+                                                { store->OutOfGem(CoinConvert::GemsFor(missing), missing, {}); },
+                                                {}, {}, std::move(closed));
+    UIController::InitUIStoreSmall([missing](Ref<StoreSmallController> store) { store->SetData(missing); }, {}, {},
+                                   std::move(closed));
 }

@@ -13,7 +13,7 @@ struct Purchase
 {
     REWARD_TYPE currency = REWARD_TYPE::GEM; // or COIN, those of the current world map
     int price = 0;
-    std::string changeType, detail; // the reason, for the reports
+    std::string changeType = {}, detail = {}; // the reason, for the reports
     std::vector<GameRewardItem> rewards = {};
 
     int Missing() const; // 0 when he can pay

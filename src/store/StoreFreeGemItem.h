@@ -1,8 +1,29 @@
 #pragma once
 
+#include "store/TableStore.h"
+#include "ui/Button.h"
+#include "ui/Image.h"
+#include "ui/Label.h"
+
 // The gems that the store gives away now and then.
-class StoreFreeGemItem
+class StoreFreeGemItem final : public Component
 {
 public:
-    static int GetTimeCountDown() { return 24 * 60 * 60; } // seconds; there is no store yet to fetch them in
+    Ref<Image> imgItem;
+    Ref<Label> txtRewardQuantity, txtTime;
+    Ref<GameObject> objTime;
+    Ref<Button> btnBuy;
+
+    StoreItemData itemData;
+
+    void OnCreate() override;
+
+    void Init(const StoreItemData& row);
+    void ClickBuy();
+
+    static int GetTimeCountDown(); // seconds until there are more; below 1 there are some now
+
+private:
+    void CountDown();
 };
+FIELDS(StoreFreeGemItem, imgItem, txtRewardQuantity, txtTime, objTime, btnBuy)

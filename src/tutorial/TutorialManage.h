@@ -20,6 +20,8 @@ public:
 
     static bool HasTutorial(std::string_view) { return true; } // it was done
 
+    static void SetTutorial(std::string_view, int) {} // 1: done
+
     // The first tutorial of that occasion that is still to be done; false when there is none.
     static bool InitStepTutorial(bool, TutorialOccasion, const std::function<void()>& FinshCallBack = {})
     {

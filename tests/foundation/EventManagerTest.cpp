@@ -49,3 +49,9 @@ TEST(EventManager, ChatMessagesCarryTheProfilesOfTheirSenders)
     EXPECT_EQ(chat->shown[2].avatar_url, "pic");
     EXPECT_EQ(chat->shown[1].fullname, "Old name");
 }
+
+TEST(EventManager, AnUnreadableReplyIsCaught)
+{
+    for (const auto* reply : {"<html>", "[]", R"({"x": {}})"})
+        EXPECT_NO_THROW(EventManager::ParseResulToObject(reply, {})) << reply;
+}

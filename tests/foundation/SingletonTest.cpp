@@ -1,4 +1,5 @@
 #include "foundation/Singleton.h"
+#include "core/Log.h"
 #include "foundation/MonoExtensions.h"
 #include "foundation/SingletonPersistent.h"
 
@@ -62,4 +63,16 @@ TEST(MonoExtensions, ACountdownBeginsAtOnceAndEndsWithItsObject)
     popup->Object()->Active(false);
     Frame(2);
     EXPECT_EQ(calls, 3);
+}
+
+TEST(MonoExtensions, AnEmptyActionIsSkipped)
+{
+    Clocks::SetByHand(0);
+    std::string heard;
+    Log::Listen([&](LogLevel, const std::string& line) { heard += line; });
+    MonoExtensions::InvokeSafe(GameObject::Create("popup")->Add<Service>(), {}, 0);
+    Frame(1);
+    Frame(1);
+    Log::Listen({});
+    EXPECT_EQ(heard, "");
 }

@@ -167,6 +167,50 @@ TEST(TableContent, EveryProductHasItsPrice)
                    });
 }
 
+TEST(TableContent, EachCatalogueSellsEveryPackOnce)
+{
+    for (const int tier : {1, 2, 3})
+    {
+        const auto store = TableFiles::Load<TableStore>(TableStore::TABLE_NAME + std::to_string(tier));
+        EXPECT_EQ(store.NoAds.size(), 5u);
+        EXPECT_EQ(store.HolidayOffer_1.size(), 4u);
+        EXPECT_EQ(store.Pack.size(), 4u);
+        EXPECT_GE(store.Gem.size(), 3u);
+        EXPECT_GE(store.GreatDeals.size(), 3u);
+        for (const auto* const two : {&store.StarterPack, &store.HolidayOffer_2, &store.HelloSummer})
+            EXPECT_EQ(two->size(), 2u);
+        EXPECT_EQ(store.Pack[0].Sale, 0);
+        for (int amount = 0; const StoreItemData& gems : store.Gem)
+        {
+            EXPECT_GT(gems.ListReward[0], std::exchange(amount, gems.ListReward[0]));
+            EXPECT_EQ(gems.Sale, 0);
+        }
+        for (const int id : {42, 43, 44}) // are known as those without adverts
+            EXPECT_NE(std::ranges::find(store.NoAds, id, &StoreItemData::ID), store.NoAds.end());
+    }
+}
+
+// An order is delivered by its product alone.
+TEST(TableContent, APackHasItsIdAndItsProductForItself)
+{
+    std::map<std::string, std::string> sellers;
+    for (const auto& table : BuiltInTables())
+    {
+        std::set<int> ids;
+        ForEachRow(table.json,
+                   [&](const Json& row)
+                   {
+                       if (!row.contains("Bundle") || !row.contains("ListRewardID"))
+                           return;
+                       EXPECT_TRUE(ids.insert(row["ID"].get<int>()).second) << table.name << " " << row;
+                       const std::string product = row["Bundle"].get<std::string>();
+                       const std::string seller = row["Name"].get<std::string>() + " " + row["ID"].dump();
+                       EXPECT_TRUE(product.empty() || sellers.emplace(product, seller).first->second == seller)
+                           << table.name << " sells " << product << " as " << seller;
+                   });
+    }
+}
+
 TEST(TableContent, RowsThatRulesAddressByPositionAreThere)
 {
     LoadEverything();

@@ -64,6 +64,38 @@ TEST_F(TableFilesTest, AnUnreadableDownloadGivesWayToTheBuiltInTable)
     EXPECT_NE(errors.back().find("[0]"), std::string::npos) << errors.back();
 }
 
+// Rows as most tables have them, and a list by which they are read one by one.
+struct Bed
+{
+    int Price = 0;
+    std::vector<int> Ranks;
+};
+FIELDS(Bed, Price, Ranks)
+
+TEST_F(TableFilesTest, ADownloadThatLacksSomethingGivesWay)
+{
+    Files::Write(folder / "shipped/Data/Beds.json",
+                 R"({"1": {"Price": 5, "Ranks": [1, 2]}, "2": {"Price": 5, "Ranks": [1, 2, 3], "Old": 1}})");
+    struct
+    {
+        const char* text;
+        bool counts;
+    } const cases[] = {
+        {R"({"2": {"Price": 0, "Ranks": [7, 8]}, "1": {"Price": 7, "Ranks": [7, 8], "New": 1}})", true},
+        {R"({"1": {"Price": 7, "Ranks": [1, 2]}, "2": {"Price": 7, "Ranks": [1, 2]}, "3": {"Price": 7}})", false},
+        {R"({"1": {"Price": 7, "Ranks": [1, 2]}})", false},
+        {R"({"1": {"Price": 7, "Ranks": [1, 2]}, "2": null})", false},
+        {R"({"1": {"Price": 7, "Ranks": [1, 2]}, "2": {"Ranks": [1, 2]}})", false},
+        {R"({"1": {"Price": 7, "Ranks": [1, 2]}, "2": {"Price": 7, "Ranks": [1]}})", false},
+    };
+    for (const auto& [text, counts] : cases)
+    {
+        Files::Write(folder / "player/Database/Beds.json", text);
+        const auto beds = TableFiles::Load<OrderedMap<int, Bed>>("Beds");
+        EXPECT_EQ(beds.At(1).Price, counts ? 7 : 5) << text;
+    }
+}
+
 TEST_F(TableFilesTest, ATableThatIsNowhereReachesTheCaller)
 {
     EXPECT_THROW(TableFiles::LoadFileJson("Sentence"), BadValue);

@@ -1,6 +1,7 @@
 #include "data/DataManager.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesWard.h"
+#include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/EventManager.h"
 #include "foundation/SharedRows.h"
@@ -8,6 +9,7 @@
 #include "gameplay/ClearBedController.h"
 #include "gameplay/GameController.h"
 #include "gameplay/UIGameplay.h"
+#include "popups/BubbleRewardController.h"
 #include "popups/UIController.h"
 #include "staff/NurseController.h"
 
@@ -172,4 +174,48 @@ TEST_F(Hud, AnUnlimitedCleanMachineSpendsNothing)
     EXPECT_FALSE(bed->isReady_Bed);
     EXPECT_EQ(Owned(BOOST_TYPE::CleanMachine), owned);
     EXPECT_EQ(Screen()._cleanMachine->txtNumBoost->Text(), std::to_string(owned));
+}
+
+TEST_F(Hud, ABoosterOfWhichNoneIsLeftSaysSoAndSilencesNothing)
+{
+    const auto steps = [] { return AudioManager::Instance->Object()->Find("Sound_steps_nurse"); };
+    DataManager::m_DataCurrency().SetBoost(BOOST_TYPE::Freeze, "", "", 0, false);
+    AudioManager::PlaySoundStepsNurse();
+    game.Tap("UIGameplay/boosters/freeze");
+    if (UIController::IsBuilt(UIConstants::UIBuyBoost))
+    {
+        EXPECT_TRUE(GameSetting::isPauseGame);
+        return;
+    }
+    Play(0.1);
+    EXPECT_FALSE(GameSetting::isPauseGame);
+    EXPECT_TRUE(BubbleRewardController::Instance);
+    EXPECT_TRUE(steps()->Get<SoundSource>()->Playing());
+}
+
+TEST_F(Hud, BuyingABoosterDoesNotEndTheOneThatRuns)
+{
+    game.Tap("UIGameplay/boosters/freeze");
+    Play(0.5);
+    EventManager::RaiseOnUpdateUIBoostEvent();
+    Play(0.1);
+    EXPECT_TRUE(GameSetting::isUsingFreeze);
+    EXPECT_TRUE(Screen().frost->Active());
+}
+
+TEST_F(Hud, AfterAPauseEverythingIsHeardFromWhereItWas)
+{
+    AudioManager::PlayMusicGameplay();
+    AudioManager::PlaySoundMTTWorking();
+    Play(2);
+    Screen().PauseGame();
+    Play(30);
+    const auto sounds = AudioManager::Instance->Object()->GetAllBelow<SoundSource>();
+    const auto playing = [&]
+    { return std::ranges::count_if(sounds, [](const auto& each) { return each->Playing(); }); };
+    const double before = GameController::secondsPlayed;
+    game.Tap("UIGamePause/window/continue");
+    Play(0.1);
+    EXPECT_GE(playing(), 2);
+    EXPECT_LT(GameController::secondsPlayed, before + 1); // the level's time stood still
 }

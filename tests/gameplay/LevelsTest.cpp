@@ -4,8 +4,13 @@
 #include "core/Clocks.h"
 #include "core/Log.h"
 #include "core/World.h"
+#include "data/DataManager.h"
 #include "draw/DrawWorld.h"
+#include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Services.h"
+#include "gameplay/LevelPreparation.h"
+#include "hospital/Upgrade.h"
 #include "storage/Files.h"
 
 #include <sys/resource.h>
@@ -55,7 +60,30 @@ TEST_P(Levels, AreLostByTheLazy)
 }
 
 INSTANTIATE_TEST_SUITE_P(FirstTen, Levels, testing::Range(1, 11));
-INSTANTIATE_TEST_SUITE_P(Later, Levels, testing::Values(15, 23, 29, 33, 39, 40));
+INSTANTIATE_TEST_SUITE_P(Later, Levels, testing::Values(15, 21, 26));
+
+// Somebody who has bought about an upgrade a level, as the coins allow.
+TEST(LastLevels, AreWonWithUpgrades)
+{
+    TestGame::game = Wardvale();
+    Log::PrintFrom(LogLevel::Warning);
+    for (const int level : {33, 39, 40})
+    {
+        const auto play = [level]
+        {
+            TestGame game(11);
+            Services::Start();
+            ConnectDB::LoadDataGame();
+            DataManager::GetDataWorldmap(1).Level(level);
+            LevelPreparation::Normal(level);
+            for (int bought = 0; bought < level && !Upgrade::Recommended().empty(); ++bought)
+                Upgrade::Recommended().front().Raise();
+            return LevelPlayer(game, kAttentive).Play(level);
+        };
+        const LevelResult result = LevelPlayer::Apart<LevelResult>(play);
+        EXPECT_TRUE(result.won) << "level " << level << ": " << result.score << " of " << result.goal;
+    }
+}
 
 // Sanitizers take most of it.
 #ifndef __SANITIZE_ADDRESS__
@@ -74,7 +102,7 @@ TEST(LevelTaps, LeadToTheSameEndSeenOrUnseen)
 {
     TestGame::game = Wardvale();
     const auto file = std::filesystem::temp_directory_path() / ("taps-" + std::to_string(getpid()));
-    const LevelResult played = LevelPlayer::Apart(
+    const LevelResult played = LevelPlayer::Apart<LevelResult>(
         [&]
         {
             TestGame game(5);
@@ -83,7 +111,7 @@ TEST(LevelTaps, LeadToTheSameEndSeenOrUnseen)
             Files::Write(file, player.Taps());
             return LevelPlayer::Result();
         });
-    const LevelResult again = LevelPlayer::Apart(
+    const LevelResult again = LevelPlayer::Apart<LevelResult>(
         [&]
         {
             TestGame game(5);

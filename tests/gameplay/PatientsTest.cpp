@@ -275,3 +275,73 @@ TEST_F(Patients, TheLevelTakesALifeOnlyForThoseWhoStayAway)
     World::Pause(false);
     EXPECT_EQ(lives(), 0); // there was none to give back
 }
+
+TEST_F(Patients, LeaveAngryUnderACloudWhenTheirPatienceHasRunOut)
+{
+    Start(20);
+    const auto patient = Waiting();
+    patient->timeCus = 0.01f;
+    Play(0.5);
+    ASSERT_TRUE(patient->isLeave);
+    EXPECT_EQ(patient->_animation->Current(1), "angry");
+    EXPECT_TRUE(patient->storm->ActiveInTree());
+}
+
+TEST_F(Patients, AreCoveredAndPayOnceTheyHaveLanded)
+{
+    Start(1000);
+    const auto patient = Waiting();
+    patient->isNotSick = false;
+    patient->SetOnMouseDown();
+    ASSERT_TRUE(patient->isSleep); // by the rules he lies there at once
+    EXPECT_TRUE(patient->Hops());
+    EXPECT_FALSE(patient->CusOrder_->isOderDoctor);
+    Play(0.2);
+    EXPECT_FALSE(patient->CusOrder_->ObjOrder.at(4)->Active());
+    Play(0.4);
+    EXPECT_TRUE(patient->CusOrder_->isOderDoctor);
+    EXPECT_TRUE(patient->CusOrder_->ObjOrder.at(4)->Active());
+}
+
+TEST_F(Patients, AHopEndsWhenTheRulesMoveHimOn)
+{
+    Start(1000);
+    const auto patient = Waiting();
+    GameSetting::isUsingSuperMachine = true;
+    patient->isNotSick = true;
+    patient->SetOnMouseDown();
+    patient->Lst_OrderCheck.clear();
+    patient->FinishCheckup();
+    EXPECT_EQ(patient->_animation->Object()->Position(), patient->Object()->Position());
+    Play(0.5);
+    EXPECT_EQ(patient->_animation->Object()->Position(), patient->Object()->Position());
+    EXPECT_EQ(patient->_animation->Current(), patient->MoodPose());
+}
+
+TEST_F(Patients, OfATutorialStayWhereTheyArePut)
+{
+    Start();
+    Ward().InitCusTutorials(false, 0, {}, false);
+    const auto patient = Ward()._cus;
+    const Vec2 place = patient->Object()->Position();
+    for (int i = 0; i < 30; ++i)
+    {
+        Play(0.1);
+        EXPECT_LT((patient->Object()->Position() - place).Length(), 0.1f);
+    }
+}
+
+// A beginner may look round as long as he likes.
+TEST_F(Patients, LosePatienceFromTheThirdLevelOn)
+{
+    for (const int level : {1, 2, 3})
+    {
+        DataManager::GetDataWorldmap(1).Level(level);
+        if (level == 1)
+            Start(20);
+        const auto patient = Waiting();
+        const float before = patient->timeCus;
+        Play(1);
+        EXPECT_EQ(patient->timeCus < before, level == 3) << level;
+    }
+}

@@ -13,6 +13,8 @@
 #include "foundation/AudioManager.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
+#include "gameplay/CusVisit.h"
+#include "gameplay/OrderKind.h"
 #include "gameplay/UIGameplay.h"
 #include "hospital/GameData.h"
 #include "levelflow/RunningLevel.h"
@@ -64,7 +66,7 @@ protected:
     static bool LiesIn(const Ref<CusObject>& patient)
     {
         const auto bed = Machines().Bed(patient->id_Bed);
-        return patient->isSleep && bed->_cus == patient && bed->isStart_Bed;
+        return patient->isSleep && bed->_cus == patient && bed->isStart_Bed && !patient->visit->IsAway();
     }
     static bool Sounds(const char* name)
     {
@@ -167,7 +169,9 @@ void RandomPlayer::CheckPatient(CusObject& patient)
           waits && !patient.Walks() && patient._animation->Current() != patient.MoodPose(), 1);
 
     const bool lies = LiesIn(Ref<CusObject>(&patient));
-    lasts("an order isn't shown", lies && patient.isCheckOrder && !shows(2));
+    const bool inLaboratory =
+        !patient.Lst_IdOrder.empty() && OrderKind::IsOneOf(OrderKind::kResults, patient.Lst_IdOrder.front());
+    lasts("an order isn't shown", lies && patient.isCheckOrder && !inLaboratory && !shows(2));
     lasts("an order is shown without need", lies && !patient.isCheckOrder && shows(2));
     lasts("the call for a doctor isn't shown", lies && bubble.isOderDoctor && !bubble.isClickOderDoctor && !shows(1));
     lasts("the call for a doctor is shown too long", lies && bubble.isClickOderDoctor && shows(1));

@@ -31,13 +31,29 @@ protected:
         game.Until([&] { return game.CanTap(name); }, 30);
         game.Tap(name); // says what is wrong
     }
+    // Where he chooses a doctor, if one comes.
     bool ReachesMap()
     {
-        return game.Until([this] { return Scenes::Current() == "MapHos1" && game.CanTap("btnPlay"); }, 30);
+        constexpr const char* kHeart = "UIChooseDoctor/window/specialties/specialty3/choose";
+        const auto reached = [this]
+        { return Scenes::Current() == "MapHos1" && (game.CanTap("btnPlay") || game.CanTap(kHeart)); };
+        const bool there = game.Until(reached, 30);
+        if (game.CanTap(kHeart))
+        {
+            game.Tap(kHeart);
+            TapWhenThere("UIChooseDoctor/window/people/woman/choose");
+        }
+        return there && game.Until([this] { return game.CanTap("btnPlay"); }, 5);
     }
     void Begin()
     {
         TapWhenThere("btnPlay");
+        if (Has().level > 2)
+            TapWhenThere("UIUpgrade1/play");
+        BeginFromPopup();
+    }
+    void BeginFromPopup()
+    {
         TapWhenThere("UISellectLevel/window/buttons/play");
         ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 10));
     }
@@ -81,10 +97,8 @@ TEST_F(NewPlayer, WinsLosesAndQuitsTheFirstThreeLevels)
     ASSERT_TRUE(
         game.Until([] { return static_cast<bool>(GameLoseController::Instance); }, 300)); // nobody helps the patients
     TapWhenThere("UIGameLose/window/again");
-    ASSERT_TRUE(ReachesMap());
+    BeginFromPopup(); // at once
     EXPECT_EQ(Has(), (Owned{3, 3, coins, start.cards + 2}));
-
-    Begin();
     coins += Win();
     EXPECT_EQ(Has(), (Owned{4, 3, coins, start.cards + 3}));
 }

@@ -5,6 +5,7 @@
 #include "levelflow/GameWinController.h"
 #include "levelflow/RestartGameplayController.h"
 #include "levelflow/SellectLevel.h"
+#include "map/TopbarMapController.h"
 #include "scene/Scenes.h"
 
 namespace
@@ -88,6 +89,31 @@ TEST_F(LevelEnd, RestartBuildsOneFloorAndTakesOneLife)
     EXPECT_FALSE(GameSetting::isUsingRocket);
 }
 
+TEST_F(LevelEnd, ClosingTheWindowCostsTheLifeThatQuittingCosts)
+{
+    OpenLevel(5);
+    HeartController::SetNumHeart(5);
+    World::Pause(true); // hidden first
+    World::Quit();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+    World::Pause(false); // as if it had never been closed
+    ASSERT_EQ(HeartController::GetCurrentHeart(), 5);
+    World::Quit();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+}
+
+TEST_F(LevelEnd, ClosingTheWindowWhileQuittingCostsNoSecondLife)
+{
+    OpenLevel(5);
+    HeartController::SetNumHeart(5);
+    Tap("UIGameplay/pause");
+    Tap("UIGamePause/window/leave/quit");
+    Tap("UIQuitGameplay/window/confirm");
+    Play(0.5);
+    World::Quit();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+}
+
 TEST_F(LevelEnd, RestartWithoutALifeLeadsToTheMap)
 {
     OpenLevel(3);
@@ -128,4 +154,43 @@ TEST_F(LevelEnd, ALookAtAPopupShowsALevel)
     Play(1);
     EXPECT_GT(Map().CurrentCoin(), 0);
     EXPECT_EQ(Map().Level(), 4);
+}
+
+TEST_F(LevelEnd, ClosingTheWindowCostsALifeLikeQuitting)
+{
+    OpenLevel(5);
+    Play(5);
+    ASSERT_TRUE(GameSetting::LevelRuns());
+    const int before = HeartController::GetCurrentHeart();
+    World::Quit();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), before - 1);
+}
+
+// Wins level 16 in its hardest form, which also pays gems.
+TEST_F(LevelEnd, EachRewardIsCountedWhenItHasLanded)
+{
+    OpenLevel(16);
+    GameSetting::rewardGem = 3;
+    GameSetting::collectedKey = 1;
+    GameController::Instance->CheatGamewin();
+    game.Until([&] { return game.CanTap("UIGameWin/window/buttons/next"); }, 20);
+    game.Tap("UIGameWin/window/buttons/next");
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1" && TopbarMapController::Instance; }, 30));
+    const auto shown = []
+    {
+        const auto& bar = *TopbarMapController::Instance;
+        return std::array{bar.txtGem->Text(), bar.txtCoin->Text(), bar.txtKey->Text(), bar.txtCard->Text()};
+    };
+    const auto before = shown();
+    std::array<double, 4> counted{};
+    for (double time = 0; GameWinController::Instance && time < 15; time += 0.05, Play(0.05))
+        for (std::size_t i = 0; i < counted.size(); ++i)
+            if (counted[i] == 0 && shown()[i] != before[i])
+                counted[i] = time;
+    for (std::size_t i = 0; i < counted.size(); ++i)
+    {
+        EXPECT_GT(counted[i], 0) << i;
+        EXPECT_EQ(std::ranges::count_if(counted, [&](double other) { return std::abs(other - counted[i]) < 0.06; }), 1)
+            << i << " after " << counted[i];
+    }
 }

@@ -116,3 +116,20 @@ TEST_F(LevelStart, ATapExplainsAndTheNextOneCloses)
     EXPECT_FALSE(BubbleRewardController::Instance);
     EXPECT_TRUE(Popup().btnMode->Interactable());
 }
+
+// As after the upgrade screen of the map.
+TEST_F(LevelStart, OpenedOnTheMapItLeadsIntoTheLevel)
+{
+    GameSetting::isCheckAutoShowPopup = true; // nothing else comes
+    TestGame::game.open("MapHos1");
+    Map().Level(12);
+    LevelPreparation::Next();
+    Own(BOOST_TYPE::Rocket, 2);
+    UIController::InitUISellectLevel();
+    Play(2);
+    Tap("UISellectLevel/window/boostersBlock/boosters/rocket");
+    Tap("UISellectLevel/window/buttons/play");
+    EXPECT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 10));
+    EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::Rocket), 1);
+    EXPECT_TRUE(GameSetting::isUsingRocket);
+}

@@ -5,6 +5,7 @@
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/I18nManager.h"
 #include "levelflow/ItemReward.h"
 #include "map/HeartController.h"
 #include "scene/Templates.h"
@@ -92,4 +93,21 @@ TEST_F(Lives, ARewardShowsItsAmountByItsKind)
     EXPECT_EQ(shown(REWARD_TYPE::ROCKET, 2), "x2");
     EXPECT_EQ(shown(REWARD_TYPE::INFINITY_HEART, 5400), "1.5h");
     EXPECT_EQ(shown(REWARD_TYPE::AVATAR, 7), "1.5h"); // its quantity is an id: what stands there stays
+}
+
+TEST_F(Lives, AreNotCalledFullWhenMoreAreAllowed)
+{
+    GameConfigManager::Instance->tableGameConfig.MaxHeart = 8; // as new tables may say
+    Open(5, 0);
+    EXPECT_NE(LostHeartController::Instance->txtTimeCountdown->Text(), I18nManager::GetTextI18n("Heart_full"));
+}
+
+TEST_F(Lives, AClockThatWasAheadDelaysNothing)
+{
+    const std::string nextMonth = DateTimeUtils::ToStringFormatExact(DateTime::LocalNow().AddSeconds(3e6));
+    DataManager::GetDataModel().common.SetString("heart_ads_next_time", nextMonth);
+    DataManager::m_DataCurrency().SetString("KeyTimeHeart", nextMonth);
+    Open(4, 0);
+    EXPECT_TRUE(LostHeartController::CanShowBtnWatchAds());
+    EXPECT_EQ(Popup().txtTimeCountdown->Text(), "Next life in 00:30:00");
 }

@@ -48,6 +48,16 @@ TEST_F(Hearts, ComeBackAfterTheirTime)
     }
 }
 
+TEST_F(Hearts, ComeBackThoughTheClockWasAheadWhenOneWasLost)
+{
+    Have(0);
+    Store(HeartController::KeyTimeHeart, DateTime::LocalNow().AddSeconds(1e8).Text());
+    HeartController::RestoreHearts();
+    Clocks::Step(1801);
+    HeartController::RestoreHearts();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 1);
+}
+
 TEST_F(Hearts, AreNeverLostByAGift)
 {
     for (const auto& [before, gift, after] : {std::array{4, 3, 5}, {7, 1, 7}, {0, 2147483647, 5}})

@@ -4,6 +4,8 @@
 #include "foundation/GameConfigManager.h"
 #include "map/TopbarManager.h"
 #include "popups/AreYouSure.h"
+#include "popups/WARNING_TYPE.h"
+#include "popups/WarningController.h"
 #include "startup/LoadingController.h"
 
 namespace
@@ -21,8 +23,11 @@ TEST_F(Map, PlayLeadsToTheLevel)
 {
     SetLevel(3);
     OpenMap();
+    Play(4); // while something new is announced
     game.Tap("btnPlay");
     EXPECT_EQ(GameSetting::Num_Levels, 3);
+    Play(1);
+    game.Tap("UIUpgrade1/play");
     EXPECT_TRUE(game.Until([] { return Scenes::Current() == "SceneGameplay"; }, 10));
     EXPECT_FALSE(MapButtonController::Instance->Object()->Active());
     EXPECT_FALSE(GameSetting::isPlayGame);
@@ -84,7 +89,7 @@ TEST_F(Map, AHandPointsAtPlayWhenABeginnerDoesNothing)
     {
         SetLevel(level);
         OpenMap();
-        Play(5.2);
+        Play(8); // first something new is announced
         EXPECT_EQ(Hub().objArrow->Active(), points) << level;
         Input::Push({.kind = InputKind::Down, .at = {900, 500}});
         Play();
@@ -177,4 +182,20 @@ TEST_F(Map, TheNurseLooksDifferentEachDay)
         before = look;
     }
     EXPECT_EQ(looks, (std::set{0, 1, 2, 3, 4, 5, 6}));
+}
+
+TEST_F(Map, TheHandAtPlayWaitsUntilNoPopupIsOpen)
+{
+    SetLevel(3);
+    OpenMap();
+    UIController::InitUIQuitGame();
+    Play(1);
+    UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
+    Play(1);
+    WarningController::Instance->OnHide(true);
+    Play(7);
+    EXPECT_FALSE(Hub().objArrow->ActiveInTree());
+    game.Back();
+    Play(7);
+    EXPECT_TRUE(Hub().objArrow->ActiveInTree());
 }

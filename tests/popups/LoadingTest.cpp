@@ -64,3 +64,13 @@ TEST_F(Loading, AHubsOwnWaitIsHiddenAndShownAgain)
         EXPECT_FALSE(wait->Object()->Active());
     }
 }
+
+TEST_F(Loading, TwoCallsLeadIntoOneLevel)
+{
+    UIController::CreatLoadingSceneGameplay();
+    UIController::CreatLoadingSceneGameplay();
+    EXPECT_EQ(Screens(), 1U);
+    EXPECT_TRUE(LoadingController::Instance->tipRoot->ActiveInTree());
+    Play(6);
+    EXPECT_FALSE(UIController::isLoadingScene);
+}

@@ -1,11 +1,27 @@
-#include "startup/DeliveredTables.h"
+#include "FromTheStart.h"
 
 #include "LevelPlayer.h"
-#include "data/DataManager.h"
-#include "foundation/GameSetting.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameConstan.h"
+#include "startup/DataController.h"
+#include "storage/Files.h"
+#include "storage/Records.h"
+
+#include <nlohmann/json.hpp>
 
 namespace
 {
+enum class Damage
+{
+    OnlyFirstRow,
+    OnlyLastRow,
+    EmptyLists,
+    ShortLists,
+    Zeros,
+    Negative,
+    Huge
+};
+
 Json OnlyRow(const Json& table, bool last)
 {
     if (!table.is_structured() || table.empty())
@@ -14,51 +30,112 @@ Json OnlyRow(const Json& table, bool last)
     return table.is_object() ? Json{{row.key(), *row}} : Json::array({*row});
 }
 
-// "nolists" empties the lists of the rows, "short" leaves one entry in each list, "zero" makes every number 0.
-Json Damaged(Json value, const std::string& damage, bool inRow = false)
+Json Damaged(Json value, Damage damage, bool inRow = false)
 {
-    if (damage == "first" || damage == "last")
-        return OnlyRow(value, damage == "last");
+    if (damage == Damage::OnlyFirstRow || damage == Damage::OnlyLastRow)
+        return OnlyRow(value, damage == Damage::OnlyLastRow);
     const bool hasRows = value.is_array() && !value.empty() && value[0].is_object();
-    if (damage == "nolists" && value.is_array() && !hasRows)
+    if (damage == Damage::EmptyLists && value.is_array() && !hasRows)
         return inRow ? Json::array() : value;
-    if (damage == "short" && value.is_array() && value.size() > 1)
+    if (damage == Damage::ShortLists && value.is_array() && value.size() > 1)
         value.erase(value.begin() + 1, value.end());
-    if (value.is_number())
-        return damage == "zero" ? Json(0) : damage == "minus" ? Json(-1) : damage == "huge" ? Json(2147483647) : value;
+    if (value.is_number() && damage >= Damage::Zeros)
+        return damage == Damage::Zeros ? 0 : damage == Damage::Negative ? -1 : 2147483647;
     if (value.is_structured())
         for (auto& item : value)
             item = Damaged(item, damage, true);
     return value;
 }
+
+// Gives the shipped loading scene a content server.
+class Server final : public Component
+{
+public:
+    void OnCreate() override
+    {
+        Object()->Persistent(true);
+        Scenes::WhenLoaded({this, &Server::OnSceneLoaded});
+    }
+    void OnSceneLoaded(const std::string&)
+    {
+        if (DataController::Instance)
+            DataController::Instance->contentServer = "https://localhost";
+    }
+};
+
+// Somebody who has got tables from it before.
+class DeliveredTables : public FromTheStart
+{
+protected:
+    DeliveredTables()
+    {
+        Preferences::SetString("VersionApp", GameConstan::AppVersion);
+        GameObject::Create("server")->Add<Server>();
+    }
+    static Json BuiltIn(const std::string& table)
+    {
+        return ParseJson(Files::Read(Files::ShippedFolder() / "Data" / (table + ".json")).value());
+    }
+    static void Deliver(const std::string& table, const Json& json)
+    {
+        Files::Write(Files::DataFolder() / "Database" / (table + ".json"), json.dump());
+    }
+};
+
+// Every table of the game at once.
+class DamagedTables : public DeliveredTables, public testing::WithParamInterface<Damage>
+{
+};
 }
 
-void Column(Json& value, const std::string& name, double number, bool within)
+TEST_P(DamagedTables, StillLetALevelBeginAndEnd)
 {
-    if (value.is_number() && within)
-        value = number == std::trunc(number) ? Json(static_cast<std::int64_t>(number)) : Json(number);
-    else if (value.is_object())
-        for (auto& [key, item] : value.items())
-            Column(item, name, number, within || key == name);
-    else if (value.is_array())
-        for (auto& item : value)
-            Column(item, name, number, within);
-}
-
-TEST_F(DeliveredTables, Scratch)
-{
-    const std::string table = std::getenv("TABLE"), damage = std::getenv("DAMAGE");
-    Json json = BuiltIn(table);
-    if (const char* const column = std::getenv("COLUMN"))
-        Column(json, column, std::stod(damage), false);
-    else
-        json = Damaged(json, damage);
-    Deliver(table, json);
-    if (const char* const level = std::getenv("LEVEL"))
-        DataManager::GetDataWorldmap(1).Level(std::stoi(level));
+    for (const auto& entry : std::filesystem::directory_iterator(Files::ShippedFolder() / "Data"))
+        if (const std::string table = entry.path().stem().string(); table != "LevelUnlock_Feature")
+            Deliver(table, Damaged(BuiltIn(table), GetParam()));
     ASSERT_TRUE(ReachesMap());
     ASSERT_TRUE(BeginsLevel());
-    const auto result = LevelPlayer(game, kAttentive).GoOn(900);
-    EXPECT_TRUE(result.ended);
-    std::cout << "RESULT " << result.won << " " << result.seconds << "\n";
+    EXPECT_TRUE(LevelPlayer(game, kAttentive).GoOn(600).ended);
+}
+INSTANTIATE_TEST_SUITE_P(All, DamagedTables,
+                         testing::Values(Damage::OnlyFirstRow, Damage::OnlyLastRow, Damage::EmptyLists,
+                                         Damage::ShortLists, Damage::Zeros, Damage::Negative, Damage::Huge));
+
+TEST_F(DeliveredTables, AWayOverAPointThatIsNotThereDoesNotHoldTheNurse)
+{
+    Json routes = BuiltIn("NurseRoutes_1");
+    for (auto& ways : routes)
+        for (auto& points : ways)
+            points = {1000};
+    Deliver("NurseRoutes_1", routes);
+    ASSERT_TRUE(ReachesMap());
+    ASSERT_TRUE(BeginsLevel());
+    EXPECT_TRUE(LevelPlayer(game, kAttentive).GoOn(600).won);
+}
+
+TEST_F(DeliveredTables, APatientAsksForNothingThatIsStillLocked)
+{
+    Json orders = BuiltIn("CusOrder_1");
+    for (auto& level : orders)
+        level["List_ID_Order"] = {8, 11, 202};
+    Deliver("CusOrder_1", orders);
+    ASSERT_TRUE(ReachesMap());
+    ASSERT_TRUE(BeginsLevel());
+    EXPECT_TRUE(LevelPlayer(game, kAttentive).GoOn(600).won);
+}
+
+TEST_F(DeliveredTables, MayHoldMoreAndOtherValues)
+{
+    Json config = BuiltIn("Game_config"), levels = BuiltIn("GamePlay_1");
+    config["MaxHeart"] = 9;
+    config["LevelShowBigSale"] = {4};
+    config["NewMember"] = "of a later version";
+    levels["41"] = levels["40"];
+    levels["1"]["Goal1"] = 2;
+    Deliver("Game_config", config);
+    Deliver("GamePlay_1", levels);
+    ASSERT_TRUE(ReachesMap());
+    EXPECT_EQ(GameConfigManager::Instance->tableGameConfig.MaxHeart, 9);
+    ASSERT_TRUE(BeginsLevel());
+    EXPECT_EQ(GameSetting::Goal1, 2);
 }

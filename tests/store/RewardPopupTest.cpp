@@ -35,7 +35,7 @@ TEST_F(RewardPopup, CountersMoveWhenTheRewardsLand)
     EXPECT_EQ(Popup().listRewardItem.size(), 3u);
     EXPECT_FALSE(Popup().goClaim->Active());
     EXPECT_FALSE(game.CanTap("UISetting")); // what lies behind it is covered
-    Play(1);
+    Play(1.5);
     EXPECT_EQ(Popup().listRewardItem[0]->txtQuantity->Text(), "50");
     EXPECT_TRUE(Popup().listRewardItem[0]->txtQuantity->Object()->Active());
     EXPECT_EQ(Gems(), "100");
@@ -75,11 +75,11 @@ TEST_F(RewardPopup, HidingItTwiceTakesAwayOneStateOfTheTopBar)
 TEST_F(RewardPopup, ASecondDeliveryJoinsTheFirst)
 {
     Open({{GEM, 1}});
-    Play(1.5);
+    Play(2);
     game.Tap("claim/button");
     Play(0.2);
     Open({{GEM, 2}});
-    Play(1.5);
+    Play(2);
     EXPECT_EQ(Popup().listRewardItem.size(), 1u);
     EXPECT_EQ(closed, 0);
     game.Tap("claim/button");

@@ -1,13 +1,18 @@
 #include "LevelPlayer.h"
 
+#include "Outlook.h"
 #include "core/Clocks.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
+#include "devices/DevicesHarmonic.h"
+#include "devices/DevicesLaboratory.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
+#include "gameplay/CusVisit.h"
 #include "gameplay/GameController.h"
+#include "gameplay/OrderKind.h"
 #include "staff/NurseController.h"
 
 #include <sstream>
@@ -29,96 +34,27 @@ Ref<DevicesCounterCheckup> Counter()
     return Devices_().Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
 }
 
-constexpr int kSyringe = 4, kCleanSyringe = 8; // what goes into the sterilizer, and what it gives
-
-// Things are numbered like the devices that hand them out.
-bool IsSupply(int slot)
+std::string NameOf(DeviceSlot slot)
 {
-    constexpr std::array kSupplies{1, 3, 4, 5, 6, kCleanSyringe, 9};
-    return std::find(kSupplies.begin(), kSupplies.end(), slot) != kSupplies.end();
-}
-
-std::string NameOf(int slot)
-{
-    constexpr int kFirstBed = static_cast<int>(DeviceSlot::Bed1);
-    return slot >= kFirstBed ? "bed" + std::to_string(slot - kFirstBed + 1) : "device" + std::to_string(slot);
-}
-
-bool TakeOut(std::vector<int>& things, int thing)
-{
-    const auto found = std::find(things.begin(), things.end(), thing);
-    if (found == things.end())
-        return false;
-    things.erase(found);
-    return true;
+    const int number = static_cast<int>(slot), bed = number - static_cast<int>(DeviceSlot::Bed1) + 1;
+    return bed >= 1 && bed <= 8 ? "bed" + std::to_string(bed) : "device" + std::to_string(number);
 }
 }
-
-// What will be on the tray, and what will be missing, once the nurse has done what she was told.
-struct LevelPlayer::Outlook
-{
-    struct Need
-    {
-        int slot = 0; // where it is brought to
-        double since = 0;
-        std::vector<int> things;
-    };
-
-    std::vector<int> tray, stock;
-    std::vector<Need> needs; // the oldest first
-    std::vector<int> visited;
-
-    Outlook()
-    {
-        for (const int thing : NurseController::Instance->nurseMovement->_lstIDMedicine_Tray)
-            if (thing != 0)
-                tray.push_back(thing);
-        for (const auto& device : Devices_().Devices_All)
-            stock.push_back(device ? device->Min : 0);
-        for (const auto& patient : CusController::Instance->ListCus)
-            if (patient->isCheckOrder && !patient->Lst_IdOrder.empty())
-                needs.push_back(
-                    {static_cast<int>(BedSlot(patient->id_Bed)), patient->startOrderTime, patient->Lst_IdOrder});
-        if (Counter()->_isCheckOrder)
-            needs.push_back({static_cast<int>(DeviceSlot::CheckupCounter), 0, Counter()->Lst_IdOrder});
-        std::stable_sort(needs.begin(), needs.end(),
-                         [](const Need& one, const Need& other) { return one.since < other.since; });
-        for (const RouteCode target : NurseController::Instance->_l_End)
-            Visit(SlotOf(target));
-    }
-
-    void Visit(int slot)
-    {
-        visited.push_back(slot);
-        if (slot == kCleanSyringe && stock.at(kCleanSyringe) < 1)
-            TakeOut(tray, kSyringe); // she feeds the machine
-        else if (IsSupply(slot))
-        {
-            --stock.at(static_cast<std::size_t>(slot));
-            tray.push_back(slot);
-        }
-        for (Need& need : needs)
-            if (need.slot == slot)
-                std::erase_if(need.things, [this](int thing) { return TakeOut(tray, thing); });
-    }
-
-    bool IsVisited(int slot) const { return std::find(visited.begin(), visited.end(), slot) != visited.end(); }
-
-private:
-    static int SlotOf(RouteCode code)
-    {
-        const auto& all = Devices_().Devices_All;
-        const auto found =
-            std::find_if(all.begin(), all.end(),
-                         [code](const Ref<Devices>& device) { return device && device->Id_Devices == code; });
-        return found == all.end() ? 0 : static_cast<int>(found - all.begin());
-    }
-};
 
 void LevelPlayer::Open(TestGame& game, int level)
 {
     TestGame::game.open("Level" + std::to_string(level));
     game.Until([] { return GameSetting::isPlayGame; });
+}
+
+void LevelPlayer::LetAllWish(int order)
+{
+    if (order == 0)
+        return;
+    GameSetting::List_ID_Order = {order};
+    CusController& patients = *CusController::Instance;
+    for (auto* const orders : {&patients.ListOrder1, &patients.ListOrder2, &patients.ListOrder3})
+        orders->clear();
 }
 
 LevelResult LevelPlayer::Result()
@@ -161,7 +97,7 @@ LevelResult LevelPlayer::GoOn(double seconds)
 
 LevelResult LevelPlayer::PlayApart(int level, int seed, PlayManner manner)
 {
-    return Apart(
+    return Apart<LevelResult>(
         [=]
         {
             TestGame game(static_cast<std::uint64_t>(seed));
@@ -169,7 +105,7 @@ LevelResult LevelPlayer::PlayApart(int level, int seed, PlayManner manner)
         });
 }
 
-LevelResult LevelPlayer::Apart(const std::function<LevelResult()>& play)
+void LevelPlayer::Apart(const std::function<void()>& play, void* result, std::size_t size)
 {
     std::array<int, 2> ends{};
     if (pipe(ends.data()) != 0)
@@ -177,25 +113,24 @@ LevelResult LevelPlayer::Apart(const std::function<LevelResult()>& play)
     const pid_t child = fork();
     if (child == 0)
     {
-        const LevelResult result = play();
-        _exit(write(ends[1], &result, sizeof result) == sizeof result ? 0 : 1);
+        play();
+        _exit(write(ends[1], result, size) == static_cast<ssize_t>(size) ? 0 : 1);
     }
     close(ends[1]);
-    LevelResult result;
-    const bool complete = read(ends[0], &result, sizeof result) == sizeof result;
+    const bool complete = read(ends[0], result, size) == static_cast<ssize_t>(size);
     close(ends[0]);
     waitpid(child, nullptr, 0);
     if (!complete)
         throw std::runtime_error("the game ended too early");
-    return result;
 }
 
 bool LevelPlayer::ActOnce()
 {
-    if (SendSomebodyOn() || CallDoctor())
+    if (SendSomebodyOn() || CallDoctor() || SendToMachine())
         return true;
     Outlook outlook;
-    return outlook.visited.size() < kMostQueued && (Serve(outlook) || MakeBed(outlook) || EmptyTray(outlook));
+    return outlook.visited.size() < kMostQueued && (EndWeather(outlook) || Serve(outlook) || TakeSample(outlook) ||
+                                                    FeedLaboratory(outlook) || MakeBed(outlook) || EmptyTray(outlook));
 }
 
 bool LevelPlayer::Tap(const std::string& name)
@@ -224,7 +159,8 @@ bool LevelPlayer::SendSomebodyOn()
     for (const auto& patient : waiting)
     {
         const bool mayGo = patient->isNotSick ? !Counter()->_isReady : bedFree;
-        const bool waits = patient->isStartCusTimeWait && !patient->isSleep && !patient->isCheckup && !patient->isLeave;
+        const bool waits = patient->isStartCusTimeWait && !patient->isSoS && !patient->isSleep && !patient->isCheckup &&
+                           !patient->isLeave;
         if (waits && mayGo && Tap(patient->Object()->Name()))
             return true;
     }
@@ -236,68 +172,104 @@ bool LevelPlayer::CallDoctor()
     for (const auto& patient : CusController::Instance->ListCus)
     {
         const CusOrder& bubble = *patient->CusOrder_;
-        if (patient->isSleep && bubble.isOderDoctor && !bubble.isClickOderDoctor && bubble.GetMin() < bubble.GetMax())
+        if ((patient->isSleep || patient->isSoS) && bubble.isOderDoctor && !bubble.isClickOderDoctor &&
+            bubble.GetMin() < bubble.GetMax())
             return Tap("bed" + std::to_string(patient->id_Bed));
     }
     return false;
 }
 
-bool LevelPlayer::Serve(Outlook& outlook)
+bool LevelPlayer::SendToMachine()
 {
-    const std::size_t places = NurseController::Instance->nurseMovement->_lstIDMedicine_Tray.size();
+    const auto isTaken = [](int order)
+    {
+        const auto machine = Devices_().Find(order == OrderKind::kEcg          ? DeviceSlot::ECG
+                                             : order == OrderKind::kSecondScan ? DeviceSlot::SecondScanner
+                                             : order == OrderKind::kInhaler    ? DeviceSlot::SingleOrder
+                                                                               : DeviceSlot::Scanner);
+        return !machine || machine->_isReady;
+    };
+    for (const auto& patient : CusController::Instance->ListCus)
+        if (patient->isCheckOrder && !patient->Lst_IdOrder.empty() &&
+            OrderKind::IsMachine(patient->Lst_IdOrder.front()) && !patient->visit->IsAway() &&
+            !isTaken(patient->Lst_IdOrder.front()))
+            return Tap("bed" + std::to_string(patient->id_Bed));
+    return false;
+}
+
+bool LevelPlayer::EndWeather(const Outlook& outlook)
+{
+    const auto machine = Devices_().Find<DevicesHarmonic>(DeviceSlot::WeatherMachine);
+    return machine && machine->isWeather && !machine->isAutomatic && !outlook.IsVisited(DeviceSlot::WeatherMachine) &&
+           Tap(NameOf(DeviceSlot::WeatherMachine));
+}
+
+bool LevelPlayer::Serve(const Outlook& outlook)
+{
     for (const auto& need : outlook.needs)
     {
-        std::vector<int> tray = outlook.tray, take;
-        bool brings = false;
+        Outlook next = outlook;
+        Outlook::Way way;
+        bool brings = false, prepares = false;
         for (const int thing : need.things)
         {
-            if (TakeOut(tray, thing))
+            bool later = false;
+            const auto there = std::find(next.tray.begin(), next.tray.end(), thing);
+            if (there != next.tray.end())
+            {
+                next.tray.erase(there);
                 brings = true;
-            else if (IsSupply(thing) && outlook.tray.size() + take.size() < places &&
-                     outlook.stock.at(static_cast<std::size_t>(thing)) > std::count(take.begin(), take.end(), thing))
-                take.push_back(thing);
+            }
+            else if (const auto found = next.room > 0 ? next.WayTo(thing, later) : std::nullopt)
+            {
+                for (const DeviceSlot slot : *found)
+                    next.Visit(slot);
+                way.insert(way.end(), found->begin(), found->end());
+                (later ? prepares : brings) = true;
+            }
         }
-        if (!brings && take.empty())
-        {
-            if (std::find(need.things.begin(), need.things.end(), kCleanSyringe) != need.things.end() &&
-                outlook.tray.size() < places && Sterilize(outlook))
-                return true;
+        if (!brings && !prepares)
             continue;
-        }
-        for (const int thing : take)
-            Tap(NameOf(thing));
-        return Tap(NameOf(need.slot));
+        bool tapped = false;
+        for (const DeviceSlot slot : way)
+            tapped |= Tap(NameOf(slot));
+        return brings ? Tap(NameOf(need.place)) || tapped : tapped;
     }
     return false;
 }
 
-bool LevelPlayer::Sterilize(const Outlook& outlook)
+bool LevelPlayer::TakeSample(const Outlook& outlook)
 {
-    const auto machine = Devices_().Find(DeviceSlot::Sterilizer);
-    return !machine->_isReady && machine->Min < 1 && !outlook.IsVisited(kCleanSyringe) && Tap(NameOf(kSyringe)) &&
-           Tap(NameOf(kCleanSyringe));
+    if (outlook.room == 0)
+        return false;
+    for (const auto& need : outlook.needs)
+        if (std::any_of(need.things.begin(), need.things.end(), OrderKind::IsSample) && !outlook.IsVisited(need.place))
+            return Tap(NameOf(need.place));
+    return false;
+}
+
+bool LevelPlayer::FeedLaboratory(const Outlook& outlook)
+{
+    for (const DeviceSlot slot : {DeviceSlot::TestCounter, DeviceSlot::EvaluationDesk})
+        if (const auto laboratory = Devices_().Find<DevicesLaboratory>(slot);
+            laboratory && !laboratory->_isWork && !outlook.IsVisited(slot) &&
+            std::any_of(outlook.tray.begin(), outlook.tray.end(), [&](int thing) { return laboratory->Wants(thing); }))
+            return Tap(NameOf(slot));
+    return false;
 }
 
 bool LevelPlayer::MakeBed(const Outlook& outlook)
 {
     for (const auto& bed : Devices_().Devices_Bed)
-        if (bed && bed->isUnlock && bed->isBedClean && !bed->iscleaning &&
-            !outlook.IsVisited(static_cast<int>(BedSlot(bed->Id_Bed))))
+        if (bed && bed->isUnlock && bed->isBedClean && !bed->iscleaning && !outlook.IsVisited(BedSlot(bed->Id_Bed)))
             return Tap(bed->Object()->Name());
     return false;
 }
 
 bool LevelPlayer::EmptyTray(const Outlook& outlook)
 {
-    const auto isNeeded = [&outlook](int thing)
-    {
-        return std::any_of(outlook.needs.begin(), outlook.needs.end(),
-                           [thing](const auto& need)
-                           { return std::find(need.things.begin(), need.things.end(), thing) != need.things.end(); });
-    };
-    const std::size_t places = NurseController::Instance->nurseMovement->_lstIDMedicine_Tray.size();
-    if (outlook.needs.empty() || GameSetting::Condition2 == 1 || outlook.tray.size() < places ||
-        std::any_of(outlook.tray.begin(), outlook.tray.end(), isNeeded))
+    if (outlook.needs.empty() || GameSetting::Condition2 == 1 || outlook.room > 0 ||
+        std::any_of(outlook.tray.begin(), outlook.tray.end(), [&](int thing) { return outlook.IsNeeded(thing); }))
         return false;
-    return Tap(NameOf(static_cast<int>(DeviceSlot::TrashCan)));
+    return Tap(NameOf(DeviceSlot::TrashCan));
 }

@@ -5,6 +5,8 @@
 #include <functional>
 #include <string>
 
+class Outlook;
+
 // How a level ended.
 struct LevelResult
 {
@@ -40,22 +42,33 @@ public:
 
     // The same with a game of its own. Much of a game's state is kept in statics, so each needs its own process.
     static LevelResult PlayApart(int level, int seed, PlayManner manner);
-    static LevelResult Apart(const std::function<LevelResult()>& play); // throws when that process ends too early
+    template <class Result>
+    static Result Apart(const std::function<Result()>& play) // throws when that process ends too early
+    {
+        static_assert(std::is_trivially_copyable_v<Result>);
+        Result result;
+        Apart([&] { result = play(); }, &result, sizeof result);
+        return result;
+    }
 
     static void Open(TestGame& game, int level); // ready for the first tap
+    static void LetAllWish(int order);           // in the level that is open; 0 changes nothing
     static LevelResult Result();
 
     // Everything that was tapped so far, as a file of taps.
     const std::string& Taps() const { return taps; }
 
 private:
-    struct Outlook;
+    static void Apart(const std::function<void()>& play, void* result, std::size_t size);
 
     bool ActOnce(); // false when there is nothing to do
     bool SendSomebodyOn();
     bool CallDoctor();
-    bool Serve(Outlook& outlook);
-    bool Sterilize(const Outlook& outlook);
+    bool SendToMachine();
+    bool EndWeather(const Outlook& outlook);
+    bool Serve(const Outlook& outlook);
+    bool TakeSample(const Outlook& outlook);
+    bool FeedLaboratory(const Outlook& outlook);
     bool MakeBed(const Outlook& outlook);
     bool EmptyTray(const Outlook& outlook);
     bool Tap(const std::string& name);

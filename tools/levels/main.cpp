@@ -1,3 +1,4 @@
+#include "Career.h"
 #include "LevelPlayer.h"
 #include "Playthrough.h"
 #include "TapFile.h"
@@ -23,7 +24,9 @@
 //     levels 1 10            levels 1 to 10, each with several seeds, by three kinds of players
 //     levels 8 --shot 25 x   level 8 until its 25th second, as x.png and small as x-small.png
 //     levels 8 --shot 25 x 40 0.25   forty of them, a quarter of a second apart
+//     levels 8 --order 11 --shot 25 x   where all patients want the same
 //     levels 8 --taps        what the attentive player tapped, as a file of taps
+//     levels --career 40     plays on from a fresh install to level 40 and buys upgrades; "casual" after it plays so
 //     levels --play FILE     plays such a file
 //     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
 
@@ -75,7 +78,7 @@ void Shoot(const std::string& file, int width, int height)
 }
 
 // Pictures of an attentive player's level, from a second on, so many seconds apart.
-void ShootLevel(int level, double second, const std::string& name, int count, double apart)
+void ShootLevel(int level, int order, double second, const std::string& name, int count, double apart)
 {
     TestGame game;
     int taken = 0;
@@ -91,7 +94,10 @@ void ShootLevel(int level, double second, const std::string& name, int count, do
                        Shoot(name + number + "-small.png", 820, 461);
                        Shoot(name + number + ".png", 1920, 1080);
                    });
-    LevelPlayer(game, kAttentive).Play(level, second + count * apart);
+    LevelPlayer player(game, kAttentive);
+    LevelPlayer::Open(game, level);
+    LevelPlayer::LetAllWish(order);
+    player.GoOn(second + count * apart);
     game.Until([&] { return taken == count; }); // also what comes after the level
 }
 
@@ -107,13 +113,24 @@ int main(int count, char** arguments)
 {
     TestGame::game = Wardvale();
     Log::PrintFrom(LogLevel::Warning);
-    const std::vector<std::string> words(arguments + 1, arguments + count);
+    std::vector<std::string> words(arguments + 1, arguments + count);
+    int order = 0;
+    if (words.size() > 2 && words[1] == "--order")
+    {
+        order = std::stoi(words[2]);
+        words.erase(words.begin() + 1, words.begin() + 3);
+    }
     if (words.size() == 2 && words[0] == "--play")
     {
         TestGame game;
         TapFile::Play(game, Read(words[1]));
         const LevelResult result = LevelPlayer::Result();
         std::printf("%s, %d served, %d coins\n", result.won ? "won" : "not won", result.served, result.coins);
+        return 0;
+    }
+    if (words.size() >= 2 && words[0] == "--career")
+    {
+        Career(words.back() == "casual" ? kCasual : kAttentive).PlayUntil(std::stoi(words[1]));
         return 0;
     }
     if (words.size() == 3 && words[0] == "--measure")
@@ -127,7 +144,7 @@ int main(int count, char** arguments)
     if (words.size() >= 4 && words[1] == "--shot")
     {
         const bool film = words.size() == 6;
-        ShootLevel(first, std::stod(words[2]), words[3], film ? std::stoi(words[4]) : 1,
+        ShootLevel(first, order, std::stod(words[2]), words[3], film ? std::stoi(words[4]) : 1,
                    film ? std::stod(words[5]) : 1);
         return 0;
     }

@@ -3,7 +3,7 @@
 FAR = 9999  # a level that nobody reaches: for what the game can't do yet
 
 # Orders by id. Those that are still missing in the game stay locked everywhere; take an id out of here once it works.
-NOT_BUILT = {2, 7, 10, 11, 12, 14, 15, 17, 18, 22, 23, 25}
+NOT_BUILT = {12, 14, 15, 17, 18, 22, 23, 25}
 
 NAMES = {1: "Ointment", 2: "Scanner", 3: "Medicine bottle", 4: "Syringe", 5: "Water", 6: "Pills", 7: "Medical record",
          8: "Sterile syringe", 9: "Forceps", 10: "Lab test", 11: "ECG", 13: "Scalpel", 14: "Sterile forceps",
@@ -15,23 +15,27 @@ FIRST_LEVEL = [1, 41, 101, 161, 221, 281]
 LEVELS = [40, 60, 60, 60, 60, 60]
 
 OPENS = [
-    {1: 1, 3: 2, 5: 3, CHECK_UP: 4, 6: 5, 4: 6, 9: 9, 8: 12, 2: 15, WEATHER: 17, 11: 19, 7: 24, 10: 30},
-    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 2, 4: 4, 9: 7, 8: 10, 2: 14, WEATHER: 5, 11: 19, 7: 25, 10: 32},
-    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 3, 4: 5, 9: 8, 13: 11, 8: 14, 14: 17, 15: 21, 2: 26, WEATHER: 5, 11: 31,
+    {1: 1, 3: 2, 5: 3, CHECK_UP: 4, 6: 5, 4: 6, 9: 9, 8: 12, 2: 15, 11: 18, WEATHER: 20, 7: 24, 10: 30},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 2, 4: 4, 9: 7, 8: 10, WEATHER: 13, 2: 15, 11: 19, 7: 25, 10: 32},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 3, 4: 5, 9: 8, 13: 11, 8: 14, 14: 17, 15: 21, 2: 25, WEATHER: 29, 11: 32,
      7: 36, 10: 42},
     {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 3, 17: 8, 22: 13, 2: 18, WEATHER: 5, 18: 24, 11: 30, 7: 36, 10: 42},
     {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 2, 4: 4, 9: 7, 13: 10, 8: 13, 14: 16, 15: 20, 2: 25, WEATHER: 5, 11: 30,
      7: 36, 10: 42},
-    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 4: 3, 9: 6, 13: 9, 8: 12, 14: 16, 23: 21, WEATHER: 5, 11: 27, 7: 33, 10: 39,
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 4: 3, 9: 6, 13: 9, 8: 12, WEATHER: 15, 14: 17, 23: 22, 11: 27, 7: 33, 10: 39,
      25: 45},
 ]
+
+# Some rows of the table of unlocks stand for an order that patients may have at the check-up, too: row 7 (from 0) comes
+# with the record desk, and in hospital 3 the rows 6, 9 and 13 with the sterilizers.
+ROWS = [{7: 8}, {7: 8}, {6: 8, 7: 9, 9: 14, 13: 15}, {7: 16}, {7: 9}, {7: 9}]
 
 SHELVES, TOOLS = {1, 3, 6, 16}, {4, 9, 13}
 
 
 def level_of(hospital, order):
     """The player's level that opens an order."""
-    if order in NOT_BUILT or order == WEATHER:
+    if order in NOT_BUILT:
         return FAR
     return FIRST_LEVEL[hospital - 1] + OPENS[hospital - 1][order] - 1
 
@@ -40,3 +44,10 @@ def orders_at(hospital, level):
     """The single orders that patients of a level may have, the newest last."""
     known = sorted(OPENS[hospital - 1], key=OPENS[hospital - 1].get)
     return [order for order in known if order in NAMES and level_of(hospital, order) <= level]
+
+
+def unlocks(hospital):
+    """All that opens, in the order of its rows."""
+    fixed = ROWS[hospital - 1]
+    others = iter(sorted((what for what in OPENS[hospital - 1] if what not in fixed.values()), key=OPENS[hospital - 1].get))
+    return [fixed[row] if row in fixed else next(others) for row in range(len(OPENS[hospital - 1]))]

@@ -2,7 +2,7 @@
 import math
 
 from files import read, write
-from hospitals import CHECK_UP, FIRST_LEVEL, LEVELS, NAMES, OPENS, SHELVES, TOOLS, WEATHER, level_of, orders_at
+from hospitals import CHECK_UP, FIRST_LEVEL, LEVELS, NAMES, OPENS, SHELVES, TOOLS, WEATHER, level_of, orders_at, unlocks
 
 BY_HAND = 10  # the first levels of hospital 1 are written by hand and stay as they are
 
@@ -94,8 +94,13 @@ class Level:
         return {"Level": self.number, "Mode": self.mode, "Type": self.goal, "Cus": self.patients,
                 "Time": self.seconds if self.mode == TIME else 0, "Condition1": self.nobody_leaves,
                 "Condition2": self.no_trash, "Goal1": goals[0], "Goal2": goals[1], "Goal3": goals[2],
-                "Weather": [25, 45] if self.place >= OPENS[self.hospital - 1][WEATHER] and self.place % 3 == 0 else [0, 0],
+                "Weather": self.weather(),
                 "Difficulty": 1 + int(self.progress * 4.99), "DifficultLevel": 1, "SpeedCus": 3.5, "TimeFirstCus": 1.5}
+
+    def weather(self):
+        """Seconds until it comes, and until it comes again: in the level that shows it first, and in every third."""
+        since = self.place - OPENS[self.hospital - 1][WEATHER]
+        return [25, 45] if since >= 0 and since % 3 == 0 else [0, 0]
 
     def customers(self):
         single, pairs, triples = self.orders()
@@ -155,7 +160,7 @@ def write_levels(hospital):
 def write_unlocks(hospital):
     names = NAMES | {CHECK_UP: "Check-up counter", WEATHER: "Weather machine"}
     rows = [{"ID": i + 1, "Name": names[order], "Lv_unlock": level_of(hospital, order), "ID_Order": order}
-            for i, order in enumerate(sorted(OPENS[hospital - 1], key=OPENS[hospital - 1].get))]
+            for i, order in enumerate(unlocks(hospital))]
     write(f"LevelUnlock_Hosp{hospital}", {1: rows})
 
 

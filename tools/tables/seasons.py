@@ -72,8 +72,8 @@ def write_seasons():
             rows[level] = {"Level": level, "Point": 10 + 2 * level, "Gold_id_reward": gold[0], "Gold_reward": gold[1],
                            "Free_id_reward": free[0], "Free_reward": free[1], "AdsConfig": int(level % 5 == 0),
                            "BuyLevel": 1}
-        packs = {"SeasonPass": [pack("GoldPass", 4.99, "hospital.flash04", {GEM: 100, COIN: 2000}, 1),
-                                pack("GoldPassPlus", 9.99, "hospital.daily05", {GEM: 250, COIN: 5000, POINTS: 300}, 2)]}
+        packs = {"SeasonPass": [pack("GoldPass", 4.99, "hospital.goldpass01", {GEM: 100, COIN: 2000}, 1),
+                                pack("GoldPassPlus", 9.99, "hospital.goldpass02", {GEM: 250, COIN: 5000, POINTS: 300}, 2)]}
         write(f"SeasonPass_rewardT{month}", rows)
         write(f"IAP_SSP{month}", packs)
         if month == 1:  # for as long as no season is known
@@ -96,7 +96,7 @@ def write_weeks():
         write(f"IAPFashionWeek_Type{tier}", {n: week_packs(n, factor) for n in numbers})
     write("IAPFashionWeekEmerald", {tier: {
         "ID": tier, "Name": "Emeralds", "Sale1": 20, "Sale2": 40, "Price1": 1.99, "Price2": 4.99,
-        "BundlePack1": "hospital.flash02", "BundlePack2": "hospital.flash04", "Bonus1": 0, "Bonus2": 0,
+        "BundlePack1": "hospital.emerald01", "BundlePack2": "hospital.emerald02", "Bonus1": 0, "Bonus2": 0,
         "RewardPack1": 40 + 10 * tier, "RewardPack2": 120 + 30 * tier, "Time": 0} for tier in (1, 2, 3)})
 
 
@@ -110,7 +110,7 @@ def week_level(event, level):
 def week_packs(event, factor):
     number = FIRST_OF_WEEK + max(event, 1) - 1
     return {"ID": event, "Name": THEMES[number], "Sale1": 30, "Sale2": 50, "Price1": 1.99, "Price2": 4.99,
-            "BundlePack1": "hospital.flash02", "BundlePack2": "hospital.flash04",
+            "BundlePack1": "hospital.fashion01", "BundlePack2": "hospital.fashion02",
             "ListRewardIDPack1": [COIN, GEM], "ListRewardPack1": [round(1500 * factor), round(60 * factor)],
             "ListRewardIDPack2": [COIN, GEM, DOUBLE], "ListRewardPack2": [round(4000 * factor), round(180 * factor), 3],
             "ListRewardIDPack3": [HEAD, BODY, SHOES, ACCESSORY], "ListRewardPack3": [number] * 4, "Time": 0, "Bonus": 0}

@@ -4,6 +4,8 @@
 #include "app/Engine.h"
 #include "app/Options.h"
 #include "app/Overlay.h"
+#include "app/SaveFolder.h"
+#include "app/StartFailure.h"
 #include "app/StartLog.h"
 #include "app/Window.h"
 #include "audio/Audio.h"
@@ -120,8 +122,8 @@ private:
 int Play(const Game& game, const Options& options)
 {
     StartLog::Done("loading the program");
-    Files::DataFolder(options.data.empty() ? Files::UserFolder(game.name) : std::filesystem::path(options.data));
-    Preferences::Open(Files::DataFolder() / "preferences.db");
+    Files::DataFolder(options.data.empty() ? SaveFolder::Find(game) : std::filesystem::path(options.data));
+    Preferences::Open(Files::DataFolder() / SaveFolder::kStore);
     StartLog::Done("the player's files");
     Player player(game, options);
     StartLog::Done("the window, drawn by " + player.DrawnBy());
@@ -155,7 +157,7 @@ int PlayUnseen(const Game& game, const Options& options)
     const auto folder = std::filesystem::temp_directory_path() / ("unseen-" + std::to_string(getpid()));
     Files::DataFolder(options.data.empty() ? folder : std::filesystem::path(options.data));
     if (!options.data.empty())
-        Preferences::Open(Files::DataFolder() / "preferences.db");
+        Preferences::Open(Files::DataFolder() / SaveFolder::kStore);
     Clocks::SetByHand(Clocks::Utc(), Clocks::LocalOffset());
     View::ScreenSize({static_cast<float>(options.width), static_cast<float>(options.height)});
     Pictures::Scale(View::ScreenSize().y / View::kDesignHeight);
@@ -211,15 +213,18 @@ int App::Run(const Game& game, std::span<char* const> arguments)
         std::cout << Options::Usage();
         return 0;
     }
+    const bool hasWindow = !options.check && options.shot.empty() && options.bench == 0;
     try
     {
         if (options.check)
             return Check(game);
-        return options.shot.empty() && options.bench == 0 ? Play(game, options) : PlayUnseen(game, options);
+        return hasWindow ? Play(game, options) : PlayUnseen(game, options);
     }
     catch (const std::exception& error)
     {
         Log::Error(error.what());
+        if (hasWindow)
+            StartFailure::Show(game, error);
         return 1;
     }
 }

@@ -104,9 +104,15 @@ std::uint32_t DrawList::Shade(Color color) const
 
 void DrawList::Quad(const Affine& screen, const Rect& rect, Vec2 uvMin, Vec2 uvMax, std::uint32_t color)
 {
-    const int first = static_cast<int>(vertices.size());
     const Vec2 a = screen * rect.min, c = screen * rect.Max();
-    const Vec2 b = screen * Vec2{rect.Max().x, rect.min.y}, d = a + c - b;
+    const Vec2 b = screen * Vec2{rect.Max().x, rect.min.y};
+    Quad({a, b, c, a + c - b}, uvMin, uvMax, color);
+}
+
+void DrawList::Quad(const std::array<Vec2, 4>& corners, Vec2 uvMin, Vec2 uvMax, std::uint32_t color)
+{
+    const int first = static_cast<int>(vertices.size());
+    const auto& [a, b, c, d] = corners;
     vertices.push_back({a.x, a.y, color, uvMin.x, uvMin.y});
     vertices.push_back({b.x, b.y, color, uvMax.x, uvMin.y});
     vertices.push_back({c.x, c.y, color, uvMax.x, uvMax.y});
@@ -165,16 +171,18 @@ void DrawList::AddSliced(const Picture& picture, const Affine& screen, const Rec
     const float u[] = {0, left / full.x, 1 - right / full.x, 1};
     const float v[] = {0, bottom / full.y, 1 - top / full.y, 1};
 
+    // Neighbours share their corners to the last bit; otherwise a line of the background may show between them.
+    std::array<std::array<Vec2, 4>, 4> grid;
+    for (std::size_t row = 0; row < 4; ++row)
+        for (std::size_t column = 0; column < 4; ++column)
+            grid[row][column] = screen * (rect.min + Vec2{x[column], y[row]});
     const Vec2 uvSize = picture.uvMax - picture.uvMin;
-    for (int row = 0; row < 3; ++row)
-        for (int column = 0; column < 3; ++column)
-        {
-            const Vec2 min{x[column], y[row]}, max{x[column + 1], y[row + 1]};
-            if (max.x <= min.x || max.y <= min.y)
-                continue;
-            Quad(screen, {rect.min + min, max - min}, picture.uvMin + Vec2{u[column], v[row]} * uvSize,
-                 picture.uvMin + Vec2{u[column + 1], v[row + 1]} * uvSize, color);
-        }
+    for (std::size_t row = 0; row < 3; ++row)
+        for (std::size_t column = 0; column < 3; ++column)
+            if (x[column + 1] > x[column] && y[row + 1] > y[row])
+                Quad({grid[row][column], grid[row][column + 1], grid[row + 1][column + 1], grid[row + 1][column]},
+                     picture.uvMin + Vec2{u[column], v[row]} * uvSize,
+                     picture.uvMin + Vec2{u[column + 1], v[row + 1]} * uvSize, color);
 }
 
 void DrawList::Fill(const Affine& at, const Rect& rect, Color color)

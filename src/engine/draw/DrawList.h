@@ -59,6 +59,7 @@ private:
 
     std::uint32_t Shade(Color color) const;
     void Quad(const Affine& screen, const Rect& rect, Vec2 uvMin, Vec2 uvMax, std::uint32_t color);
+    void Quad(const std::array<Vec2, 4>& corners, Vec2 uvMin, Vec2 uvMax, std::uint32_t color);
     void AddSliced(const Picture& picture, const Affine& screen, const Rect& rect, std::uint32_t color);
     void Close(const Texture* texture, std::size_t firstVertex, std::size_t firstIndex);
     int RunFor(const Item& item);

@@ -1,5 +1,6 @@
 #include "net/Http.h"
 
+#include "core/Clocks.h"
 #include "core/Lifecycle.h"
 #include "core/World.h"
 #include "net/HttpTransfer.h"
@@ -23,6 +24,7 @@ struct PendingCall
     std::optional<Ref<Entity>> owner;
     Http::WhenAnswered answered;
     std::unique_ptr<HttpTransfer> transfer;
+    double due = 0; // on the real clock
 };
 
 std::vector<PendingCall> callsUnderWay;
@@ -60,6 +62,7 @@ HttpCall SendCall(std::optional<Ref<Entity>> owner, const HttpRequest& request, 
     HttpCall handle(call.state);
     if (auto answer = AnswerHere(request))
     {
+        call.due = Clocks::Real() + answer->delay;
         call.state->answer = std::move(*answer);
         answeredCalls.push_back(std::move(call));
         return handle;
@@ -124,7 +127,10 @@ void Http::Update()
         TakeArrived();
     for (const auto& call : callsUnderWay)
         call.state->progress = call.transfer->Progress();
-    const auto calls = std::exchange(answeredCalls, {}); // what these send now is answered in a later frame
+    auto calls = std::exchange(answeredCalls, {}); // what these send now is answered in a later frame
+    const auto late = std::ranges::stable_partition(calls, [](const auto& call) { return call.due <= Clocks::Real(); });
+    std::ranges::move(late, std::back_inserter(answeredCalls));
+    calls.erase(late.begin(), late.end());
     for (const auto& call : calls)
         if (!call.IsCancelled())
             HandOut(call);

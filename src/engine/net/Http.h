@@ -13,6 +13,7 @@ struct HttpRequest
 {
     std::string url; // http, https, or shipped://name for a file that comes with the game
     std::vector<std::pair<std::string, std::string>> form = {}; // any field makes it a form post
+    bool post = false;                                          // so does this, without one
     std::vector<std::pair<std::string, std::string>> headers = {};
     float timeout = 30;              // seconds until the answer must be complete
     std::int64_t most = 20'000'000;  // bytes that it may have, unpacked
@@ -26,6 +27,7 @@ struct HttpAnswer
     int code = 0;           // the server's status; 0 when no whole answer came
     std::string text = {};  // of the page, also of one that explains an error; empty for files
     std::string error = {}; // what went wrong
+    double delay = 0;       // seconds until it comes, for a stand-in server
 };
 
 // A request under way. One that was never sent counts as done.

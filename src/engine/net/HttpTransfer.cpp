@@ -65,7 +65,7 @@ HttpTransfer::HttpTransfer(const HttpRequest& request) : curl(curl_easy_init()),
     for (const auto& [name, value] : request.headers)
         headers = curl_slist_append(headers, (name + ": " + value).c_str());
     curl_easy_setopt(curl, CURLOPT_HTTPHEADER, headers);
-    if (!request.form.empty())
+    if (request.post || !request.form.empty())
         curl_easy_setopt(curl, CURLOPT_COPYPOSTFIELDS, FormText(request.form).c_str());
     if (!request.file.empty())
         OpenFile(request.file);

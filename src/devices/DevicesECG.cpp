@@ -1,0 +1,74 @@
+#include "devices/DevicesECG.h"
+
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/CusController.h"
+#include "gameplay/OrderKind.h"
+
+namespace
+{
+bool IsLargeScanner()
+{
+    return GameSetting::IDHospital() >= 3 && GameSetting::IDHospital() <= 5;
+}
+}
+
+void DevicesECG::OnFrame()
+{
+    if (Works() && _isWork && WorkOn())
+        FinishDevices();
+}
+
+void DevicesECG::StartDevicesECG()
+{
+    if (IsLargeScanner())
+    {
+        AudioManager::Sound_MRI_start();
+        AudioManager::Sound_MRI_working();
+    }
+    else
+    {
+        AudioManager::PlaySoundECGStart();
+        AudioManager::PlaySoundECGWorking();
+    }
+    id_Stick = _cus->id_Sick;
+    _isWork = sounds = true;
+    Playeff();
+    ShowWork();
+}
+
+void DevicesECG::StopSounds()
+{
+    AudioManager::StopMusic(IsLargeScanner() ? AudioType::Sound_MRI_working : AudioType::Sound_ECG_working);
+}
+
+void DevicesECG::FinishDevices()
+{
+    Silence();
+    IsLargeScanner() ? AudioManager::Sound_MRI_end() : AudioManager::PlaySoundECGEnd();
+    _isWork = false;
+    _isFinish = true;
+    id_Medicine = OrderKind::kEcgResults + id_Stick;
+    _ItemECG->Show(CusController::Instance->PictureOf(id_Medicine));
+    _ItemECG->Object()->Active(true);
+    ShowState("ready");
+    _cus->DevicesECGFinish();
+}
+
+int DevicesECG::NurseTakeDevicesECG()
+{
+    AudioManager::PlaySoundECGSlide();
+    _ItemECG->Object()->Active(false);
+    _isFinish = false;
+    _isNurseTake = true;
+    return id_Medicine;
+}
+
+void DevicesECG::Leave()
+{
+    DevicesVisited::Leave();
+    _ItemECG->Object()->Active(false);
+    _isNurseTake = false;
+    id_Medicine = 0;
+    Playeff();
+}

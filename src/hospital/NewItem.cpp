@@ -1,0 +1,44 @@
+#include "hospital/NewItem.h"
+
+#include "core/Tween.h"
+#include "foundation/AudioManager.h"
+#include "foundation/SharedRows.h"
+#include "hospital/HospitalPictures.h"
+#include "map/MapButtonController.h"
+#include "popups/UIController.h"
+
+void NewItem::ShowInfo(const ItemDecorCfg& itemDecor, const std::function<void()>& nextStep)
+{
+    if (const SpriteName picture = HospitalPictures::Decoration(itemDecor.ID))
+        imgIcon->Sprite(picture);
+    StartRoutine(Present(nextStep));
+}
+
+Routine NewItem::Present(std::function<void()> nextStep)
+{
+    constexpr float kComes = 0.5f, kGoes = 0.75f;
+    const auto player = Get<ClipPlayer>();
+    const auto hub = MapButtonController::Instance;
+    const auto book = hub->btnDevice->Object();
+    const Vec2 place = book->Position();
+    hub->imgNoticeDevice->Active(false);
+    SlideTo(Object(), place + Vec2{0.1f, 2.5f}, kComes);
+    player->Play("ItemDeco2");
+    AudioManager::Sound_New_item_shake();
+    const double shakes = static_cast<double>(player->Length("ItemDeco2"));
+    co_await Seconds{shakes};
+
+    Punch(book, 0.2f, 0.4f);
+    AudioManager::Sound_New_item_hide();
+    player->Play("ItemDeco");
+    ScaleTo(Object(), 0.1f, kGoes);
+    SlideTo(Object(), place, kGoes);
+    co_await Seconds{kGoes};
+
+    if (hub)
+        hub->CheckShowNoticeDevice();
+    UIController::Instance->imgOverlay->Active(false);
+    if (nextStep)
+        nextStep();
+    Object()->Destroy();
+}

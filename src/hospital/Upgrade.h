@@ -1,0 +1,45 @@
+#pragma once
+
+#include "hospital/UpgradeData.h"
+#include "store/Purchase.h"
+
+enum class UpgradeGroup
+{
+    Nurse,
+    Doctor,
+    Device,
+    Revenue,
+    Patience,
+    AutoDevice
+};
+
+// An upgrade of the current hospital: its rank, what the next one costs, and what that changes in the levels.
+class Upgrade
+{
+public:
+    UpgradeGroup group = UpgradeGroup::Nurse;
+    UpgradeItemData data;
+
+    int Rank() const;
+    bool IsFull() const { return Rank() >= data.MaxRank; }
+    bool IsOpen() const; // the player's level allows the next rank
+    Purchase NextRank() const;
+    void Raise() const; // gives it
+
+    // All that the hospital's table lists, group after group.
+    static std::vector<Upgrade> All();
+    // Those that can be bought, the best choice first.
+    static std::vector<Upgrade> Recommended();
+
+    // A doctor needs longer in a level that is more difficult than his rank. Wherever a level or a rank changes, all
+    // get their time for it.
+    static void SetTreatmentTimes();
+    static bool DoctorsKeepUp(); // all who are hired
+
+private:
+    int Price() const;
+    void ImproveDevice(int rank) const;
+    void SetTreatmentTime() const;
+    int Priority() const { return data.IndexRCM.at(static_cast<std::size_t>(Rank() - 1)); }
+    bool IsFirstStep() const;
+};

@@ -1,0 +1,7 @@
+#include "hospital/UpgradeRevenueItem.h"
+
+void UpgradeRevenueItem::ShowEffect()
+{
+    const UpgradeItemData& row = upgrade.data;
+    ShowGain(row.EffectKey1, row.EffectProperty1, row.Property1.at(static_cast<std::size_t>(upgrade.Rank())));
+}

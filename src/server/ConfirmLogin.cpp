@@ -1,0 +1,33 @@
+#include "server/ConfirmLogin.h"
+
+#include "foundation/AudioManager.h"
+#include "foundation/DateTimeUtils.h"
+#include "foundation/TimeUtils.h"
+#include "tutorial/TutorialManage.h"
+
+void ConfirmLogin::ShowInfo(Take takeServer, const StorageData& server, Take takeLocal, const StorageData& local)
+{
+    const auto show = [](const StorageData& save, const Ref<Label>& map, const Ref<Label>& level, const Ref<Label>& gem,
+                         const Ref<Label>& coin, const Ref<Label>& device)
+    {
+        map->Term("MapNavigation/Hospital_name" + std::to_string(save.NewestHos));
+        level->Term("LevelBold", {{"0", std::to_string(save.levelId)}});
+        gem->Text(std::to_string(save.playerGem));
+        coin->Text(std::to_string(save.coins));
+        device->Text(save.deviceName);
+    };
+    show(server, txtMapServer, txtLevelServer, txtGemServer, txtCoinServer, txtDeviceServer);
+    show(local, txtMapLocal, txtLevelLocal, txtGemLocal, txtCoinLocal, txtDeviceLocal);
+    txtTimeServer->Text(server.lastTimeSync);
+    txtTimeLocal->Text(DateTimeUtils::ToStringFormatExact(TimeUtils::GetStableServerTime()));
+    TutorialManage::StopOnTutorials();
+    On(btnConfirmServer, [this, takeServer = std::move(takeServer)] { Choose(takeServer); });
+    On(btnConfirmLocal, [this, takeLocal = std::move(takeLocal)] { Choose(takeLocal); });
+}
+
+void ConfirmLogin::Choose(const Take& take)
+{
+    AudioManager::PlaySoundClickBtn();
+    if (take() && !Dying())
+        OnHide(true);
+}

@@ -1,0 +1,261 @@
+#include "server/ServerLogin.h"
+
+#include "core/Callbacks.h"
+#include "data/DataManager.h"
+#include "data/DataSocial.h"
+#include "foundation/CheatQA.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/DateTimeUtils.h"
+#include "foundation/EventManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/TimeUtils.h"
+#include "net/Http.h"
+#include "popups/UIController.h"
+#include "popups/WARNING_TYPE.h"
+#include "server/APIConstants.h"
+#include "server/APILogin.h"
+#include "server/APIServerManager.h"
+#include "server/DataLoginUtils.h"
+#include "server/LoginSteps.h"
+#include "server/SaveChoice.h"
+#include "server/SaveUpload.h"
+#include "services/ByteBrewTracking.h"
+#include "storage/Records.h"
+
+namespace
+{
+constexpr const char* kRetry = "DoLogin";
+
+struct Country
+{
+    std::string countryCode, country;
+};
+FIELDS(Country, countryCode, country)
+
+void SetClock(const std::string& serverTime)
+{
+    if (DateTime time; DateTimeUtils::TryParseExactFormat(serverTime, time))
+        TimeUtils::SyncServerTime(time);
+}
+
+void SetTester(int testbutton)
+{
+    if (testbutton < 0)
+        return;
+    GameSetting::isUserTest = testbutton != 0;
+    if (CheatQA::Instance)
+        CheatQA::Instance->isDebugAndroid = testbutton != 0;
+}
+
+// Whether the player has a name of his own, not one that he was given.
+bool HasChosenName(const std::string& name)
+{
+    constexpr std::string_view kGuest = "Guest";
+    const bool isGuest =
+        name.starts_with(kGuest) && name.find_first_not_of("0123456789", kGuest.size()) == std::string::npos;
+    return !name.empty() && name != DataKey::CommonKey::PlayerNameDefault && !isGuest;
+}
+
+void NamePlayer(const std::string& given)
+{
+    DataCommon& common = DataManager::GetDataModel().common;
+    const std::string name = common.GetString(DataKey::CommonKey::PlayerName);
+    if (!HasChosenName(name) && !given.empty())
+        common.SetString(DataKey::CommonKey::PlayerName, given);
+    DataLoginUtils::SyncFullName(common.GetString(DataKey::CommonKey::PlayerName));
+}
+
+void KeepAccount(const FacebookManager::Account& account, const std::string& picture)
+{
+    DataSocial& social = DataManager::m_DataSocial();
+    social.fbId(account.id);
+    social.fbName(account.name);
+    social.fbToken(account.token);
+    social.fbAvatarUrl(picture);
+}
+}
+
+void ServerLogin::DoLogin()
+{
+    Cancel(kRetry);
+    ByteBrewTracking::CustomEventTracking("StartLoginServer");
+    if (DataLoginUtils::SyncLoginType() == LoginType::Account)
+        SendAPILoginByFacebook();
+    else
+        LoginByDevice();
+    for (const LoginSteps::Call call : LoginSteps::tries)
+        call();
+}
+
+void ServerLogin::Forget()
+{
+    Cancel(kRetry);
+    ++login;
+}
+
+void ServerLogin::DoRetryLogin()
+{
+    if (!IsPending(kRetry))
+        Later(kRetry, APIConstants::RetryAfter(loginRetryTimes++), [this] { DoLogin(); });
+}
+
+void ServerLogin::LoginAgain()
+{
+    if (std::exchange(isRenewed, true))
+        DoRetryLogin();
+    else
+        DoLogin();
+}
+
+void ServerLogin::Send(const APIBase& request, void (ServerLogin::*answered)(const APILoginResult&))
+{
+    const int number = ++login;
+    const auto succeeded = [this, number, answered](const APILoginResult& result)
+    {
+        if (number == login)
+            (this->*answered)(result);
+    };
+    const auto failed = [this, number, name = request.protocol()](int, const std::string&)
+    {
+        if (number != login)
+            return;
+        DoRetryLogin();
+        ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError);
+    };
+    APIServerManager::SendPostAPI<APILoginResult>(request, Bound(this, succeeded), Bound(this, failed));
+}
+
+void ServerLogin::LoginByDevice()
+{
+    Send(APILoginByDevice(), &ServerLogin::OnDeviceAnswer);
+}
+
+void ServerLogin::SendAPILoginByFacebook()
+{
+    Send(APILoginByFacebook(), &ServerLogin::OnAccountAnswer);
+}
+
+void ServerLogin::LoginByFacebook()
+{
+    SaveUpload::Instance->StopSyncAfterSeconds();
+    const auto signedIn = [this](const FacebookManager::Account& account)
+    {
+        if (account)
+            return LoginFacebookCallBack(account);
+        SaveUpload::Instance->DoSyncAfterSeconds();
+        UIController::ShowWarning(WARNING_TYPE::WARNING_LOGOUTFB);
+    };
+    FacebookManager::OnSignIn(Bound(this, signedIn));
+}
+
+void ServerLogin::LoginFacebookCallBack(const FacebookManager::Account& account)
+{
+    EventManager::RaiseBeforeLoginEvent();
+    KeepAccount(account, DataManager::m_DataSocial().fbAvatarUrl());
+    SendAPILoginByFacebook();
+}
+
+// --- the answers
+
+void ServerLogin::OnDeviceAnswer(const APILoginResult& result)
+{
+    loginRetryTimes = 0;
+    if (result.IsSucessRequest() && result.userId != 0)
+    {
+        OnLoggedIn(result, LoginType::Device);
+        SettleSave(result, result.showChoicePopup == 0, [name = result.fullName] { NamePlayer(name); });
+    }
+    else if (result.needCreateNewDeviceId == 1)
+    {
+        DataLoginUtils::CreateNewDeviceID();
+        LoginAgain();
+    }
+    else
+        DoRetryLogin();
+}
+
+void ServerLogin::OnAccountAnswer(const APILoginResult& result)
+{
+    loginRetryTimes = 0;
+    if (result.IsSucessRequest() && result.userId != 0)
+    {
+        DataSocial& social = DataManager::m_DataSocial();
+        const FacebookManager::Account account{social.fbId(), social.fbName(), social.fbToken()};
+        OnLoggedIn(result, LoginType::Account);
+        const auto settled = [account, picture = result.avatar_url, guest = "Guest" + std::to_string(result.userId)]
+        {
+            KeepAccount(account, picture); // the server's save may be from before it was connected
+            NamePlayer(guest);
+            GameUtils::SendProfile();
+        };
+        SettleSave(result, result.showChoicePopup == 1, settled);
+    }
+    else if (result.reloginAsNew == 1)
+    {
+        DataLoginUtils::SyncUserId(0);
+        LoginAgain();
+    }
+    else
+        DoRetryLogin();
+}
+
+void ServerLogin::OnLoggedIn(const APILoginResult& result, LoginType type)
+{
+    ByteBrewTracking::CustomEventTracking("EndLoginServer");
+    ByteBrewTracking::CustomEventTracking("start_version", {{"start_version", result.start_version}});
+    isLogin = true;
+    isRenewed = false;
+    SetClock(result.serverTime);
+    SetTester(result.testbutton);
+    DataLoginUtils::SyncLoginType(type);
+    isSamePlayer = DataLoginUtils::SyncUserId() == result.userId;
+    DataLoginUtils::SyncUserId(result.userId);
+    DataLoginUtils::ReferralCode(result.ref_code);
+    for (const LoginSteps::Call call : LoginSteps::logins)
+        call();
+    OnGetPlayerCountry();
+    EventManager::RaiseAfterLoginEvent(true, false);
+}
+
+void ServerLogin::SettleSave(const APILoginResult& result, bool isChoice, const std::function<void()>& done)
+{
+    ServerSave save = result.save;
+    save.isSamePlayer = isSamePlayer;
+    const auto settled = [this, done](bool isWhole)
+    {
+        if (isWhole)
+            done();
+        else
+            DoRetryLogin();
+    };
+    SaveUpload::Instance->StopSyncAfterSeconds();
+    if (isChoice)
+        return SaveChoice::Instance->DoChooseData(save, settled);
+    if (result.needForcePush != 1 && result.needPull == 1)
+        return SaveChoice::Instance->TakeServer(save, settled);
+    if (result.needForcePush == 1)
+        DataLoginUtils::SyncAllDatas(1);
+    done();
+    SaveUpload::Instance->DoSyncAfterSeconds();
+}
+
+void ServerLogin::OnGetPlayerCountry()
+{
+    const auto answered = [](const HttpAnswer& answer)
+    {
+        const auto found = answer.Succeeded() ? FromText<Country>(answer.text) : Country();
+        if (!found.countryCode.empty())
+        {
+            DataManager::GetDataModel().common.SetString("country_code", found.countryCode);
+            DataLoginUtils::PlayerCountryCode(found.countryCode);
+        }
+        if (!found.country.empty())
+        {
+            DataManager::GetDataModel().common.SetString("country", found.country);
+            DataLoginUtils::PlayerCountry(found.country);
+        }
+        ConnectDB::LoadDataAdsInterRemote();
+    };
+    Http::Send(Ref<Entity>(this), {.url = APIServerManager::SERVER_API_BASE_URL + "country", .post = true}, answered);
+}

@@ -1,0 +1,83 @@
+#include "services/StandInShop.h"
+
+#include "core/World.h"
+#include "scene/Templates.h"
+#include "services/ShopPanel.h"
+#include "storage/Preferences.h"
+#include "storage/Records.h"
+
+namespace
+{
+// Orders are kept until they are delivered, as in a real store, whatever ends the game in between.
+constexpr const char* kOrders = "StandInShopOrders";
+constexpr const char* kCount = "StandInShopCount";
+
+std::vector<ShopOrder> OpenOrders()
+{
+    const std::string text = Preferences::GetString(kOrders);
+    return text.empty() ? std::vector<ShopOrder>() : FromText<std::vector<ShopOrder>>(text);
+}
+
+void Close(const std::string& id)
+{
+    std::vector<ShopOrder> orders = OpenOrders();
+    std::erase_if(orders, [&](const ShopOrder& order) { return order.id == id; });
+    Preferences::SetString(kOrders, ToText(orders));
+}
+}
+
+void StandInShop::Start(std::vector<ShopProduct> products, Listener newListener)
+{
+    listener = std::move(newListener);
+    World::HandOver([products = std::move(products)] { listener.ready(products); });
+    TellOpenOrders();
+}
+
+void StandInShop::Buy(const std::string& product)
+{
+    switch (answer)
+    {
+    case Answer::AskThePlayer:
+        return ShopPanel::Ask(product, [product](bool yes) { yes ? Pay(product) : Refuse(product, kCancelled); });
+    case Answer::Bought:
+        return Pay(product);
+    case Answer::Cancelled:
+        return Refuse(product, kCancelled);
+    case Answer::Failed:
+        return Refuse(product, "PaymentDeclined");
+    case Answer::Late:
+        return Order(product);
+    }
+}
+
+void StandInShop::TellOpenOrders()
+{
+    const auto tell = []
+    {
+        for (const ShopOrder& order : OpenOrders())
+            if (listener.bought(order))
+                Close(order.id);
+    };
+    World::HandOver(tell);
+}
+
+void StandInShop::Pay(const std::string& product)
+{
+    Order(product);
+    TellOpenOrders();
+}
+
+void StandInShop::Order(const std::string& product)
+{
+    const int count = Preferences::GetInt(kCount) + 1;
+    Preferences::SetInt(kCount, count);
+    std::vector<ShopOrder> orders = OpenOrders();
+    orders.push_back(
+        {.id = std::to_string(count), .product = product, .receipt = R"({"Store":"None","Payload":"{}"})"});
+    Preferences::SetString(kOrders, ToText(orders));
+}
+
+void StandInShop::Refuse(const std::string& product, const std::string& reason)
+{
+    World::HandOver([=] { listener.failed(product, reason); });
+}

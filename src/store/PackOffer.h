@@ -1,0 +1,38 @@
+#pragma once
+
+#include "store/TableStore.h"
+
+#include <optional>
+
+// A kind of pack that only its feature knows all about: an offer that comes and goes, the piggy bank, a season's pass.
+// The feature's folder adds it in its Register function. The store then shows it while it is open, and whoever sells
+// it, its record is kept, also when the purchase comes through only after the game was started again.
+//
+//     PackOffer::Add({.name = "StartingPack",
+//                     .changeType = "StaterPack",
+//                     .setPurchased = [](const StoreItemData&) { StarterPackManager::SaveData(); },
+//                     .canShow = StarterPackManager::CanShowButton,
+//                     .data = StarterPackManager::data,
+//                     .secondsLeft = StarterPackManager::GetTimeCountDown});
+struct PackOffer
+{
+    std::string name;                                                 // of its rows
+    std::string changeType;                                           // the reason in the reports
+    std::function<void(const StoreItemData& pack)> setPurchased = {}; // its record; the rewards are given by then
+
+    // For those that the store shows, too.
+    std::function<bool()> canShow = {};
+    std::function<StoreItemData()> data = {};
+    std::function<int()> secondsLeft = {};
+
+    // For packs that aren't in the catalogue: the one of that product, if it is one of these.
+    std::function<std::optional<StoreItemData>(const std::string& product)> find = {};
+
+    // A second one of the same name takes the place of the first.
+    static void Add(PackOffer offer);
+    static const PackOffer* Find(std::string_view name); // nullptr where there is none
+    static const std::vector<PackOffer>& All();
+
+    // The one of that name, while it is open.
+    static const PackOffer* Open(std::string_view name);
+};

@@ -1,0 +1,130 @@
+#include "store/PackSale.h"
+
+#include "data/DataManager.h"
+#include "foundation/EventDispatcher.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameRewards.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/RewardGrants.h"
+#include "map/MapButtonController.h"
+#include "popups/UIController.h"
+#include "popups/WARNING_TYPE.h"
+#include "services/ByteBrewTracking.h"
+#include "services/MyFirebaseTracking.h"
+#include "store/IAPController.h"
+#include "store/IAPRewardController.h"
+#include "store/PackOffer.h"
+
+namespace
+{
+std::optional<StoreItemData> PackOf(const std::string& product)
+{
+    if (const StoreItemData* const pack = GameConfigManager::Instance->tableStore->Find(product))
+        return *pack;
+    for (const PackOffer& offer : PackOffer::All())
+        if (offer.find)
+            if (const auto pack = offer.find(product))
+                return pack;
+    return {};
+}
+
+// Rewards of purchases that nobody waited for. The player has them; he sees them when he is on the map and free.
+std::vector<GameRewardItem> unseen;
+
+void ShowUnseen()
+{
+    constexpr const char* kWait = "UnseenRewards";
+    const auto interface = UIController::Instance;
+    const auto map = MapButtonController::Instance;
+    if (map && map->Object()->ActiveInTree() && interface->IsNoActivePopup())
+        IAPRewardController::Open(std::exchange(unseen, {}));
+    else
+        interface->Later(kWait, 0.5, ShowUnseen);
+}
+}
+
+bool PackSale::IsFirstPurchase()
+{
+    return DataManager::m_DataCurrency().TotalBuyIAP() == 0 &&
+           GameConfigManager::Instance->tableGameConfig.ControlFirstPurchase == 1;
+}
+
+bool PackSale::IsDoubled(const StoreItemData& pack)
+{
+    return pack.Sale == 0 && !pack.Bundle.empty() && !PackOffer::Find(pack.Name) && IsFirstPurchase();
+}
+
+std::vector<GameRewardItem> PackSale::Rewards(const StoreItemData& pack)
+{
+    std::vector<GameRewardItem> rewards = pack.Rewards;
+    if (IsDoubled(pack))
+        for (GameRewardItem& reward : rewards)
+            reward.quantity *= GameRewards::HoldsAnId(reward.type) ? 1 : 2;
+    return rewards;
+}
+
+void PackSale::Buy() const
+{
+    if (!GameUtils::CheckHasInternet())
+        return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET_PURCHASE);
+    ByteBrewTracking::TrackIAPClickBuy(popupName, typeShow, pack.Bundle);
+    IAPController::Instance->BuyProductID(pack.Bundle, popupName, typeShow,
+                                          [sale = *this, rewards = Rewards(pack), doubled = IsDoubled(pack)]
+                                          { sale.Deliver(rewards, doubled); });
+}
+
+void PackSale::Deliver(const std::vector<GameRewardItem>& rewards, bool doubled) const
+{
+    Give(rewards);
+    ShowRewards(rewards);
+    CountPurchase(pack);
+    ByteBrewTracking::TrackIAPClickBuySuccess(popupName, typeShow, pack.Bundle,
+                                              {{"FirstPurchase", doubled ? "1" : "0"}});
+    MyFirebaseTracking::TrackIAPClickBuySuccess(popupName, typeShow, pack.Bundle);
+}
+
+void PackSale::Give(const std::vector<GameRewardItem>& rewards) const
+{
+    const PackOffer* const offer = PackOffer::Find(pack.Name);
+    const std::string reason = !changeType.empty() ? changeType : offer ? offer->changeType : "GemShop";
+    RewardGrants::SaveListGameRewardItem(rewards, reason, TYPE_ECONOMY::BOUGHT, "Buy_" + reason, false);
+    if (offer && offer->setPurchased)
+        offer->setPurchased(pack);
+}
+
+void PackSale::ShowRewards(const std::vector<GameRewardItem>& rewards) const
+{
+    if (!seller)
+        return IAPRewardController::Open(rewards);
+    IAPRewardController::Open(rewards, std::exchange(seller->onHideCallBack, {}));
+    seller->OnHide(false);
+}
+
+void PackSale::CountPurchase(const StoreItemData& pack)
+{
+    DataCurrency& currency = DataManager::m_DataCurrency();
+    const bool first = IsFirstPurchase();
+    currency.TotalBuyIAP(currency.TotalBuyIAP() + 1);
+    currency.TotalPurchases(currency.TotalPurchases() + pack.Price);
+    GameSetting::TotalBuyIAP(GameSetting::TotalBuyIAP() + pack.Price);
+    GameConfigManager::Instance->tableConfigBoxReward = TableConfigBoxReward::LoadLocalCfg();
+    MapButtonController::CheckButton(kButton);
+    if (first)
+        EventDispatcher::Instance.Dispatch(EventName::ReloadFisrtPurchase);
+}
+
+bool PackSale::Knows(const std::string& product)
+{
+    return PackOf(product).has_value();
+}
+
+void PackSale::DeliverUnasked(const std::string& product)
+{
+    const PackSale sale{.pack = PackOf(product).value()};
+    const std::vector<GameRewardItem> rewards = Rewards(sale.pack);
+    sale.Give(rewards);
+    CountPurchase(sale.pack);
+    unseen.insert(unseen.end(), rewards.begin(), rewards.end());
+    ShowUnseen();
+}

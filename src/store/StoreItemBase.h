@@ -1,0 +1,43 @@
+#pragma once
+
+#include "popups/PopWindowsBase.h"
+#include "store/TableStore.h"
+#include "ui/Image.h"
+#include "ui/Label.h"
+
+// A row of a store that has a price.
+class StoreItemBase : public Component
+{
+public:
+    enum class STORE_ITEM_TYPE
+    {
+        COIN = 1, // for gems; all others for money
+        GEM = 2,
+        PACK = 4,
+        PACKCOIN = 7
+    };
+
+    Ref<PopWindowsBase> seller; // closes with the purchase; the full store stays
+
+    StoreItemData data;
+    STORE_ITEM_TYPE itemType = STORE_ITEM_TYPE::PACK;
+    Ref<Image> imgPackIcon;
+    Ref<Button> btnBuy;
+    Ref<Label> txtPrice; // in money
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+    void InitData(const StoreItemData& pack, STORE_ITEM_TYPE type);
+    void RefreshPriceButton();
+    void OnClickBtnBuy();
+    virtual void PlayAnimBuy() {}
+
+    // The effect of a purchase for gems: jumps out of the picture and removes itself.
+    static void PlayCopy(const Ref<GameObject>& model);
+
+private:
+    void BuyCoins();
+};
+FIELDS(StoreItemBase, imgPackIcon, btnBuy, txtPrice)

@@ -1,0 +1,82 @@
+#include "../map/RunningMap.h"
+#include "hospital/SelectOptionController.h"
+#include "map/MapChain.h"
+
+namespace
+{
+class Decorating : public RunningMap
+{
+protected:
+    void Tap(const std::string& name)
+    {
+        game.Until([&] { return game.CanTap(name); }, 10);
+        game.Tap(name);
+    }
+    void ChooseFirst()
+    {
+        Tap("btnDevice");
+        Tap("UIAchievement/book/construction/constructionList/decorations/item1");
+        game.Until([this] { return game.CanTap(kBuild); }, 10);
+    }
+    static DataWorldmap& Map() { return DataManager::GetDataWorldmap(1); }
+    static bool IsBuilt(int item) { return DataManager::GetItemDecorUnlock(1, item); }
+
+    static constexpr const char* kBuild = "UISelectDecor/buttons/build";
+};
+}
+
+TEST_F(Decorating, TheFirstCardBuildsTheFountain)
+{
+    OpenMap();
+    ChooseFirst();
+    game.Tap(kBuild); // all is saved from here on, whatever happens
+    EXPECT_TRUE(IsBuilt(1));
+    EXPECT_EQ(Map().TotalCard(), 0);
+    EXPECT_EQ(DataManager::GetDataHospital(1).TotalStars(), 1);
+    game.Back(); // not now
+    Play(6);
+    EXPECT_FALSE(SelectOptionController::IsOpen());
+    EXPECT_EQ(Hospital().lstItemDeco.size(), 1U);
+    EXPECT_EQ(Eye()._camera->Size(), 4.6f);
+    EXPECT_TRUE(game.CanTap("btnPlay"));
+}
+
+TEST_F(Decorating, WhoGoesBackKeepsHisCard)
+{
+    OpenMap();
+    ChooseFirst();
+    game.Back();
+    Play(2);
+    EXPECT_FALSE(IsBuilt(1));
+    EXPECT_EQ(Map().TotalCard(), 1);
+    EXPECT_FALSE(Hospital().currentObject);
+    EXPECT_TRUE(game.CanTap("btnPlay"));
+
+    ChooseFirst(); // and may think again
+    game.Tap(kBuild);
+    EXPECT_TRUE(IsBuilt(1));
+}
+
+TEST_F(Decorating, WithoutCardsTheNextLevelIsOffered)
+{
+    Map().TotalCard(0);
+    OpenMap();
+    Tap("btnDevice");
+    Tap("UIAchievement/book/construction/constructionList/decorations/item1");
+    Play(1);
+    EXPECT_TRUE(Interface().IsActivePopup(UIConstants::UINeedMoreCard));
+}
+
+TEST_F(Decorating, SomethingNewIsAnnouncedOnce)
+{
+    SetLevel(1);
+    OpenMap();
+    EXPECT_FALSE(DecorateController::CheckShowNewItem({})) << "at level 1";
+    SetLevel(5);
+    int goneOn = 0;
+    EXPECT_TRUE(DecorateController::CheckShowNewItem([&] { ++goneOn; }));
+    Play(4);
+    EXPECT_EQ(goneOn, 1);
+    EXPECT_FALSE(Interface().imgOverlay->Active());
+    EXPECT_FALSE(DecorateController::CheckShowNewItem({})) << "again";
+}

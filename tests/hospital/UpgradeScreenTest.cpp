@@ -1,0 +1,112 @@
+#include "hospital/UpgradeController.h"
+
+#include "../map/RunningMap.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/TYPE_ECONOMY.h"
+#include "gameplay/GameController.h"
+#include "gameplay/LevelPreparation.h"
+#include "hospital/GameData.h"
+#include "hospital/UpgradeAdverts.h"
+#include "levelflow/GameWinController.h"
+#include "net/NetworkLink.h"
+#include "services/MaxController.h"
+
+namespace
+{
+class UpgradeScreen : public RunningMap
+{
+protected:
+    static constexpr const char* kTray = "UIUpgrade1/view/content/people/nurses/nurse/open/buy";
+
+    void OpenScreen(int level, int coins = 0)
+    {
+        SetLevel(level);
+        DataManager::AddWorldmapCoin(1, coins, "", "", TYPE_ECONOMY::EARN, true);
+        OpenMap();
+        Tap("btnPlay");
+        game.Until([] { return static_cast<bool>(UpgradeController::Instance); });
+        Play(1);
+    }
+    void Tap(const std::string& name)
+    {
+        game.Until([&] { return game.CanTap(name); }, 10);
+        game.Tap(name);
+    }
+    void WatchAdvert(int id)
+    {
+        Tap("UIUpgrade1/boosts/boost" + std::to_string(id) + "/free");
+        Play(10);
+    }
+    static DataCommon& Common() { return DataManager::GetDataModel().common; }
+};
+}
+
+TEST_F(UpgradeScreen, OneTapBuysOneRankForTheNextLevel)
+{
+    OpenScreen(3, 800);
+    Tap(kTray);
+    EXPECT_EQ(DataManager::GetWorldmapCoin(1), 650);
+    EXPECT_EQ(GameData::GetNumTray(), 2);
+    Tap("UIUpgrade1/play");
+    Tap("UISellectLevel/window/buttons/play");
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 20));
+    EXPECT_FALSE(UpgradeController::Instance);
+}
+
+TEST_F(UpgradeScreen, WhoHasTooLittleKeepsIt)
+{
+    OpenScreen(3, 149);
+    Tap(kTray);
+    EXPECT_EQ(DataManager::GetWorldmapCoin(1), 149);
+    EXPECT_EQ(GameData::GetNumTray(), 1);
+}
+
+TEST_F(UpgradeScreen, LeadsBackToWhereItWasOpened)
+{
+    OpenScreen(3);
+    game.Back();
+    Play(1);
+    EXPECT_FALSE(UpgradeController::Instance);
+    EXPECT_TRUE(game.CanTap("btnPlay"));
+
+    Tap("btnPlay");
+    Tap("UIUpgrade1/play");
+    Tap("UISellectLevel/window/buttons/upgrade");
+    Tap("UIUpgrade1/back");
+    Play(1);
+    Tap("UISellectLevel/window/buttons/play");
+    EXPECT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 20));
+}
+
+TEST_F(UpgradeScreen, AnAdvertHelpsInOneLevel)
+{
+    NetworkLink::SetByHand(true);
+    MaxController::Instance->DoInit();
+    OpenScreen(15);
+    WatchAdvert(4);
+    EXPECT_EQ(GameSetting::MoreAdsCoinEarning, 100);
+    EXPECT_FALSE(game.CanTap("UIUpgrade1/boosts/boost1")); // one at a time
+    UpgradeAdverts::Clear();
+    UpgradeAdverts::Load(); // as when the game starts anew
+    EXPECT_EQ(GameSetting::MoreAdsCoinEarning, 100);
+
+    Tap("UIUpgrade1/play");
+    Tap("UISellectLevel/window/buttons/play");
+    game.Until([] { return GameSetting::LevelRuns(); }, 20);
+    GameController::Instance->CheatGamewin();
+    Tap("UIGameWin/window/buttons/next");
+    EXPECT_EQ(GameSetting::MoreAdsCoinEarning, 0);
+}
+
+TEST_F(UpgradeScreen, AdvertsOpenOneAfterAnother)
+{
+    SetLevel(14);
+    UpgradeAdverts::Load();
+    EXPECT_TRUE(UpgradeAdverts::IsOffered(4));
+    Common().SetInt("CountAdsDoctorSpeed", 3); // as often as a day allows
+    EXPECT_FALSE(UpgradeAdverts::IsOffered(2));
+    EXPECT_TRUE(UpgradeAdverts::IsOffered(3));
+    GameSetting::LoadInfoAdsUpgrade_[2].Open = 0;
+    EXPECT_TRUE(UpgradeAdverts::IsOffered(1));
+    EXPECT_FALSE(UpgradeAdverts::IsOffered(3));
+}

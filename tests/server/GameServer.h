@@ -1,0 +1,53 @@
+#pragma once
+
+#include "net/Http.h"
+
+#include <map>
+#include <string>
+#include <sys/types.h>
+
+// The game server of tools/server, on a free port and with a folder of its own. From its making on it answers every
+// request of the game, each in the next frame and at the game's own time, however slow the machine is.
+//
+//     GameServer server;
+//     server.Fault("user_sync_data", "lost"); // see tools/server/faults.js
+class GameServer
+{
+public:
+    GameServer();
+    ~GameServer();
+    GameServer(const GameServer&) = delete;
+
+    std::string address; // "http://127.0.0.1:…/apix/"
+
+    // As somebody else would ask; the answer's text.
+    std::string Ask(const std::string& protocol, std::vector<std::pair<std::string, std::string>> form);
+    void Fault(const std::string& protocol, const std::string& kind, int times = 1);
+
+    void Delay(const std::string& protocol, double seconds) { delays[protocol] = seconds; } // of the next answer
+
+    // What the game has asked, and the whole seconds from each request of a kind to the next.
+    struct Request
+    {
+        double time; // on the real clock
+        std::vector<std::pair<std::string, std::string>> form;
+    };
+    std::map<std::string, std::vector<Request>> requests; // by protocol
+    std::vector<int> Waits(const std::string& protocol) const;
+
+    // What it keeps of a player; empty when it knows none.
+    std::string Player(int id) const;
+
+    void Kill(); // at once, as in a power cut
+    void Start();
+
+private:
+    HttpAnswer Answer(const HttpRequest& request);
+    static HttpAnswer Send(const HttpRequest& request);
+
+    std::map<std::string, double> delays;
+
+    std::string folder;
+    int port = 0;
+    pid_t process = 0;
+};

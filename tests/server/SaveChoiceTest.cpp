@@ -1,0 +1,109 @@
+#include "server/SaveChoice.h"
+#include "RunningServer.h"
+#include "server/ConfirmLogin.h"
+
+#include <gmock/gmock.h>
+
+using testing::HasSubstr;
+
+namespace
+{
+constexpr const char* kPush = "user_sync_data";
+
+struct Choice : RunningServer
+{
+    static int Gems() { return DataManager::m_DataCurrency().CurrentGem(); }
+    static int Level() { return DataManager::GetDataWorldmap(1).Level(); }
+
+    // Another device of the same player uploads a game of its own.
+    void OtherDevice(int level, int gems)
+    {
+        const std::string save = R"({"world1_i":{"ch":"{\"level\":)" + std::to_string(level) +
+                                 R"(,\"HospitalUnlocked\":2}"},"currency_i":{"ch":"{\"player_gem\":)" +
+                                 std::to_string(gems) + "}\"}}";
+        const std::string id = std::to_string(DataLoginUtils::SyncUserId());
+        const auto answer =
+            server.Ask(kPush, {{"user_id", id}, {"device_id", "Other"}, {"data_sync", save}, {"is_force_update", "1"}});
+        ASSERT_THAT(answer, HasSubstr(R"("status":"0")"));
+    }
+
+    // Until the other device's upload is noticed.
+    void Conflict()
+    {
+        LogIn();
+        Play(10);
+        SetLevel(9);
+        OtherDevice(30, 555);
+        Play(10);
+    }
+};
+}
+
+TEST(SaveChoice, TheFirstDifferenceDecides)
+{
+    using Progress = std::array<int, 5>; // map, level, upgrades, gems, coins
+    const struct
+    {
+        Progress local, server;
+        bool isLocalFurther;
+    } cases[] = {
+        {{2, 3}, {1, 40}, true},
+        {{1, 8, 9}, {1, 9, 0}, false},
+        {{1, 1, 5, 0, 0}, {1, 1, 4, 9, 9}, true},
+        {{1, 1, 0, 1, 9}, {1, 1, 0, 2, 0}, false},
+        {{1, 1, 0, 0, 4}, {1, 1, 0, 0, 5}, false},
+        {{1, 1, 0, 0, 5}, {1, 1, 0, 0, 5}, true},
+    };
+    const auto summary = [](const Progress& progress)
+    {
+        StorageData save;
+        std::tie(save.mapId, save.levelId, save.countUpgrade, save.playerGem, save.coins) = std::tuple_cat(progress);
+        return save;
+    };
+    for (const auto& [local, server, isLocalFurther] : cases)
+        EXPECT_EQ(SaveChoice::IsLocalFurther(summary(local), summary(server)), isLocalFurther);
+}
+
+TEST_F(Choice, TheServersGameCanBeTaken)
+{
+    Conflict();
+    ASSERT_TRUE(ConfirmLogin::Instance);
+    EXPECT_EQ(ConfirmLogin::Instance->txtLevelServer->Text(), "Level 30");
+    EXPECT_EQ(ConfirmLogin::Instance->txtLevelLocal->Text(), "Level 9");
+    game.Back();
+    EXPECT_TRUE(ConfirmLogin::Instance);
+    server.requests.clear();
+    Play(30); // nothing is uploaded before the player has chosen
+    EXPECT_TRUE(server.requests[kPush].empty());
+
+    game.Tap("server/confirm");
+    EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos2"; }));
+    EXPECT_EQ(Level(), 30);
+    EXPECT_EQ(Gems(), 555);
+    Play(10);
+    EXPECT_FALSE(ConfirmLogin::Instance);
+    EXPECT_THAT(server.Player(DataLoginUtils::SyncUserId()), HasSubstr(DataLoginUtils::GetDeviceID()));
+}
+
+TEST_F(Choice, TheGameHereCanBeKept)
+{
+    Conflict();
+    game.Tap("local/confirm");
+    Play(10);
+    EXPECT_EQ(Level(), 9);
+    EXPECT_THAT(server.Player(DataLoginUtils::SyncUserId()), HasSubstr(R"(\"level\":9,)"));
+}
+
+TEST_F(Choice, ASaveThatCannotBeReadChangesNothing)
+{
+    Conflict();
+    const int gems = Gems();
+    bool isWhole = true;
+    SaveChoice::Instance->Forget();
+    SaveChoice::Instance->DoChooseData({.all_data = R"({"world1_i":"{\"level\":99}","currency_i":"[]"})"},
+                                       [&](bool whole) { isWhole = whole; });
+    Play(1);
+    EXPECT_FALSE(isWhole);
+    EXPECT_EQ(Gems(), gems);
+    EXPECT_EQ(Level(), 9);
+}

@@ -1,0 +1,150 @@
+#include "popups/WarningController.h"
+#include "store/IAPRewardController.h"
+#include "store/PackOffer.h"
+#include "store/PackSale.h"
+#include "store/PurchaseReports.h"
+#include "store/RunningStore.h"
+
+namespace
+{
+using Answer = StandInShop::Answer;
+
+class PurchaseFront : public RunningStore
+{
+protected:
+    PurchaseFront() { HaveBought(); }
+
+    void Buy(const StoreItemData& pack, Answer answer)
+    {
+        StandInShop::answer = answer;
+        PackSale{.pack = pack}.Buy();
+        Play();
+    }
+    // Whatever waited for a purchase is forgotten.
+    void StartAgain()
+    {
+        IAPController::Instance->Object()->Destroy();
+        GameObject::Create("IAPController")->Add<IAPController>();
+        IAPController::DoInit();
+        Play();
+    }
+    static bool Warns() { return Interface().IsActivePopup(UIConstants::UIWarning); }
+};
+}
+
+TEST_F(PurchaseFront, APurchaseGivesWhatWasSoldAndCounts)
+{
+    const int had = Gems();
+    const StoreItemData pack = Catalogue().Gem[1];
+    Buy(pack, Answer::Bought);
+    EXPECT_EQ(Gems(), had + pack.ListReward[0]);
+    EXPECT_TRUE(IAPRewardController::Instance);
+    EXPECT_EQ(DataManager::m_DataCurrency().TotalBuyIAP(), 2);
+    EXPECT_FLOAT_EQ(GameSetting::TotalBuyIAP(), pack.Price);
+    EXPECT_EQ(PurchaseReports::totalCountBuyIAP(), 1);
+}
+
+TEST_F(PurchaseFront, OneThatFailsOrIsCancelledSaysThatNothingWasPaid)
+{
+    for (const auto answer : {Answer::Cancelled, Answer::Failed})
+    {
+        Buy(Catalogue().Gem[0], answer);
+        ASSERT_TRUE(Warns());
+        const auto warning = Interface().GetActiveUIPopup(UIConstants::UIWarning).As<WarningController>();
+        EXPECT_TRUE(warning->objPurcharfail->Active());
+        warning->OnHide(true);
+        Play();
+    }
+    EXPECT_EQ(Gems(), 100);
+    EXPECT_FALSE(IAPRewardController::Instance);
+}
+
+TEST_F(PurchaseFront, TwoAtOnceAreNotMixedUp)
+{
+    const auto& gems = Catalogue().Gem;
+    StandInShop::answer = Answer::Late;
+    PackSale{.pack = gems[0]}.Buy();
+    PackSale{.pack = gems[1]}.Buy();
+    StandInShop::Pay(gems[1].Bundle); // which tells of all that is open
+    Play();
+    EXPECT_EQ(Gems(), 100 + gems[0].ListReward[0] + 2 * gems[1].ListReward[0]);
+}
+
+TEST_F(PurchaseFront, WhatNobodyWaitsForAnyMoreComesOnceWithItsRecord)
+{
+    StoreItemData recorded;
+    PackOffer::Add({.name = "SpecialOffer",
+                    .changeType = "SpecialOffer",
+                    .setPurchased = [&](const StoreItemData& pack) { recorded = pack; }});
+    const StoreItemData offer = Catalogue().SpecialOffer[0];
+    Buy(offer, Answer::Late);
+    EXPECT_EQ(Gems(), 100);
+    const std::string open = Preferences::GetString("StandInShopOrders");
+    StartAgain();
+    EXPECT_EQ(Gems(), 100 + offer.Rewards[1].quantity);
+    EXPECT_EQ(recorded.Bundle, offer.Bundle);
+    EXPECT_FALSE(IAPRewardController::Instance); // not before he is on the map
+
+    Preferences::SetString("StandInShopOrders", open); // a store may tell an order twice
+    StartAgain();
+    EXPECT_EQ(Gems(), 100 + offer.Rewards[1].quantity);
+
+    OpenMap();
+    Play(1);
+    EXPECT_TRUE(IAPRewardController::Instance);
+}
+
+TEST_F(PurchaseFront, AnOfferOutsideTheCatalogueIsFoundByItsProduct)
+{
+    StoreItemData bank = Catalogue().Gem[0];
+    bank.Name = "PiggyBank";
+    bank.Bundle = "hospital.piggy01";
+    PackOffer::Add({.name = "PiggyBank", .changeType = "PiggyBank", .find = [&](const std::string& product) {
+                        return product == bank.Bundle ? std::optional(bank) : std::nullopt;
+                    }});
+    StandInShop::Pay(bank.Bundle);
+    Play();
+    EXPECT_EQ(Gems(), 100 + bank.ListReward[0]);
+}
+
+TEST_F(PurchaseFront, AnOfferGoesAndItsOpenerWaitsForTheRewards)
+{
+    int went = 0;
+    UIController::InitUILostHeart({}, {}, {}, [&] { ++went; });
+    Play();
+    const auto popup = Interface().GetActiveUIPopup(UIConstants::UILostHeart);
+    PackSale{.pack = Catalogue().Gem[0], .seller = popup}.Buy();
+    Play();
+    EXPECT_FALSE(popup);
+    EXPECT_EQ(went, 0);
+    IAPRewardController::Instance->OnHide(true);
+    EXPECT_EQ(went, 1);
+}
+
+TEST_F(PurchaseFront, TheFirstPurchaseCountsTwiceWhereItSaysSo)
+{
+    DataManager::m_DataCurrency().TotalBuyIAP(0);
+    const StoreItemData gems = Catalogue().Gem[0];
+    StoreItemData cheaper = gems, avatar = gems;
+    cheaper.Sale = 30;
+    avatar.Rewards = {{REWARD_TYPE::AVATAR, 3}};
+    EXPECT_EQ(PackSale::Rewards(gems)[0].quantity, 2 * gems.ListReward[0]);
+    EXPECT_EQ(PackSale::Rewards(cheaper)[0].quantity, gems.ListReward[0]);
+    EXPECT_EQ(PackSale::Rewards(avatar)[0].quantity, 3);
+    Buy(gems, Answer::Bought);
+    EXPECT_EQ(Gems(), 100 + 2 * gems.ListReward[0]);
+    EXPECT_EQ(PackSale::Rewards(gems)[0].quantity, gems.ListReward[0]);
+}
+
+TEST_F(PurchaseFront, PricesAreWrittenInThePlayersMoney)
+{
+    const struct
+    {
+        double price;
+        const char *currency, *text;
+    } cases[] = {{4.99, "USD", "$4.99"}, {1234.5, "EUR", "€1,234.50"}, {25000, "VND", "₫25,000"},
+                 {5, "USD", "$05"},      {0.99, "XYZ", "XYZ0.99"},     {1000, "CHF", "fr.1,000"}};
+    for (const auto& [price, currency, text] : cases)
+        EXPECT_EQ(IAPController::PriceText({.price = price, .currency = currency}), text);
+    EXPECT_EQ(GameSetting::getIAPPriceText("hospital.gem01"), "$0.99");
+}

@@ -1,0 +1,109 @@
+#include "Career.h"
+
+#include "data/DataManager.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/GameSetting.h"
+#include "foundation/Services.h"
+#include "gameplay/LevelPreparation.h"
+#include "hospital/GameData.h"
+#include "levelflow/LevelWin.h"
+
+#include <cstdio>
+
+namespace
+{
+constexpr int kSeeds = 8;
+}
+
+Upgrade Career::Find(Choice choice)
+{
+    const auto all = Upgrade::All();
+    return *std::ranges::find_if(all, [&](const Upgrade& upgrade)
+                                 { return upgrade.group == choice.group && upgrade.data.ID == choice.id; });
+}
+
+std::string Career::NameOf(Choice choice)
+{
+    static constexpr const char* kGroups[] = {"nurse", "doctor", "device", "revenue", "patience", "auto"};
+    return kGroups[static_cast<int>(choice.group)] + std::to_string(choice.id);
+}
+
+void Career::BecomeWhoHeIs(int level, bool withUpgrades) const
+{
+    Services::Start();
+    ConnectDB::LoadDataGame();
+    DataManager::GetDataWorldmap(1).Level(level);
+    LevelPreparation::Normal(level);
+    // The doctors who come with this level are chosen on the map.
+    for (const auto& [place, doctor] : GameSetting::LoadInfoDoctor_)
+        if (const int hired = GameData::GetDataDoctor(place + 1).numDoctor;
+            (doctor.Lv_UnlockBs == level && hired == 0) || (doctor.LevelUnlockBs == level && hired == 1))
+            GameData::SetDataDoctor(place + 1, hired);
+    if (withUpgrades)
+        for (const Choice choice : bought)
+            Find(choice).Raise();
+}
+
+LevelResult Career::Play(int level, int seed, bool withUpgrades) const
+{
+    return LevelPlayer::Apart<LevelResult>(
+        [&]
+        {
+            TestGame game(static_cast<std::uint64_t>(seed));
+            BecomeWhoHeIs(level, withUpgrades);
+            LevelResult result = LevelPlayer(game, manner).Play(level);
+            result.coins = LevelPay::OfThisLevel().coins;
+            return result;
+        });
+}
+
+Career::Step Career::Buy(int level) const
+{
+    return LevelPlayer::Apart<Step>(
+        [&]
+        {
+            TestGame game;
+            BecomeWhoHeIs(level, true);
+            Step step{.coins = coins};
+            for (auto wishes = Upgrade::Recommended(); !wishes.empty() && step.count < Step::kMost;
+                 wishes = Upgrade::Recommended())
+            {
+                step.wish = wishes[0].NextRank().price;
+                if (step.wish > step.coins)
+                    break;
+                step.coins -= step.wish;
+                step.upgrades[static_cast<std::size_t>(step.count++)] = {wishes[0].group, wishes[0].data.ID};
+                wishes[0].Raise();
+            }
+            return step;
+        });
+}
+
+void Career::PlayUntil(int level)
+{
+    std::puts("level  earned  coins   next   ranks  without  with  bought before it");
+    for (int now = 1; now <= level; ++now)
+    {
+        const Step step = Buy(now);
+        std::string names;
+        for (int i = 0; i < step.count; ++i)
+        {
+            bought.push_back(step.upgrades[static_cast<std::size_t>(i)]);
+            names += " " + NameOf(bought.back());
+        }
+        coins = step.coins;
+        int won = 0, wonWithout = 0, earned = 0;
+        for (int seed = 1; seed <= kSeeds; ++seed)
+        {
+            const LevelResult with = Play(now, seed, true);
+            won += with.won;
+            earned += with.won ? with.coins : 0;
+            wonWithout += Play(now, seed, false).won;
+        }
+        earned = won > 0 ? earned / won : 0;
+        std::printf("%5d  %6d %6d %6d  %6zu  %d of %d  %d of %d %s\n", now, earned, coins, step.wish, bought.size(),
+                    wonWithout, kSeeds, won, kSeeds, names.c_str());
+        std::fflush(stdout);
+        coins += earned;
+    }
+}

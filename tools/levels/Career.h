@@ -1,0 +1,38 @@
+#pragma once
+
+#include "LevelPlayer.h"
+#include "hospital/Upgrade.h"
+
+// Somebody who wins level after level, and after each buys what the upgrade screen recommends, as far as his coins go.
+class Career
+{
+public:
+    explicit Career(PlayManner manner) : manner(manner) {}
+
+    // Plays on to that level and prints how it went: coins, upgrades, and how often each level is won without and with
+    // them.
+    void PlayUntil(int level);
+
+private:
+    struct Choice
+    {
+        UpgradeGroup group = UpgradeGroup::Nurse;
+        int id = 0;
+    };
+    struct Step // bought with the coins of one level
+    {
+        static constexpr int kMost = 16;
+        int count = 0, coins = 0, wish = 0; // the next one costs that much
+        std::array<Choice, kMost> upgrades{};
+    };
+
+    LevelResult Play(int level, int seed, bool withUpgrades) const;
+    Step Buy(int level) const;
+    void BecomeWhoHeIs(int level, bool withUpgrades) const;
+    static Upgrade Find(Choice choice);
+    static std::string NameOf(Choice choice);
+
+    const PlayManner manner;
+    int coins = 0;
+    std::vector<Choice> bought;
+};

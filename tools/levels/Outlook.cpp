@@ -1,0 +1,204 @@
+#include "Outlook.h"
+
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "devices/DevicesCounterCheckup.h"
+#include "devices/DevicesECG.h"
+#include "devices/DevicesLaboratory.h"
+#include "devices/DevicesMedicalRecord.h"
+#include "gameplay/CusController.h"
+#include "gameplay/OrderKind.h"
+#include "staff/NurseController.h"
+
+namespace
+{
+const std::map<int, DeviceSlot> kSupplies{
+    {1, DeviceSlot::Ointment}, {3, DeviceSlot::Bottles}, {4, DeviceSlot::Syringes},    {5, DeviceSlot::Water},
+    {6, DeviceSlot::Pills},    {9, DeviceSlot::Forceps}, {13, DeviceSlot::ThirdTools}, {16, DeviceSlot::FourthShelf}};
+constexpr DeviceSlot kLaboratories[] = {DeviceSlot::TestCounter, DeviceSlot::EvaluationDesk};
+
+const DevicesController& All()
+{
+    return *DevicesController::Instance;
+}
+
+bool Holds(const std::vector<int>& things, int thing)
+{
+    return std::find(things.begin(), things.end(), thing) != things.end();
+}
+
+bool TakeOut(std::vector<int>& things, int thing)
+{
+    const auto found = std::find(things.begin(), things.end(), thing);
+    if (found == things.end())
+        return false;
+    things.erase(found);
+    return true;
+}
+
+DeviceSlot SlotOf(RouteCode code)
+{
+    const auto& all = All().Devices_All;
+    const auto found = std::find_if(
+        all.begin(), all.end(), [code](const Ref<Devices>& device) { return device && device->Id_Devices == code; });
+    return found == all.end() ? DeviceSlot::None : static_cast<DeviceSlot>(found - all.begin());
+}
+}
+
+Outlook::Outlook()
+{
+    const auto& places = NurseController::Instance->nurseMovement->_lstIDMedicine_Tray;
+    for (const int thing : places)
+        if (thing != 0)
+            tray.push_back(thing);
+    room = places.size() - tray.size();
+    LookAtDevices();
+    LookAtPatients();
+    for (const RouteCode target : NurseController::Instance->_l_End)
+        Visit(SlotOf(target));
+}
+
+void Outlook::LookAtDevices()
+{
+    for (const auto& [thing, slot] : kSupplies)
+        if (const auto device = All().Find(slot))
+            stock[slot] = device->isUnlock || device->Max > 0 ? device->Min : 0;
+    if (const auto machine = All().Find(DeviceSlot::Sterilizer))
+    {
+        idle[DeviceSlot::Sterilizer] = machine->isUnlock && !machine->_isReady;
+        if (machine->Min > 0)
+            waiting[DeviceSlot::Sterilizer] = {MachinesAt(DeviceSlot::Sterilizer).front().product};
+    }
+    if (const auto desk = All().Find<DevicesMedicalRecord>(DeviceSlot::RecordDesk))
+        for (const int illness : desk->Lst_IdOrder)
+            waiting[DeviceSlot::RecordDesk].push_back(OrderKind::kRecords + illness);
+    if (const auto ecg = All().Find<DevicesECG>(DeviceSlot::ECG); ecg && ecg->_isFinish)
+        waiting[DeviceSlot::ECG] = {ecg->id_Medicine};
+    for (const DeviceSlot slot : kLaboratories)
+        if (const auto laboratory = All().Find<DevicesLaboratory>(slot); laboratory && !laboratory->_isWork)
+        {
+            idle[slot] = true;
+            waiting[slot] = laboratory->Lst_IDMedicine;
+        }
+}
+
+void Outlook::LookAtPatients()
+{
+    for (const auto& patient : CusController::Instance->ListCus)
+        if (patient->isCheckOrder && !patient->Lst_IdOrder.empty())
+            needs.push_back({BedSlot(patient->id_Bed), patient->startOrderTime, patient->Lst_IdOrder});
+    if (const auto counter = All().Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
+        counter && counter->_isCheckOrder)
+        needs.push_back({DeviceSlot::CheckupCounter, 0, counter->Lst_IdOrder});
+    std::stable_sort(needs.begin(), needs.end(),
+                     [](const Need& one, const Need& other) { return one.since < other.since; });
+}
+
+std::vector<Outlook::Machine> Outlook::MachinesAt(DeviceSlot slot)
+{
+    if (slot == DeviceSlot::Sterilizer)
+        return {{4, 8}};
+    return {};
+}
+
+void Outlook::Put(int thing)
+{
+    if (room == 0)
+        return;
+    tray.push_back(thing);
+    --room;
+}
+
+void Outlook::TakeFrom(DeviceSlot slot)
+{
+    auto& ready = waiting[slot];
+    const bool oneAtATime = slot == DeviceSlot::RecordDesk;
+    while (room > 0 && !ready.empty())
+    {
+        Put(ready.front());
+        ready.erase(ready.begin());
+        if (oneAtATime)
+            return;
+    }
+}
+
+void Outlook::Feed(DeviceSlot slot)
+{
+    if (slot == DeviceSlot::TestCounter || slot == DeviceSlot::EvaluationDesk)
+    {
+        const auto laboratory = All().Find<DevicesLaboratory>(slot);
+        room += std::erase_if(tray, [&](int thing) { return laboratory->Wants(thing); });
+        return;
+    }
+    for (const auto& [raw, product] : MachinesAt(slot))
+        if (idle[slot] && TakeOut(tray, raw))
+        {
+            ++room;
+            idle[slot] = false;
+            return;
+        }
+}
+
+void Outlook::Visit(DeviceSlot slot)
+{
+    visited.push_back(slot);
+    for (const auto& [thing, source] : kSupplies)
+        if (source == slot && stock[slot] > 0 && room > 0)
+        {
+            --stock[slot];
+            Put(thing);
+        }
+    if (idle.contains(slot))
+        Feed(slot);
+    if (waiting.contains(slot))
+        TakeFrom(slot);
+    for (Need& need : needs)
+        if (need.place == slot)
+        {
+            const auto brought = std::erase_if(need.things, [this](int thing) { return TakeOut(tray, thing); });
+            room += brought;
+            if (std::erase_if(need.things, OrderKind::IsSample) > 0)
+                Put(OrderKind::kTube);
+        }
+}
+
+bool Outlook::IsVisited(DeviceSlot slot) const
+{
+    return std::find(visited.begin(), visited.end(), slot) != visited.end();
+}
+
+bool Outlook::IsNeeded(int thing) const
+{
+    if (thing >= OrderKind::kTube) // results and samples always are
+        return true;
+    return std::any_of(needs.begin(), needs.end(), [thing](const Need& need) { return Holds(need.things, thing); });
+}
+
+std::optional<Outlook::Way> Outlook::WayTo(int thing, bool& later) const
+{
+    if (const auto supply = kSupplies.find(thing); supply != kSupplies.end())
+    {
+        const auto left = stock.find(supply->second);
+        if (left != stock.end() && left->second > 0)
+            return Way{supply->second};
+        return {};
+    }
+    for (const auto& [slot, things] : waiting)
+        if (Holds(things, thing) && (slot != DeviceSlot::RecordDesk || !IsVisited(slot)))
+            return Way{slot};
+    for (const auto& [slot, free] : idle)
+        for (const auto& [raw, product] : MachinesAt(slot))
+        {
+            if (product != thing || !free || IsVisited(slot))
+                continue;
+            later = true;
+            if (Holds(tray, raw))
+                return Way{slot};
+            if (auto way = WayTo(raw, later))
+            {
+                way->push_back(slot);
+                return way;
+            }
+        }
+    return {};
+}

@@ -1,0 +1,19 @@
+'use strict';
+const saves = require('../saves');
+
+exports.user_sync_data = ({ form, player, records, now, refuse }) => {
+  const { device_id: device, last_time_sync: seen } = form;
+  const { save } = player;
+  if (player.account && form.login_type === '1') player.account.confirmed = true;
+  const isFresh = !save || save.device === device || seen === save.time;
+  if (!isFresh && form.is_force_update !== '1') refuse({ ...saves.describe(player), show_choice_popup: 1 });
+  player.names[device] ??= player.newcomer || '';
+  player.save = {
+    time: saves.nextTime(records.players, now),
+    before: seen,
+    device,
+    device_name: player.names[device],
+    data: saves.read(form.data_sync),
+  };
+  return { last_time_sync: player.save.time, fullname: player.fullname, avatar_id: player.avatar_id };
+};

@@ -1,0 +1,87 @@
+'use strict';
+// The game server for developers and tests. It believes whoever names a user id, so it listens on this machine only.
+const fs = require('fs');
+const http = require('http');
+const path = require('path');
+const faults = require('./faults');
+const times = require('./times');
+const { openRecords } = require('./records');
+
+const kLargestForm = 5e6;
+
+// Thrown by a protocol that won't do what it is asked; the game gets the data with a status other than "0".
+class Refusal extends Error {
+  constructor(data) {
+    super('refused');
+    this.data = data;
+  }
+}
+
+// Every file in protocols/ exports its protocols by name.
+const protocols = {};
+for (const file of fs.readdirSync(path.join(__dirname, 'protocols')))
+  Object.assign(protocols, require(path.join(__dirname, 'protocols', file)));
+
+// What a protocol gets to work with.
+const makeRequest = (form, records, now) => ({
+  form,
+  records, // records.players, and a shelf for whatever else there is
+  now, // in milliseconds
+  refuse: (data = {}) => {
+    throw new Refusal(data);
+  },
+  get player() {
+    const player = records.players.get(form.user_id);
+    return player || this.refuse({ need_relogin: 1 });
+  },
+});
+
+const answer = (name, form, folder, now) => {
+  const records = openRecords(folder);
+  const protocol = Object.hasOwn(protocols, name) ? protocols[name] : undefined;
+  if (!protocol) return { status: '1', msg: 'this server does not know that protocol' };
+  try {
+    const request = makeRequest(form, records, now);
+    const data = protocol(request) || {};
+    records.save();
+    return request.isBare ? data : { status: '0', msg: '', data };
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return { status: '1', msg: '', data: error.data };
+  }
+};
+
+const serve = (request, response, body, folder) => {
+  const form = Object.fromEntries(new URLSearchParams(body));
+  if (request.url === '/fault') return response.end(faults.ask(form));
+  const [, name] = /^\/apix\/(\w*)$/.exec(request.url) || [];
+  if (name === undefined) return response.writeHead(404).end();
+  const fault = faults.take(name);
+  if (Number(fault)) return response.writeHead(Number(fault)).end('a fault that was asked for');
+  // Tests live in a time of their own.
+  const now = request.headers.clock ? times.fromText(request.headers.clock) : Date.now();
+  const text = JSON.stringify(answer(name, form, folder, now));
+  return fault ? faults.spoil(fault, response, text) : response.end(text);
+};
+
+exports.create = (folder) =>
+  http.createServer((request, response) => {
+    // No web page has any business here, and a browser names the page that asks.
+    if (request.method !== 'POST' || request.headers.origin) return response.writeHead(403).end();
+    response.setHeader('Connection', 'close'); // a request lost on an old connection would be sent again unasked
+    const parts = [];
+    let size = 0;
+    request.on('data', (part) => {
+      size += part.length;
+      if (size > kLargestForm) request.destroy();
+      else parts.push(part);
+    });
+    request.on('end', () => {
+      try {
+        serve(request, response, Buffer.concat(parts).toString(), folder);
+      } catch (error) {
+        console.error(request.url, error);
+        response.writeHead(500).end();
+      }
+    });
+  });
