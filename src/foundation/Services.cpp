@@ -27,11 +27,11 @@ void Services::Start()
     GameObject::Create("GameConfigManager")->Add<GameConfigManager>();
     GameObject::Create("AudioManager")->Add<AudioManager>();
     GameObject::Create("MaxController")->Add<MaxController>();
+    GameObject::Create("IAPController")->Add<IAPController>();
     GameObject::Create("DownloadBundle")->Add<DownloadBundle>();
     GameObject::Create("DownloadBundleHospital")->Add<DownloadBundleHospital>();
     GameObject::Create("DownloadBundleFashion")->Add<DownloadBundleFashion>();
     GameObject::Create("DownloadBundleFashionWeek")->Add<DownloadBundleFashionWeek>();
-    GameObject::Create("IAPController")->Add<IAPController>();
     Templates::Create("TopbarManager");
     Templates::Create("APIServerManager");
 }

@@ -171,8 +171,7 @@ void CusOrder::ClickOderDevices()
 
 void CusOrder::SuggestNotDevices()
 {
-    AudioManager::Sound_SuggestSound();
-    refusal.Show(_btnOrder_Service->Object());
+    Refuse(_btnOrder_Service);
     suggestion.Stop();
     suggestion = StartRoutine(IeSuggest());
 }

@@ -126,7 +126,7 @@ void TopbarStars::UpdateStars(bool isCheckReward, int, std::function<void()> nex
     const auto map = MapController::Instance;
     if (!isCheckReward)
         return;
-    UIController::Instance->imgOverlay->Active(false); // up since the purchase of what earned the star
+    UIController::Instance->imgOverlay->Active(false); // since the purchase of what earned the star
     if (!map)
         return Run(nextStep);
     if (auto reward = StarRewards::Take(curentHosp))

@@ -1,7 +1,10 @@
 #include "server/RegisterServer.h"
 
+#include "map/MapButtonController.h"
 #include "server/APIServerManager.h"
 #include "server/ConfirmLogin.h"
+#include "server/LoginSteps.h"
+#include "server/MailManage.h"
 #include "server/QuitGameController.h"
 #include "server/SaveChoice.h"
 #include "server/SaveUpload.h"
@@ -15,5 +18,10 @@ void RegisterServer()
     ComponentTypes::Add<SaveUpload>("SaveUpload");
     ComponentTypes::Add<SaveChoice>("SaveChoice");
     ComponentTypes::Add<ConfirmLogin>("ConfirmLogin");
+    ComponentTypes::Add<MailManage>("MailManage");
+    ComponentTypes::Add<MailList>("MailList");
+    ComponentTypes::Add<EmailItem>("EmailItem");
+    ComponentTypes::Add<EmailDetail>("EmailDetail");
     ComponentTypes::Add<QuitGameController>("QuitGameController");
+    LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
 }

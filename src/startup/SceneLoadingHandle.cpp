@@ -6,12 +6,14 @@
 #include "foundation/GameSetting.h"
 #include "foundation/MonoExtensions.h"
 #include "foundation/NotBuilt.h"
+#include "popups/MobileBlur.h"
 #include "popups/UIController.h"
 #include "services/ByteBrewTracking.h"
 #include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleHospital.h"
 #include "startup/MenuController.h"
 #include "startup/SceneName.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -54,6 +56,20 @@ void SceneLoadingHandle::ChooseMap()
         return;
     NotBuilt(GameSetting::CurrentSceneMap);
     GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::string("1");
+}
+
+void SceneLoadingHandle::OpenMap(int hospital)
+{
+    constexpr int kLast = 6;
+    TutorialManage::StopOnTutorials();
+    GameSetting::Run = RunKind::Normal;
+    MobileBlur::Clear();
+    UIController::Instance->PopupInReloadCanvas();
+    UIController::Instance->ClearAllPopWindows();
+    GameSetting::IDHospital(std::min(hospital, kLast));
+    GameSetting::GetCurrentSceneMap();
+    ChooseMap();
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
 }
 
 void SceneLoadingHandle::OnDestroy()
