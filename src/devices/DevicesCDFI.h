@@ -16,6 +16,7 @@ public:
     void Reset_DevicesCDFI(); // sends the patient back to his bed
 
 protected:
+    bool TakesTaps() const override { return false; } // the nurse has nothing to do there
     void StopSounds() override;
 };
 FIELDS(DevicesCDFI, heart)

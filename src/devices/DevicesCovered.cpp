@@ -46,9 +46,9 @@ void DevicesCovered::LoadInfo()
 void DevicesCovered::Uncover(bool uncovered)
 {
     isUnlock = uncovered;
-    Touchable(uncovered);
+    Touchable(uncovered ? TakesTaps() : IsLocked());
     if (sheet)
-        sheet->Object()->Active(!uncovered);
+        sheet->Active(!uncovered);
 }
 
 void DevicesCovered::LoadLevelUp()
@@ -67,7 +67,7 @@ Routine DevicesCovered::IeDeLayAniUpLevel(bool isCheck)
     {
         AudioManager::Sound_UnlockDevices();
         if (sheet)
-            sheet->Play("unveil");
+            sheet->Get<ClipPlayer>()->Play("unveil");
     }
     co_await Seconds{kBeforeBuff};
     ShowBuff();

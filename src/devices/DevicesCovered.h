@@ -11,7 +11,6 @@ class DevicesCovered : public Devices
 public:
     Ref<Figure> _animation;
     Ref<ClipPlayer> moves; // of the loose parts, which people stand before or behind
-    Ref<ClipPlayer> sheet;
     Ref<HeartTime> _heartTime;
 
     void OnDisable() override;
@@ -29,7 +28,8 @@ protected:
     virtual void Reset() = 0;                     // nobody and nothing in it
     virtual float QuickTime() const { return 0; } // seconds of work while Super Machine is in use
     virtual int Coins() const;                    // for one service
-    virtual void Uncover(bool uncovered);
+    virtual bool TakesTaps() const { return true; } // once it is uncovered
+    void Uncover(bool uncovered);
 
     void ShowState(const std::string& state, float seconds = 0); // 0 is its own length
     void ShowWork() { ShowState("work", _wordTime); }
@@ -44,4 +44,4 @@ private:
 
     float pace = 1; // of the loose parts
 };
-FIELDS(DevicesCovered, _animation, moves, sheet, _heartTime)
+FIELDS(DevicesCovered, _animation, moves, _heartTime)

@@ -171,9 +171,7 @@ void CusOrder::ClickOderDevices()
 
 void CusOrder::SuggestNotDevices()
 {
-    AudioManager::Sound_SuggestSound();
-    refusal.Finish(); // impatient taps must not move the bubble
-    refusal = Shake(_btnOrder_Service->Object(), {8, 0}, 0.3f);
+    Refuse(_btnOrder_Service);
     suggestion.Stop();
     suggestion = StartRoutine(IeSuggest());
 }

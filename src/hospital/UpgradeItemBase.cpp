@@ -94,7 +94,7 @@ void UpgradeItemBase::UpgradeItem()
     if (next.Buy())
         OnUpgradeSuccessful(next.currency == REWARD_TYPE::COIN ? next.price : 0);
     else
-        next.OfferMissing();
+        next.OfferMissing({}, Bound(this, [this, owned = next.price - next.Missing()] { OnUpgradeSuccessful(owned); }));
 }
 
 void UpgradeItemBase::OnUpgradeSuccessful(int coinSpent)

@@ -42,6 +42,7 @@ void RegisterLevelFlow()
     ComponentTypes::Add<GameLoseController>("GameLoseController");
     ComponentTypes::Add<GameWinController>("GameWinController");
     ComponentTypes::Add<WinItem>("WinItem");
+    ComponentTypes::Add<UnlockNewHos>("UnlockNewHos");
     ComponentTypes::Add<LostHeartController>("LostHeartController");
     BackKey::Add(HasEnded);
 }

@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/NotBuilt.h"
 #include "hospital/DecorateManager.h"
 #include "hospital/NewItem.h"
 #include "levelflow/UnlockNewHos.h"

@@ -165,11 +165,11 @@ def write_unlocks(hospital):
 
 
 def write_doctors():
-    """Two specialties from the first level on, a third before anybody gets a colleague."""
+    """Two specialties from the first level on, a third before anybody gets a colleague. Hospital 1 is written by hand."""
     first_doctor, second_doctor = [0, 0, 1, 12, 20], [3, 6, 14, 22, 30]
-    write("UnlockDoctor", {h + 1: [{"ID": i + 1, "Lv_unlock": first - 1 + first_doctor[i],
+    write("UnlockDoctor", {1: read("UnlockDoctor")["1"]} | {h + 1: [{"ID": i + 1, "Lv_unlock": first - 1 + first_doctor[i],
                                     "LevelUnlockBs": first - 1 + second_doctor[i]} for i in range(5)]
-                           for h, first in enumerate(FIRST_LEVEL)})
+                           for h, first in enumerate(FIRST_LEVEL) if h > 0})
 
 
 def make():
