@@ -43,7 +43,7 @@ TEST(GameConfigManager, OneBadDownloadLeavesEveryTableAsBuiltIn)
 
     for (const auto& [table, text] : {std::pair{"AdsInterRemote", "{}"},
                                       {"AdsInterRemote", R"({"1": [{"Hosp": 1}]})"},
-                                      {"PiggyBank", "{}"},
+                                      {"PiggyBank", "{\"1\": "},
                                       {"PiggyBank", R"({"2": {"Rank1": 7}})"},
                                       {"Game_config", "{}"},
                                       {"Hospital", R"({"1": []})"},
