@@ -12,11 +12,12 @@ public:
     void SetPrefix(std::string value) override;
 
     static constexpr int kMost = 1'000'000'000, kHospitals = 7;
+    static constexpr int kLastLevel = 9998; // what tables open at 9999 never opens
 
     const int idWorldmap;
     DataDecorateSync dataDecorate;
 
-    const ModuleInt Level{this, DataKey::WorldmapKey::Level, 1, {1, kMost}}; // the next to play
+    const ModuleInt Level{this, DataKey::WorldmapKey::Level, 1, {1, kLastLevel}}; // the next to play
     const ModuleInt CurrentCoin{this, DataKey::WorldmapKey::Coin};
     const ModuleInt CountUpgrade{this, DataKey::WorldmapKey::CountUpgrade, 0, {0, kMost}};
     const ModuleInt HospitalUnlocked{

@@ -38,6 +38,12 @@ void TableinfoCus::Complete() const
     NeedWithin("ListTimeInitWay", ListTimeInitWay, 0, kLongestWait);
 }
 
+void TableLevelUnlock::Complete() const
+{
+    constexpr int kLastOrder = 25;
+    NeedWithin("ID_Order", ID_Order, 1, kLastOrder);
+}
+
 void TableGameConfig::Complete() const
 {
     constexpr int kDay = 24 * 60 * 60;

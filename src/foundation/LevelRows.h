@@ -58,6 +58,8 @@ struct TableLevelUnlock
     int ID = 0;
     std::string Name;
     int Lv_unlock = 0, ID_Order = 0;
+
+    void Complete() const;
 };
 FIELDS(TableLevelUnlock, ID, Name, Lv_unlock, ID_Order)
 

@@ -32,7 +32,7 @@ SpriteName FindOutfitPart(const char* folder, const char* kind, int id)
 {
     const std::string number = std::to_string(id);
     const SpriteName own = Known(std::string("AslatFolder/") + folder + "/" + number);
-    return own ? own : DownloadBundle::LoadSprite("fashion", kind + number);
+    return own ? own : DownloadBundle::LoadFashionSprite(kind + number);
 }
 
 std::string TimeText(int seconds)

@@ -6,6 +6,9 @@
 #include "scene/Templates.h"
 #include "services/MaxController.h"
 #include "services/SkeletonIRVExample.h"
+#include "startup/DownloadBundle.h"
+#include "startup/DownloadBundleFashion.h"
+#include "startup/DownloadBundleHospital.h"
 #include "store/IAPController.h"
 
 void Services::StartConnectivity()
@@ -25,6 +28,10 @@ void Services::Start()
     GameObject::Create("AudioManager")->Add<AudioManager>();
     GameObject::Create("MaxController")->Add<MaxController>();
     GameObject::Create("IAPController")->Add<IAPController>();
+    GameObject::Create("DownloadBundle")->Add<DownloadBundle>();
+    GameObject::Create("DownloadBundleHospital")->Add<DownloadBundleHospital>();
+    GameObject::Create("DownloadBundleFashion")->Add<DownloadBundleFashion>();
+    GameObject::Create("DownloadBundleFashionWeek")->Add<DownloadBundleFashionWeek>();
     Templates::Create("TopbarManager");
     Templates::Create("APIServerManager");
 }

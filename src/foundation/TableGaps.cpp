@@ -40,6 +40,10 @@ void Compare(const Values& delivered, const Values& models, const ValueType& typ
 {
     if (delivered.empty() || models.empty())
         return;
+    constexpr double kMost = 100'000'000; // sums of more would turn over
+    if (std::ranges::any_of(delivered, [](const Json* value)
+                            { return value->is_number() && std::abs(value->get<double>()) > kMost; }))
+        throw BadValue(place + " has a number that is too large");
     if (type.shape == FieldShape::Record)
         for (const auto& field : type.record().fields)
         {
@@ -56,7 +60,7 @@ void Compare(const Values& delivered, const Values& models, const ValueType& typ
     const std::size_t usual = Least(models),
                       least = models.size() > 1 || isRow ? usual : std::min<std::size_t>(usual, 1);
     if (Least(delivered) < least)
-        throw BadValue(place + " has fewer entries than the game needs");
+        throw BadValue((place.empty() ? "the table" : place) + " has fewer entries than the game needs");
     Compare(Items(delivered), Items(models), type.item(), place);
 }
 }

@@ -94,7 +94,7 @@ void UpgradeItemBase::UpgradeItem()
     if (next.Buy())
         OnUpgradeSuccessful(next.currency == REWARD_TYPE::COIN ? next.price : 0);
     else
-        next.OfferMissing();
+        next.OfferMissing({}, Bound(this, [this, owned = next.price - next.Missing()] { OnUpgradeSuccessful(owned); }));
 }
 
 void UpgradeItemBase::OnUpgradeSuccessful(int coinSpent)
@@ -151,7 +151,8 @@ void UpgradeItemBase::ShowRecommend(bool active, bool highly, bool showHand)
         return;
     objHand = UpgradeController::Instance->objHand->Copy(Card()->btnUpgrade->Object());
     objHand->Anchor({0.5f, 0.5f});
-    objHand->Offset({});
+    objHand->Offset({100, 0}); // beside the price
+    objHand->Rotation(0);
     time = 0;
 }
 

@@ -1,17 +1,20 @@
 #pragma once
 
-#include "foundation/NotBuilt.h"
+#include "core/Single.h"
 #include "popups/PopupBase.h"
 
-// Opens a new hospital.
-class UnlockNewHos final : public PopupBase
+// Opens a new hospital, with a gift.
+class UnlockNewHos final : public Single<UnlockNewHos, PopupBase>
 {
 public:
-    static inline Ref<UnlockNewHos> Instance;
+    // What features do when the player comes to a new hospital.
+    static void WhenOpened(void (*call)());
 
-    void SetData(int, const std::vector<int>&, const std::vector<int>&, const std::function<void()>& action)
-    {
-        NotBuilt("new hospitals");
-        action();
-    }
+    // Gives the gift at once; `action` runs when the popup goes.
+    void SetData(int hospital, const std::vector<int>& types, const std::vector<int>& quantities,
+                 std::function<void()> action);
+
+private:
+    static inline std::vector<void (*)()> calls;
 };
+FIELDS(UnlockNewHos)

@@ -52,8 +52,8 @@ void HospitalFinish::CheckFinishDecorHos(const Action& nextStep, bool priority)
     lstIDReward.clear();
     lstReward.clear();
     const int top = Worldmap().HospitalUnlocked();
-    if (top == 1 && !priority)
-        OpenSecondHospital();
+    if (top == 1 && !priority && OpenSecondHospital(nextStep))
+        return;
     if (top > 1 && priority)
         FindReward(top);
     if (top > 1 && !priority && OpenNext(top, nextStep))
@@ -65,14 +65,17 @@ void HospitalFinish::CheckFinishDecorHos(const Action& nextStep, bool priority)
         nextStep();
 }
 
-void HospitalFinish::OpenSecondHospital()
+bool HospitalFinish::OpenSecondHospital(const Action& nextStep)
 {
     const HospitalItemData* const row = FindRow(1);
     if (!row || !FindRow(2) || GameData::OnGetLevel() <= row->LastLevel() || !IsDecorated(1))
-        return;
+        return false;
     Worldmap().HospitalUnlocked(2);
     GameSetting::IDHospital(1);
-    TutorialManage::InitStepTutorialMap(true, TutorialOccasion::HospitalDecorated);
+    if (TutorialManage::InitStepTutorialMap(true, TutorialOccasion::HospitalDecorated)) // which shows the way
+        return false;
+    MapFeatures::ClickBtnMap(nextStep, 2);
+    return true;
 }
 
 bool HospitalFinish::OpenNext(int top, const Action& nextStep) const

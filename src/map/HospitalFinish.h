@@ -19,7 +19,7 @@ public:
     static void SetUserAddCard();
 
 private:
-    static void OpenSecondHospital();
+    static bool OpenSecondHospital(const Action& nextStep);
     bool OpenNext(int top, const Action& nextStep) const;
     void FindReward(int top);
     void ShowReward(int hospital, const Action& nextStep);

@@ -1,13 +1,21 @@
 #pragma once
 
-#include "core/Component.h"
-#include "foundation/NotBuilt.h"
+#include "core/Single.h"
+#include "scene/ClipPlayer.h"
+#include "ui/Label.h"
 
 // Tells which rewards the next stars of the decoration bring.
-class InfoStar final : public Component
+class InfoStar final : public Single<InfoStar>
 {
 public:
-    static inline Ref<InfoStar> Instance; // while it is seen
+    Ref<Label> txtContent1, txtHeader, txtBottom;
+    TemplateName itemReward;
+    Ref<GameObject> parent; // of the rewards
+    Ref<ClipPlayer> animation;
 
-    void Hide() { NotBuilt("the star bubble"); }
+    void SetData(int hospital, int rank);
+
+    void Close(); // folds up
+    void Hide() { Object()->Destroy(); }
 };
+FIELDS(InfoStar, txtContent1, txtHeader, txtBottom, itemReward, parent, animation)

@@ -3,6 +3,7 @@
 #include "data/DataManager.h"
 #include "events/EventEmergencyRushManager.h"
 #include "events/EventRacingManager.h"
+#include "foundation/AudioManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
@@ -18,6 +19,7 @@
 #include "scene/Templates.h"
 #include "server/APIHasEmail.h"
 #include "server/APIServerManager.h"
+#include "server/MailManage.h"
 #include "services/AIHelpServiceManager.h"
 #include "services/ByteBrewTracking.h"
 
@@ -81,6 +83,12 @@ void MapButtonController::ListenToButtons()
     listen(btnMiniGame, [] { ClickMiniGame(); });
     listen(btnFashion, [] { ClickEditFashion(); });
     listen(btnSetting, ClickSetting);
+    listen(btnMail,
+           []
+           {
+               AudioManager::PlaySoundClickBtn();
+               MailManage::GetListMail();
+           });
     listen(btnDevice, [] { ClickBtnDevice(); });
     listen(btnUpgrade, [] { OnClickUpgrade(); });
     listen(btnSocial,
@@ -190,6 +198,8 @@ void MapButtonController::HideUnbuilt()
                                                           {btnSocial, UIConstants::UISocial}};
     for (const auto& [button, popup] : popups)
         Show(button, UIController::IsBuilt(popup));
+    if (!APIServerManager::IsOn())
+        Show(btnSocial, false);
 }
 
 void MapButtonController::CheckShowBtnFashion()
@@ -211,19 +221,18 @@ void MapButtonController::CheckShowNoticeDevice()
 void MapButtonController::CheckMail()
 {
     static const std::string name = "APIHasEmail";
-    Show(imgNoticeMail, false);
+    if (!Instance)
+        return;
     ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::StartConnect);
-    const auto answered = [this](const APIHasMailResult& result)
+    const auto answered = [](const APIHasMailResult& result)
     {
         ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::Connected);
-        if (!result.IsSucessRequest() || result.mailCount <= 0)
-            return;
-        mailCount = result.mailCount;
-        Show(imgNoticeMail, true);
+        mailCount = result.IsSucessRequest() ? result.mailCount : 0;
+        Show(Instance->btnMail, mailCount > 0);
     };
-    APIServerManager::SendPostAPI<APIHasMailResult>(APIHasEmail(), Bound(this, answered),
-                                  [](int, const std::string&)
-                                  { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError); });
+    const auto failed = [](int, const std::string&)
+    { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError); };
+    APIServerManager::SendPostAPI<APIHasMailResult>(APIHasEmail(), Bound(&*Instance, answered), failed);
 }
 
 // --- Play and the portrait

@@ -23,11 +23,12 @@ public:
 
     Ref<Button> btnPlay, btnMapNavigation, btnFashion, btnSetting, btnSocial, btnUpgrade, btnMiniGame;
     Ref<Button> btnDevice;                        // the collection: achievements, patients and decoration
+    Ref<Button> btnMail;                          // there while letters wait
     Ref<MapButtonColumn> columnRight, columnLeft; // offers; events
     Ref<Label> txtLevel;                          // the number on Play
     Ref<Image> imgAvatar, imgFrame, imgIconPlay;
     SpriteName sprIconMini;
-    Ref<GameObject> imgNoticeMail, imgNoticeDevice, imgNoticeSocial, objMessage;
+    Ref<GameObject> imgNoticeDevice, imgNoticeSocial, objMessage;
     Ref<ClipPlayer> iconHospital;
 
     // What slides out to each side.
@@ -58,6 +59,7 @@ public:
     void SetUISkipMiniGame();
     void SetPlayerAvatar();
     void CheckShowNoticeDevice();
+    static void CheckMail(); // asks the server whether there are letters
 
 private:
     void ListenToButtons();
@@ -67,7 +69,6 @@ private:
     void AskForEvents();
     void CheckButtons();
     void HideUnbuilt();
-    void CheckMail();
 
     void OnNavigation(EventName event, const EventData& data);
     void OnHand(EventName event, const EventData& data);
@@ -81,6 +82,6 @@ private:
     std::vector<Tween> slides; // those on their way
 };
 FIELDS(MapButtonController, columnRight, columnLeft, btnPlay, btnMapNavigation, btnFashion, btnSetting, btnSocial,
-       btnUpgrade, btnMiniGame, btnDevice, txtLevel, imgAvatar, imgFrame, imgIconPlay, sprIconMini, imgNoticeMail,
+       btnUpgrade, btnMiniGame, btnDevice, btnMail, txtLevel, imgAvatar, imgFrame, imgIconPlay, sprIconMini,
        imgNoticeDevice, imgNoticeSocial, objMessage, iconHospital, groupLeftButtons, groupRightButtons, objArrow,
        objArrowDecor)

@@ -1,11 +1,14 @@
 #include "core/Callbacks.h"
 #include "foundation/EventDispatcher.h"
+#include "foundation/GameSetting.h"
 #include "levelflow/GameWinController.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
 #include "map/MapController.h"
+#include "map/MysteriousGift.h"
 #include "map/RegisterMap.h"
 #include "map/TopbarMapController.h"
+#include "popups/UIController.h"
 
 namespace
 {
@@ -34,6 +37,14 @@ bool CanAutoCheckRewardKey(const Next& next)
 bool CanAutoCheckNewHospitalReward(const Next& next)
 {
     MapController::Instance->CheckFinishDecorHos(next, true);
+    return true;
+}
+
+bool CanAutoShowMysteriousGift(const Next& next)
+{
+    if (GameSetting::Open_Ads_AutoShow_MySyster == 0 || !MysteriousGift::CanAutoShowPopup())
+        return false;
+    UIController::InitUIMysteriousGift({}, {}, {}, next);
     return true;
 }
 
@@ -69,6 +80,7 @@ void RegisterMapSteps()
     MapChain::Fill(MapStep::CanAutoShowGameWin, CanAutoShowGameWin);
     MapChain::Fill(MapStep::CanAutoCheckRewardKey, CanAutoCheckRewardKey);
     MapChain::Fill(MapStep::CanAutoCheckNewHospitalReward, CanAutoCheckNewHospitalReward);
+    MapChain::Fill(MapStep::CanAutoShowMysteriousGift, CanAutoShowMysteriousGift);
     MapChain::Fill(MapStep::CanAutoCheckRewardStarDecor, CanAutoCheckRewardStarDecor);
     MapChain::Fill(MapStep::CanAutoCheckCompletedDecor, CanAutoCheckCompletedDecor);
     MapChain::Fill(MapStep::CanAutoCheckFinishDecorHos, CanAutoCheckFinishDecorHos);

@@ -2,17 +2,38 @@
 
 #include "data/NewDay.h"
 #include "map/AnimCusMap.h"
+#include "map/AnimDoctorMap.h"
 #include "map/BoxReward2020.h"
+#include "map/GiftBox.h"
+#include "map/InfoStar.h"
+#include "map/ItemPerformance.h"
 #include "map/MapButtonController.h"
+#include "map/MapCars.h"
 #include "map/MapController.h"
+#include "map/MapNavigationController.h"
+#include "map/MapPeople.h"
+#include "map/MysteriousGift.h"
 #include "map/MysteriousGiftController.h"
 #include "map/NeedMoreCard.h"
+#include "map/ProgressDecoController.h"
 #include "map/TopbarManager.h"
 #include "map/UIRewardBox.h"
 #include "popups/BackKey.h"
 
 namespace
 {
+void RegisterMapLife()
+{
+    ComponentTypes::Add<AnimCusMap>("AnimCusMap");
+    ComponentTypes::Add<AnimDoctorMap>("AnimDoctorMap");
+    ComponentTypes::Add<AnimCarMap>("AnimCarMap");
+    ComponentTypes::Add<CarMoveInMap>("CarMoveInMap");
+    ComponentTypes::Add<SpawnCusAnim>("SpawnCusAnim");
+    ComponentTypes::Add<CusAIMap>("CusAIMap");
+    ComponentTypes::Add<ItemControlPerformance>("ItemControlPerformance");
+    ComponentTypes::Add<ItemSpinePerformance>("ItemSpinePerformance");
+}
+
 // A star flies, or a box with rewards is open.
 bool IsRewarding()
 {
@@ -25,15 +46,22 @@ void RegisterMap()
 {
     RegisterMapTables();
     RegisterMapSteps();
-    ComponentTypes::Add<AnimCusMap>("AnimCusMap");
+    RegisterMapLife();
+    ComponentTypes::Add<BoxReward2020>("BoxReward2020");
+    ComponentTypes::Add<GiftBox>("GiftBox");
+    ComponentTypes::Add<InfoStar>("InfoStar");
     ComponentTypes::Add<MapButtonBase>("MapButtonBase");
     ComponentTypes::Add<MapButtonColumn>("MapButtonColumn");
     ComponentTypes::Add<MapButtonController>("MapButtonController");
     ComponentTypes::Add<MapController>("MapController");
+    ComponentTypes::Add<MapNaviItemController>("MapNaviItemController");
+    ComponentTypes::Add<MapNavigationController>("MapNavigationController");
+    ComponentTypes::Add<MysteriousGiftController>("MysteriousGiftController");
     ComponentTypes::Add<NeedMoreCard>("NeedMoreCard");
+    ComponentTypes::Add<ProgressDecoController>("ProgressDecoController");
     ComponentTypes::Add<TopbarManager>("TopbarManager");
     ComponentTypes::Add<TopbarMapController>("TopbarMapController");
     NewDay::Add(MapController::RandomMCPopup);
-    NewDay::Add(MysteriousGiftController::ResetData);
+    NewDay::Add(MysteriousGift::ResetData);
     BackKey::Add(IsRewarding);
 }

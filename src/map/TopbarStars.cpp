@@ -1,12 +1,22 @@
 #include "map/TopbarStars.h"
 
 #include "data/DataManager.h"
+#include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "foundation/NotBuilt.h"
 #include "foundation/SharedTables.h"
+#include "hospital/GameData.h"
+#include "hospital/SelectOptionController.h"
+#include "map/BoxReward2020.h"
 #include "map/InfoStar.h"
+#include "map/KeyBox.h"
+#include "map/MapController.h"
+#include "map/ProgressDecoController.h"
+#include "map/StarRewards.h"
+#include "map/TopbarMapController.h"
 #include "popups/UIController.h"
+#include "retention/AchievementController.h"
 #include "scene/Templates.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -29,11 +39,82 @@ float BarOf(int stars, int of)
                                  : kFirst + (1 - kFirst) * static_cast<float>(stars - 1) / static_cast<float>(of - 1);
 }
 
-void RunNext(const char* what, const std::function<void()>& nextStep)
+using Next = std::function<void()>;
+
+// Takes all taps until the box is there, whatever happens before.
+struct Blocker
 {
-    NotBuilt(what);
-    if (nextStep)
-        nextStep();
+    Blocker() { UIController::Instance->imgOverlay->Active(true); }
+    ~Blocker()
+    {
+        if (UIController::Instance)
+            UIController::Instance->imgOverlay->Active(false);
+    }
+    Blocker(const Blocker&) = delete;
+};
+
+void OpenBox(int rank, const std::vector<GameRewardItem>& gifts, const Next& next)
+{
+    std::vector<int> types, quantities;
+    for (const GameRewardItem& gift : gifts)
+    {
+        types.push_back(static_cast<int>(gift.type));
+        quantities.push_back(gift.quantity);
+    }
+    UIController::InitRewardBoxDecor(rank, types, quantities, rank > 0, next);
+}
+
+// The player has the gifts already.
+Routine ShowStarReward(StarReward reward, Next next)
+{
+    const Blocker blocker;
+    while (SelectOptionController::Instance)
+        co_await NextFrame{};
+    co_await Seconds{0.667};
+    const auto star = TopbarMapController::Instance->imgStar.at(static_cast<std::size_t>(reward.rank - 1));
+    star->Object()->GetAbove<ClipPlayer>()->Play("Img_Goal1");
+    co_await Seconds{1};
+    OpenBox(reward.rank, reward.gifts, next);
+}
+
+Routine ShowKeyBox(std::vector<GameRewardItem> gifts, Next next)
+{
+    const Blocker blocker;
+    co_await Seconds{0.667};
+    OpenBox(0, gifts, next);
+}
+
+// After a star there may be more to build.
+Routine OfferMore()
+{
+    co_await Seconds{0.25};
+    if (!AchievementController::CanAutoShowDeco())
+        co_return;
+    while (ProgressDecoController::Instance)
+        co_await NextFrame{};
+    UIController::InitUIAchievement(
+        [](Ref<AchievementController> book) { book->SelectTab(1); }, {}, {},
+        []
+        {
+            if (DataManager::GetDataWorldmap(GameSetting::IDWorldMap).HospitalUnlocked() == 1 &&
+                GameData::OnGetLevel() > GameSetting::TotalLevelHos(1) && !StarRewards::IsTaken(1, StarRewards::kRanks))
+                TutorialManage::InitStepTutorial(true, TutorialOccasion::Stars);
+        });
+}
+
+void AfterStarBox()
+{
+    const auto map = MapController::Instance;
+    if (!map)
+        return;
+    map->CheckFinishDecorHos({}, false);
+    map->StartRoutine(OfferMore());
+}
+
+void Run(const Next& next)
+{
+    if (next)
+        next();
 }
 }
 
@@ -42,11 +123,18 @@ void TopbarStars::UpdateStars(bool isCheckReward, int, std::function<void()> nex
     curentHosp = GameSetting::IDHospital();
     if (const StarDecor* const rewards = SharedTables::dictStarDecor.Find(curentHosp))
         Show(Progress(*rewards, curentHosp));
-    if (isCheckReward)
-    {
-        UIController::Instance->imgOverlay->Active(false); // since the purchase of what earned the star
-        RunNext("rewards for decorating", nextStep);
-    }
+    const auto map = MapController::Instance;
+    if (!isCheckReward)
+        return;
+    UIController::Instance->imgOverlay->Active(false); // since the purchase of what earned the star
+    if (!map)
+        return Run(nextStep);
+    if (auto reward = StarRewards::Take(curentHosp))
+        map->StartRoutine(ShowStarReward(std::move(*reward), nextStep ? std::move(nextStep) : AfterStarBox));
+    else if (nextStep)
+        nextStep();
+    else
+        map->StartRoutine(OfferMore());
 }
 
 TopbarStars::Shown TopbarStars::Progress(const StarDecor& rewards, int hospital)
@@ -84,12 +172,21 @@ void TopbarStars::ResetTopbarStars()
 
 void TopbarStars::CheckCompletedDecor(std::function<void()> nextStep)
 {
-    RunNext("the reward for a finished hospital", nextStep);
+    const auto map = MapController::Instance;
+    auto reward = map ? StarRewards::TakeAll(GameSetting::IDHospital()) : std::nullopt;
+    if (!reward)
+        return Run(nextStep);
+    TopbarMapController::Instance->UpdateCard();
+    map->StartRoutine(ShowStarReward(std::move(*reward), nextStep ? std::move(nextStep) : AfterStarBox));
 }
 
 void TopbarStars::CheckShowRewardKey(std::function<void()> nextStep)
 {
-    RunNext("the box for keys", nextStep);
+    const auto map = MapController::Instance;
+    if (!map || BoxReward2020::Instance || !KeyBox::IsFull())
+        return Run(nextStep);
+    TopbarMapController::Instance->animKey->Play();
+    map->StartRoutine(ShowKeyBox(KeyBox::Take(), std::move(nextStep)));
 }
 
 bool TopbarStars::HasBubble()
@@ -100,5 +197,12 @@ bool TopbarStars::HasBubble()
 
 void TopbarStars::OnClickBtnStars()
 {
-    NotBuilt("the star bubble");
+    AudioManager::PlaySoundClickBtn();
+    if (InfoStar::Instance)
+        return InfoStar::Instance->Close();
+    const int hospital = GameSetting::IDHospital(), rank = StarRewards::Next(hospital);
+    if (rank > 0)
+        Templates::Create("book/info-star", TopbarMapController::Instance->groupStars)
+            ->Get<InfoStar>()
+            ->SetData(hospital, rank);
 }

@@ -11,6 +11,13 @@ public:
 
     float BlurAmount = 0; // 1 is full
 
+    static void Clear() // whoever wanted it is gone
+    {
+        Count = 0;
+        if (instance)
+            instance->BlurAmount = 0;
+    }
+
     void OnEnable() override { instance = Ref<MobileBlur>(this); }
     void OnDisable() override { instance = {}; }
 };

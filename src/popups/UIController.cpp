@@ -1,5 +1,6 @@
 #include "popups/UIController.h"
 
+#include "foundation/NotBuilt.h"
 #include "foundation/UIUtils.h"
 #include "hospital/McFashions.h"
 #include "map/InfoStar.h"

@@ -8,7 +8,6 @@
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
 #include "net/Http.h"
-#include "popups/MobileBlur.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "server/DataLoginUtils.h"
@@ -16,7 +15,7 @@
 #include "server/SaveUpload.h"
 #include "server/ServerLogin.h"
 #include "services/FacebookManager.h"
-#include "startup/SceneName.h"
+#include "startup/SceneLoadingHandle.h"
 #include "tutorial/TutorialManage.h"
 
 namespace
@@ -142,12 +141,5 @@ void APIServerManager::LogOutFB()
 
 void APIServerManager::NewGame()
 {
-    MobileBlur::Count = 0;
-    if (MobileBlur::instance)
-        MobileBlur::instance->BlurAmount = 0;
-    if (!UIController::Instance)
-        return;
-    UIController::Instance->PopupInReloadCanvas();
-    UIController::Instance->ClearAllPopWindows();
-    UIController::CreatLoadingScene(SceneName::SCENE_MAP + std::string("1"));
+    SceneLoadingHandle::OpenMap(1);
 }

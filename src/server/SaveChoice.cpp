@@ -5,7 +5,6 @@
 #include "events/EventRacingManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
-#include "popups/MobileBlur.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "server/ConfirmLogin.h"
@@ -115,7 +114,7 @@ bool SaveChoice::Import(const ServerSave& save)
         return false;
     DataLoginUtils::SyncForceLastDeviceId(1);
     End();
-    OpenMap(summary.NewestHos);
+    SceneLoadingHandle::OpenMap(summary.NewestHos);
     return true;
 }
 
@@ -134,20 +133,4 @@ void SaveChoice::Forget()
     chooses = false;
     if (ConfirmLogin::Instance)
         ConfirmLogin::Instance->Object()->Destroy();
-}
-
-void SaveChoice::OpenMap(int hospital)
-{
-    constexpr int kLast = 6;
-    TutorialManage::StopOnTutorials();
-    GameSetting::Run = RunKind::Normal;
-    MobileBlur::Count = 0;
-    if (MobileBlur::instance)
-        MobileBlur::instance->BlurAmount = 0;
-    UIController::Instance->PopupInReloadCanvas();
-    UIController::Instance->ClearAllPopWindows();
-    GameSetting::IDHospital(std::min(hospital, kLast));
-    GameSetting::GetCurrentSceneMap();
-    SceneLoadingHandle::ChooseMap(); // that of an earlier hospital where its pack is missing
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
 }

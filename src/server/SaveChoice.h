@@ -31,7 +31,6 @@ private:
     void KeepLocal();
     bool Import(const ServerSave& save);
     void End();
-    static void OpenMap(int hospital);
 
     bool chooses = false;
     RoutineHandle waiting;

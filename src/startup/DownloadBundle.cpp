@@ -7,3 +7,8 @@ std::shared_ptr<Pack> DownloadBundle::LoadBundle(const std::string& bundlename)
 {
     return Pack::Open(Files::Inside(Files::DataFolder(), bundlename));
 }
+
+SpriteName DownloadBundle::LoadFashionSprite(const std::string& name)
+{
+    return {assetBundleFashion ? assetBundleFashion->Find(ResourceKind::Sprite, name) : ""};
+}

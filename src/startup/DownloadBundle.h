@@ -1,14 +1,12 @@
 #pragma once
 
-#include "core/Fields.h"
-#include "foundation/NotBuilt.h"
-
-#include <memory>
+#include "core/Single.h"
+#include "startup/PackQueue.h"
 
 class Pack;
 
-// The content packs that are downloaded while the game runs.
-class DownloadBundle
+// Fetches the packs of the season pass, and opens packs of every kind.
+class DownloadBundle final : public Single<DownloadBundle, PackQueue>
 {
 public:
     static inline std::shared_ptr<Pack> assetBundleHos, assetBundleFashion; // of the map's hospital, and the outfits
@@ -16,10 +14,7 @@ public:
     // A pack among the player's files; empty when it isn't there.
     static std::shared_ptr<Pack> LoadBundle(const std::string& bundlename);
 
-    // Empty when the pack or the picture isn't there.
-    static SpriteName LoadSprite(const std::string&, const std::string&)
-    {
-        NotBuilt("content packs");
-        return {};
-    }
+    // One of the outfits' pictures; empty when their pack isn't open or doesn't have it.
+    static SpriteName LoadFashionSprite(const std::string& name);
 };
+FIELDS(DownloadBundle)

@@ -9,6 +9,9 @@
 #include "services/SkeletonIRVExample.h"
 #include "startup/ControlSplash.h"
 #include "startup/DataController.h"
+#include "startup/DownloadBundle.h"
+#include "startup/DownloadBundleFashion.h"
+#include "startup/DownloadBundleHospital.h"
 #include "startup/LoadingController.h"
 #include "startup/MenuController.h"
 #include "startup/SceneLoadingHandle.h"
@@ -28,6 +31,10 @@ void RegisterStartup()
     ComponentTypes::Add<SceneLoadingHandle>("SceneLoadingHandle");
     ComponentTypes::Add<MenuController>("MenuController");
     ComponentTypes::Add<UIUpdateVersion>("UIUpdateVersion");
+    ComponentTypes::Add<DownloadBundle>("DownloadBundle");
+    ComponentTypes::Add<DownloadBundleHospital>("DownloadBundleHospital");
+    ComponentTypes::Add<DownloadBundleFashion>("DownloadBundleFashion");
+    ComponentTypes::Add<DownloadBundleFashionWeek>("DownloadBundleFashionWeek");
     ComponentTypes::Add<ControlSplash>("ControlSplash");
     ComponentTypes::Add<ByteBrewTracking>("ByteBrewTracking");
     ComponentTypes::Add<ByteBrewManager>("ByteBrewManager");

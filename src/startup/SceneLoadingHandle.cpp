@@ -5,11 +5,15 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/MonoExtensions.h"
+#include "foundation/NotBuilt.h"
+#include "popups/MobileBlur.h"
 #include "popups/UIController.h"
 #include "services/ByteBrewTracking.h"
 #include "startup/DownloadBundle.h"
+#include "startup/DownloadBundleHospital.h"
 #include "startup/MenuController.h"
 #include "startup/SceneName.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -19,20 +23,16 @@ void RaiseBar(float progress)
         MenuController::Instance->UpdateProgress(progress);
 }
 
-// The pack that the tables name, opened; empty where it was never downloaded, is an older one, or is gone or damaged.
+// Empty where the pack isn't there, or there is no such hospital.
 std::shared_ptr<Pack> OpenPack(int hospital)
 {
-    const auto& maps = GameConfigManager::Instance->tableHospitals;
-    const auto* const hospitals = maps.Find(GameSetting::IDWorldMap);
+    const auto* const hospitals = GameConfigManager::Instance->tableHospitals.Find(GameSetting::IDWorldMap);
     const HospitalItemData* row = nullptr;
     if (hospitals)
         for (const HospitalItemData& candidate : *hospitals)
             if (candidate.ID == hospital)
                 row = &candidate;
-    const std::string key = "DownloadBundleHos" + std::to_string(hospital);
-    if (!row || !Preferences::HasKey(key) || Preferences::GetString(key) != row->flagDownload)
-        return nullptr;
-    return DownloadBundle::LoadBundle("hos" + std::to_string(hospital));
+    return row ? DownloadBundleHospital::Open(*row) : nullptr;
 }
 
 void OpenMapOfPack()
@@ -56,6 +56,20 @@ void SceneLoadingHandle::ChooseMap()
         return;
     NotBuilt(GameSetting::CurrentSceneMap);
     GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::string("1");
+}
+
+void SceneLoadingHandle::OpenMap(int hospital)
+{
+    constexpr int kLast = 6;
+    TutorialManage::StopOnTutorials();
+    GameSetting::Run = RunKind::Normal;
+    MobileBlur::Clear();
+    UIController::Instance->PopupInReloadCanvas();
+    UIController::Instance->ClearAllPopWindows();
+    GameSetting::IDHospital(std::min(hospital, kLast));
+    GameSetting::GetCurrentSceneMap();
+    ChooseMap();
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
 }
 
 void SceneLoadingHandle::OnDestroy()

@@ -28,6 +28,9 @@ public:
     // place, there and in GameSetting::CurrentSceneMap.
     static void ChooseMap();
 
+    // Ends whatever is open and begins there, as after a change of the whole save.
+    static void OpenMap(int hospital);
+
 private:
     Routine OpenMenu();
     Routine IEOnLoadScene(std::string sceneName, bool isAllowActiveScene, std::function<void()> onLoaded,

@@ -27,12 +27,12 @@ bool Purchase::Buy(bool raiseEvents) const
     return true;
 }
 
-void Purchase::OfferMissing(std::function<void()> closed) const
+void Purchase::OfferMissing(std::function<void()> closed, std::function<void()> paid) const
 {
     const int missing = Missing();
     if (currency == REWARD_TYPE::COIN)
-        return UIController::InitUIStoreAISmall([missing](Ref<StoreAISmallController> store)
-                                                { store->OutOfGem(CoinConvert::GemsFor(missing), missing, {}); },
+        return UIController::InitUIStoreAISmall([missing, paid](Ref<StoreAISmallController> store)
+                                                { store->OutOfGem(CoinConvert::GemsFor(missing), missing, paid); },
                                                 {}, {}, std::move(closed));
     UIController::InitUIStoreSmall([missing](Ref<StoreSmallController> store) { store->SetData(missing); }, {}, {},
                                    std::move(closed));

@@ -20,6 +20,7 @@ struct Purchase
     // Pays and gives the rewards, or changes nothing and returns false. Without raiseEvents whoever flies the rewards
     // to their counters raises their events; the price shows at once in any case.
     bool Buy(bool raiseEvents = true) const;
-    // Offers what is missing; `closed` follows when that popup closes.
-    void OfferMissing(std::function<void()> closed = {}) const;
+    // Offers what is missing; `closed` follows when that popup closes. Where coins are missing, gems may pay for the
+    // rest at once: then `paid` gives what Buy would have paid for. Without it, gems buy the coins.
+    void OfferMissing(std::function<void()> closed = {}, std::function<void()> paid = {}) const;
 };

@@ -59,7 +59,7 @@ TEST_F(TableFilesTest, AnUnreadableDownloadGivesWayToTheBuiltInTable)
     }
     Log::Listen({});
 
-    ASSERT_EQ(errors.size(), 3u); // each kind of fault once
+    ASSERT_EQ(errors.size(), 4u); // each kind of fault once
     EXPECT_NE(errors.back().find("Database/Word.json"), std::string::npos) << errors.back();
     EXPECT_NE(errors.back().find("[0]"), std::string::npos) << errors.back();
 }

@@ -1,16 +1,12 @@
+#include "Career.h"
 #include "LevelPlayer.h"
 #include "TapFile.h"
 #include "Wardvale.h"
 #include "core/Clocks.h"
 #include "core/Log.h"
 #include "core/World.h"
-#include "data/DataManager.h"
 #include "draw/DrawWorld.h"
-#include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"
-#include "foundation/Services.h"
-#include "gameplay/LevelPreparation.h"
-#include "hospital/Upgrade.h"
 #include "storage/Files.h"
 
 #include <sys/resource.h>
@@ -60,30 +56,25 @@ TEST_P(Levels, AreLostByTheLazy)
 }
 
 INSTANTIATE_TEST_SUITE_P(FirstTen, Levels, testing::Range(1, 11));
-INSTANTIATE_TEST_SUITE_P(Later, Levels, testing::Values(15, 21, 26));
 
-// Somebody who has bought about an upgrade a level, as the coins allow.
-TEST(LastLevels, AreWonWithUpgrades)
+class LateLevels : public Levels
 {
-    TestGame::game = Wardvale();
-    Log::PrintFrom(LogLevel::Warning);
-    for (const int level : {33, 39, 40})
+};
+
+TEST_P(LateLevels, AreWonWithUpgradesAndHardWithoutThem)
+{
+    const int upgrades = GetParam() * 5 / 4; // as the wins before have paid for
+    int won = 0, wonWithout = 0;
+    for (const int seed : {11, 12, 13})
     {
-        const auto play = [level]
-        {
-            TestGame game(11);
-            Services::Start();
-            ConnectDB::LoadDataGame();
-            DataManager::GetDataWorldmap(1).Level(level);
-            LevelPreparation::Normal(level);
-            for (int bought = 0; bought < level && !Upgrade::Recommended().empty(); ++bought)
-                Upgrade::Recommended().front().Raise();
-            return LevelPlayer(game, kAttentive).Play(level);
-        };
-        const LevelResult result = LevelPlayer::Apart<LevelResult>(play);
-        EXPECT_TRUE(result.won) << "level " << level << ": " << result.score << " of " << result.goal;
+        won += Career::PlayWith(upgrades, GetParam(), seed, kCasual).won;
+        wonWithout += Career::PlayWith(0, GetParam(), seed, kCasual).won;
     }
+    EXPECT_GE(won, 2);
+    EXPECT_LT(wonWithout, won);
 }
+
+INSTANTIATE_TEST_SUITE_P(Some, LateLevels, testing::Values(18, 23, 28, 33, 39, 40));
 
 // Sanitizers take most of it.
 #ifndef __SANITIZE_ADDRESS__

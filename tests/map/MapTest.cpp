@@ -138,6 +138,9 @@ TEST_F(Map, AFinishedHospitalOpensTheNextOneThatThereIs)
     EXPECT_EQ(Unlocked(), 1);
     check(false);
     EXPECT_EQ(Unlocked(), 2);
+    EXPECT_EQ(steps, 2);
+    Play(0.6);
+    game.Tap("UIMapNavigation/close");
     EXPECT_EQ(steps, 3);
 
     const int last = GameConfigManager::Instance->tableHospitals.At(1).back().ID;

@@ -40,7 +40,7 @@ Json Damaged(Json value, Damage damage, bool inRow = false)
     if (damage == Damage::ShortLists && value.is_array() && value.size() > 1)
         value.erase(value.begin() + 1, value.end());
     if (value.is_number() && damage >= Damage::Zeros)
-        return damage == Damage::Zeros ? 0 : damage == Damage::Negative ? -1 : 2147483647;
+        return damage == Damage::Zeros ? 0 : damage == Damage::Negative ? -1 : 100'000'000;
     if (value.is_structured())
         for (auto& item : value)
             item = Damaged(item, damage, true);

@@ -2,6 +2,7 @@
 
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
+#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/Services.h"
 #include "gameplay/LevelPreparation.h"
@@ -28,7 +29,7 @@ std::string Career::NameOf(Choice choice)
     return kGroups[static_cast<int>(choice.group)] + std::to_string(choice.id);
 }
 
-void Career::BecomeWhoHeIs(int level, bool withUpgrades) const
+void Career::ReachLevel(int level)
 {
     Services::Start();
     ConnectDB::LoadDataGame();
@@ -39,6 +40,24 @@ void Career::BecomeWhoHeIs(int level, bool withUpgrades) const
         if (const int hired = GameData::GetDataDoctor(place + 1).numDoctor;
             (doctor.Lv_UnlockBs == level && hired == 0) || (doctor.LevelUnlockBs == level && hired == 1))
             GameData::SetDataDoctor(place + 1, hired);
+}
+
+LevelResult Career::PlayWith(int upgrades, int level, int seed, PlayManner manner)
+{
+    return LevelPlayer::Apart<LevelResult>(
+        [=]
+        {
+            TestGame game(static_cast<std::uint64_t>(seed));
+            ReachLevel(level);
+            for (int i = 0; i < upgrades; ++i)
+                Upgrade::Recommended().at(0).Raise();
+            return LevelPlayer(game, manner).Play(level);
+        });
+}
+
+void Career::BecomeWhoHeIs(int level, bool withUpgrades) const
+{
+    ReachLevel(level);
     if (withUpgrades)
         for (const Choice choice : bought)
             Find(choice).Raise();
@@ -65,6 +84,8 @@ Career::Step Career::Buy(int level) const
             TestGame game;
             BecomeWhoHeIs(level, true);
             Step step{.coins = coins};
+            if (level < GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_Upgrade)
+                return step;
             for (auto wishes = Upgrade::Recommended(); !wishes.empty() && step.count < Step::kMost;
                  wishes = Upgrade::Recommended())
             {
@@ -79,9 +100,25 @@ Career::Step Career::Buy(int level) const
         });
 }
 
+Career::Runs Career::PlayOften(int level, bool withUpgrades) const
+{
+    Runs runs;
+    for (int seed = 1; seed <= kSeeds; ++seed)
+    {
+        const LevelResult result = Play(level, seed, withUpgrades);
+        runs.won += result.won;
+        runs.coins += result.won ? result.coins : 0;
+        runs.score += result.score;
+        runs.goal = result.goal;
+    }
+    runs.coins = runs.won > 0 ? runs.coins / runs.won : 0;
+    runs.score /= kSeeds;
+    return runs;
+}
+
 void Career::PlayUntil(int level)
 {
-    std::puts("level  earned  coins   next   ranks  without  with  bought before it");
+    std::puts("level  coins  next  ranks   goal  without upgrades   with them  earned  bought before it");
     for (int now = 1; now <= level; ++now)
     {
         const Step step = Buy(now);
@@ -92,18 +129,11 @@ void Career::PlayUntil(int level)
             names += " " + NameOf(bought.back());
         }
         coins = step.coins;
-        int won = 0, wonWithout = 0, earned = 0;
-        for (int seed = 1; seed <= kSeeds; ++seed)
-        {
-            const LevelResult with = Play(now, seed, true);
-            won += with.won;
-            earned += with.won ? with.coins : 0;
-            wonWithout += Play(now, seed, false).won;
-        }
-        earned = won > 0 ? earned / won : 0;
-        std::printf("%5d  %6d %6d %6d  %6zu  %d of %d  %d of %d %s\n", now, earned, coins, step.wish, bought.size(),
-                    wonWithout, kSeeds, won, kSeeds, names.c_str());
+        const Runs without = PlayOften(now, false), with = PlayOften(now, true);
+        std::printf("%5d %6d %5d %6zu  %5d  %d of %d (%5d)  %d of %d (%5d)  %6d %s\n", now, coins, step.wish,
+                    bought.size(), with.goal, without.won, kSeeds, without.score, with.won, kSeeds, with.score,
+                    with.coins, names.c_str());
         std::fflush(stdout);
-        coins += earned;
+        coins += with.coins;
     }
 }

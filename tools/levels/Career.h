@@ -13,6 +13,9 @@ public:
     // them.
     void PlayUntil(int level);
 
+    // A level with so many upgrades, those that were recommended.
+    static LevelResult PlayWith(int upgrades, int level, int seed, PlayManner manner);
+
 private:
     struct Choice
     {
@@ -26,8 +29,15 @@ private:
         std::array<Choice, kMost> upgrades{};
     };
 
+    struct Runs
+    {
+        int won = 0, coins = 0, score = 0, goal = 0; // coins of a win, mean score
+    };
+
+    Runs PlayOften(int level, bool withUpgrades) const;
     LevelResult Play(int level, int seed, bool withUpgrades) const;
     Step Buy(int level) const;
+    static void ReachLevel(int level);
     void BecomeWhoHeIs(int level, bool withUpgrades) const;
     static Upgrade Find(Choice choice);
     static std::string NameOf(Choice choice);

@@ -130,7 +130,13 @@ private:
 
     void ReachMap()
     {
-        game.Until([this] { return game.CanTap("btnPlay"); });
+        game.Until(
+            [this]
+            {
+                if (game.CanTap("choose")) // a new doctor
+                    game.Tap("choose");
+                return game.CanTap("btnPlay");
+            });
         game.Seconds(2);
     }
 

@@ -13,7 +13,7 @@ struct HttpRequest
 {
     std::string url; // http, https, or shipped://name for a file that comes with the game
     std::vector<std::pair<std::string, std::string>> form = {}; // any field makes it a form post
-    bool post = false;               // so does this, without one
+    bool post = false;                                          // so does this, without one
     std::vector<std::pair<std::string, std::string>> headers = {};
     float timeout = 30;              // seconds until the answer must be complete
     std::int64_t most = 20'000'000;  // bytes that it may have, unpacked

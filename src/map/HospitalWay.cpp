@@ -1,0 +1,48 @@
+#include "map/HospitalWay.h"
+
+#include "data/DataManager.h"
+#include "foundation/GameSetting.h"
+#include "hospital/GameData.h"
+#include "map/TableHospitals.h"
+#include "popups/UIController.h"
+#include "startup/DownloadBundle.h"
+#include "startup/DownloadBundleHospital.h"
+#include "tutorial/TutorialManage.h"
+
+HospitalState HospitalWay::StateOf(const HospitalItemData& hospital)
+{
+    const int unlocked = DataManager::GetDataWorldmap(GameSetting::IDWorldMap).HospitalUnlocked();
+    if (hospital.ComingSoon == 1)
+        return HospitalState::ComingSoon;
+    if (DownloadBundleHospital::IsInPack(hospital) && hospital.ID <= unlocked + 1 &&
+        !DownloadBundleHospital::IsCurrent(hospital))
+        return HospitalState::NeedsPack;
+    if (hospital.ID > unlocked)
+        return HospitalState::Locked;
+    return GameData::OnGetLevel() > hospital.LastLevel() ? HospitalState::Finished : HospitalState::Running;
+}
+
+int HospitalWay::PlayedLevels(const HospitalItemData& hospital)
+{
+    return std::clamp(GameData::OnGetLevel() - hospital.UnlockLevel - 1, 0, hospital.TotalLevel);
+}
+
+bool HospitalWay::Go(const HospitalItemData& hospital)
+{
+    if (UIController::isLoadingScene) // a second tap must not change where the first one leads
+        return true;
+    if (DownloadBundleHospital::IsInPack(hospital))
+    {
+        auto pack = DownloadBundleHospital::Open(hospital);
+        if (!pack)
+            return false;
+        DownloadBundle::assetBundleHos = std::move(pack);
+    }
+    GameSetting::Run = GameData::OnGetLevel() > hospital.LastLevel() ? RunKind::EndLess : RunKind::Normal;
+    GameSetting::INTEndLess = hospital.ID;
+    GameSetting::IDHospital(hospital.ID);
+    GameSetting::GetCurrentSceneMap();
+    TutorialManage::StopOnTutorials();
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
+    return true;
+}

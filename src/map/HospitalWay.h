@@ -1,0 +1,24 @@
+#pragma once
+
+struct HospitalItemData;
+
+// What can be done with a hospital.
+enum class HospitalState
+{
+    ComingSoon,
+    NeedsPack, // which must be fetched first; also while it is locked but the next one
+    Locked,
+    Running,
+    Finished // endless levels only
+};
+
+// The way from hospital to hospital.
+class HospitalWay
+{
+public:
+    static HospitalState StateOf(const HospitalItemData& hospital);
+    static int PlayedLevels(const HospitalItemData& hospital);
+
+    // Opens its map. False where its pack isn't there.
+    static bool Go(const HospitalItemData& hospital);
+};

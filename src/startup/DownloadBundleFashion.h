@@ -1,0 +1,25 @@
+#pragma once
+
+#include "core/Single.h"
+#include "startup/PackQueue.h"
+
+struct FashionData;
+
+// Fetches the pack of the nurse's outfits.
+class DownloadBundleFashion final : public Single<DownloadBundleFashion, PackQueue>
+{
+public:
+    static bool IsCurrent(const FashionData& outfits);
+    void Fetch(const FashionData& outfits);
+
+protected:
+    std::string PackFile(const DownLoadItem&) const override { return "fashion"; }
+    void OnCompleted(const DownLoadItem& item) override;
+};
+FIELDS(DownloadBundleFashion)
+
+// Fetches the pack of the current Fashion Week.
+class DownloadBundleFashionWeek final : public Single<DownloadBundleFashionWeek, PackQueue>
+{
+};
+FIELDS(DownloadBundleFashionWeek)

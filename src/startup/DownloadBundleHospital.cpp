@@ -1,0 +1,76 @@
+#include "startup/DownloadBundleHospital.h"
+
+#include "draw/BuiltFiles.h"
+#include "foundation/EventManager.h"
+#include "map/TableHospitals.h"
+#include "scene/Pack.h"
+#include "startup/DownloadBundle.h"
+#include "startup/SceneName.h"
+#include "storage/Files.h"
+#include "storage/Preferences.h"
+
+namespace
+{
+std::string VersionKey(int hospital)
+{
+    return "DownloadBundleHos" + std::to_string(hospital);
+}
+
+// A pack that comes with the game changes with it, under the same version.
+bool IsOfThisGame(const HospitalItemData& hospital, const std::string& name)
+{
+    if (!PackQueue::IsShipped(hospital.Link1And))
+        return true;
+    const std::string archive = name + ".zip";
+    std::error_code missing;
+    const auto shipped = std::filesystem::file_size(BuiltFolder("packs") / archive, missing);
+    return missing || shipped == std::filesystem::file_size(Files::Inside(Files::DataFolder(), archive), missing);
+}
+}
+
+bool DownloadBundleHospital::IsInPack(const HospitalItemData& hospital)
+{
+    return hospital.ID > SceneName::kLastBuiltInMap;
+}
+
+std::shared_ptr<Pack> DownloadBundleHospital::Open(const HospitalItemData& hospital)
+{
+    const std::string key = VersionKey(hospital.ID);
+    if (!Preferences::HasKey(key) || Preferences::GetString(key) != hospital.flagDownload)
+        return nullptr;
+    const std::string name = "hos" + std::to_string(hospital.ID);
+    return IsOfThisGame(hospital, name) ? DownloadBundle::LoadBundle(name) : nullptr;
+}
+
+void DownloadBundleHospital::UseBuilt(int hospital)
+{
+    if (hospital > SceneName::kLastBuiltInMap)
+        DownloadBundle::assetBundleHos = Pack::Open(BuiltFolder("packs") / ("hos" + std::to_string(hospital)));
+}
+
+void DownloadBundleHospital::Fetch(const HospitalItemData& hospital)
+{
+    const std::string id = std::to_string(hospital.ID);
+    if (!dicNeedDown.Contains(hospital.ID))
+        dicNeedDown[hospital.ID] = {.ID = hospital.ID,
+                                    .Name = "hos" + id,
+                                    .IDBundle = hospital.flagDownload,
+                                    .PlayerPrefsKey = VersionKey(hospital.ID),
+                                    .Link1 = hospital.Link1And,
+                                    .Link2 = hospital.Link2And,
+                                    .Link3 = hospital.Link3And,
+                                    .timeOut = static_cast<float>(hospital.TimeOut),
+                                    .UserKeyDownHos = "UserIDBundleHos" + id};
+    CanAutoDownloadBundle();
+}
+
+void DownloadBundleHospital::OnCompleted(const DownLoadItem& item)
+{
+    EventManager::RaiseDownloadHosComplete(item.ID);
+}
+
+void DownloadBundleHospital::OnFailed(bool online)
+{
+    if (!online)
+        EventManager::RaiseDownloadHosError(itemDownloading->ID);
+}

@@ -1,0 +1,110 @@
+#include "startup/PackQueue.h"
+
+#include "core/Clocks.h"
+#include "core/GameObject.h"
+#include "core/Log.h"
+#include "foundation/GameUtils.h"
+#include "scene/Pack.h"
+#include "startup/DownloadBundle.h"
+#include "storage/Archive.h"
+#include "storage/Files.h"
+#include "storage/Preferences.h"
+
+namespace
+{
+constexpr std::int64_t kLargestPack = 500'000'000; // bytes
+
+const std::string& LinkOf(const DownLoadItem& item, int attempt)
+{
+    const std::string* const links[] = {&item.Link1, &item.Link2, &item.Link3};
+    const std::string& link = *links[attempt % 3];
+    return link.empty() ? item.Link1 : link;
+}
+
+bool IsReachable(const std::string& link)
+{
+    return PackQueue::IsShipped(link) || GameUtils::CheckHasInternet();
+}
+
+double WaitAfter(int failures)
+{
+    constexpr int kFirst = 2, kDoublings = 5; // seconds; up to 64
+    return kFirst << std::min(failures - 1, kDoublings);
+}
+}
+
+void PackQueue::OnCreate()
+{
+    Object()->Persistent(true);
+}
+
+void PackQueue::CanAutoDownloadBundle()
+{
+    failures = 0;
+    nextAttempt = 0;
+    if (run.Running())
+        isAskedAgain = true;
+    else
+        run = StartRoutine(Run());
+}
+
+Routine PackQueue::Run()
+{
+    while (!dicNeedDown.Empty())
+    {
+        Begin();
+        while (!call.IsDone())
+            co_await NextFrame{};
+        if (End(*itemDownloading))
+            continue;
+        if (Attempts() > 0 && failures >= Attempts())
+            break;
+        while (!MayTryAgain())
+            co_await NextFrame{};
+    }
+    itemDownloading.reset();
+}
+
+void PackQueue::Begin()
+{
+    itemDownloading = dicNeedDown.Row(0).second;
+    isAskedAgain = false;
+    const std::string& link = LinkOf(*itemDownloading, failures);
+    Log::Info("fetching the pack " + itemDownloading->Name + " from " + link);
+    call = Http::Send(Ref<Entity>(this), {.url = link,
+                                          .timeout = itemDownloading->timeOut,
+                                          .most = kLargestPack,
+                                          .file = Files::Inside(Files::DataFolder(), itemDownloading->Name + ".zip")});
+}
+
+bool PackQueue::End(const DownLoadItem& item)
+{
+    if (call.Answer().Succeeded() && Unpack(item))
+    {
+        failures = 0;
+        Preferences::SetString(item.PlayerPrefsKey, item.IDBundle);
+        if (!item.UserKeyDownHos.empty())
+            Preferences::SetInt(item.UserKeyDownHos, item.flagUser);
+        dicNeedDown.Remove(dicNeedDown.Row(0).first);
+        OnCompleted(item);
+        return true;
+    }
+    Log::Warning("the pack " + item.Name + " didn't come " + call.Answer().error);
+    const bool online = IsReachable(LinkOf(item, failures));
+    failures = isAskedAgain || (!online && Attempts() > 0) ? 0 : failures + 1;
+    nextAttempt = Clocks::Real() + (Attempts() > 0 || failures == 0 ? 0 : WaitAfter(failures));
+    OnFailed(online);
+    return false;
+}
+
+bool PackQueue::Unpack(const DownLoadItem& item) const
+{
+    const std::string file = PackFile(item);
+    const auto archive = Files::Inside(Files::DataFolder(), item.Name + ".zip");
+    return Archive::Unpack(archive, Files::DataFolder(), {.only = file}) && DownloadBundle::LoadBundle(file);
+}
+
+bool PackQueue::MayTryAgain() const
+{
+    return Clocks::Real() >= nextAttempt && IsReachable(LinkOf(*itemDownloading, failures));
+}

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "core/Component.h"
+#include "core/OrderedMap.h"
+#include "net/Http.h"
+#include "startup/DownLoadItem.h"
+
+#include <optional>
+
+// Fetches content packs one after the other, as long as it takes, and unpacks them into the player's folder.
+class PackQueue : public Component
+{
+public:
+    OrderedMap<int, DownLoadItem> dicNeedDown;   // in the order in which they were asked for
+    std::optional<DownLoadItem> itemDownloading; // also while it waits for its next attempt
+
+    void OnCreate() override;
+
+    static bool IsShipped(const std::string& link) { return link.starts_with("shipped://"); } // needs no network
+
+    void CanAutoDownloadBundle(); // begins, or tries again at once what waits
+
+    // Not while it waits for its next attempt.
+    bool IsDownloading(int id) const { return itemDownloading && itemDownloading->ID == id && !call.IsDone(); }
+    float Progress() const { return call.Progress(); }
+
+protected:
+    virtual std::string PackFile(const DownLoadItem& item) const { return item.Name; } // that the archive holds
+    virtual void OnCompleted(const DownLoadItem&) {}
+    virtual void OnFailed(bool) {}             // and whether there is a network
+    virtual int Attempts() const { return 0; } // before it gives up, at once one after the other; 0: it never does
+
+private:
+    Routine Run();
+    void Begin();
+    bool End(const DownLoadItem& item);
+    bool Unpack(const DownLoadItem& item) const;
+    bool MayTryAgain() const;
+
+    RoutineHandle run;
+    HttpCall call;
+    int failures = 0;          // in a row
+    double nextAttempt = 0;    // by the real clock
+    bool isAskedAgain = false; // during an attempt
+};

@@ -1,0 +1,104 @@
+#include "map/HospitalWay.h"
+#include "RunningMap.h"
+#include "foundation/GameConfigManager.h"
+#include "levelflow/UnlockNewHos.h"
+#include "map/BoxReward2020.h"
+#include "map/MapNavigationController.h"
+
+namespace
+{
+// From hospital to hospital, by taps.
+class Journey : public RunningMap
+{
+protected:
+    // All levels are won and everything is built, but the last stars have just come.
+    static void Finish(int hospital)
+    {
+        const auto& row = Row(hospital);
+        GameSetting::IDHospital(hospital);
+        ConnectDB::LoadDataDecorate();
+        for (const auto& [id, item] : ConnectDB::dictDecorate)
+            Buy(item.ID, hospital);
+        const DataHospital& data = DataManager::GetDataHospital(hospital);
+        data.TotalStars(static_cast<int>(ConnectDB::dictDecorate.Count()));
+        data.CompleteStar1(1);
+        data.CompleteStar2(1);
+        SetLevel(row.LastLevel() + 1);
+        DataManager::GetDataWorldmap(1).HospitalUnlocked(hospital);
+    }
+    static const HospitalItemData& Row(int hospital)
+    {
+        return GameConfigManager::Instance->tableHospitals.At(1).at(static_cast<std::size_t>(hospital - 1));
+    }
+    bool TapWhenThere(const std::string& name, double seconds = 10)
+    {
+        if (!game.Until([&] { return game.CanTap(name); }, seconds))
+            return false;
+        game.Tap(name);
+        return true;
+    }
+};
+}
+
+TEST_F(Journey, LeadsFromTheLastStarToTheNextHospitalsFirstLevel)
+{
+    Finish(1);
+    OpenMap();
+    ASSERT_TRUE(TapWhenThere("BoxReward/goOn"));
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(MapNavigationController::Instance); }, 5));
+    EXPECT_FALSE(BoxReward2020::Instance);
+    Play(1);
+    const auto hospital = MapNavigationController::Instance->lstHos.at(1);
+    EXPECT_EQ(hospital->ID(), 2);
+    hospital->btnPlay->Object()->Name("playHere");
+    ASSERT_TRUE(TapWhenThere("playHere"));
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos2"; }, 10));
+
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(UnlockNewHos::Instance); }, 5));
+    EXPECT_EQ(DataManager::GetDataHospital(2).HospitalGift(), 1);
+    HireAll();
+    ASSERT_TRUE(TapWhenThere("UnlockNewHos/goOn"));
+    ASSERT_TRUE(TapWhenThere("btnPlay"));
+    EXPECT_EQ(GameSetting::Num_Levels, 41);
+    EXPECT_EQ(GameSetting::IDHospital(), 2);
+    EXPECT_FALSE(GameSetting::IsEndLess());
+}
+
+TEST_F(Journey, KnowsWhatCanBeDoneWithEachHospital)
+{
+    struct Case
+    {
+        int hospital, unlocked, level;
+        HospitalState state;
+        int played;
+    };
+    const Case cases[] = {{1, 1, 1, HospitalState::Running, 0},     {1, 1, 41, HospitalState::Finished, 40},
+                          {2, 1, 41, HospitalState::Locked, 0},     {2, 2, 71, HospitalState::Running, 30},
+                          {2, 3, 300, HospitalState::Finished, 60}, {4, 2, 71, HospitalState::Locked, 0},
+                          {4, 3, 130, HospitalState::NeedsPack, 0}, {7, 6, 341, HospitalState::ComingSoon, 0}};
+    for (const auto& [hospital, unlocked, level, state, played] : cases)
+    {
+        DataManager::GetDataWorldmap(1).HospitalUnlocked(unlocked);
+        SetLevel(level);
+        EXPECT_EQ(HospitalWay::StateOf(Row(hospital)), state) << hospital << " " << unlocked;
+        EXPECT_EQ(HospitalWay::PlayedLevels(Row(hospital)), played) << hospital << " " << level;
+    }
+}
+
+TEST_F(Journey, AFinishedHospitalIsVisitedForEndlessLevels)
+{
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(2);
+    SetLevel(50);
+    GameSetting::IDHospital(2);
+    OpenMap();
+    EXPECT_TRUE(HospitalWay::Go(Row(1)));
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+    Play(3);
+    EXPECT_TRUE(GameSetting::IsEndLess());
+    EXPECT_TRUE(HospitalWay::Go(Row(2)));
+    EXPECT_TRUE(HospitalWay::Go(Row(3))); // a second finger
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos2"; }, 10));
+    Play(1);
+    EXPECT_FALSE(GameSetting::IsEndLess());
+    EXPECT_EQ(GameSetting::IDHospital(), 2);
+}

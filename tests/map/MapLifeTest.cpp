@@ -1,0 +1,74 @@
+#include "RunningMap.h"
+#include "core/World.h"
+#include "map/AnimCusMap.h"
+#include "map/ItemPerformance.h"
+#include "map/MapCars.h"
+#include "map/MapPeople.h"
+
+namespace
+{
+using MapLife = RunningMap;
+}
+
+TEST_F(MapLife, AVisitorStaysWhereThereIsSomethingToDoAndGoesHome)
+{
+    const auto object = GameObject::Create("visitor", {}, false);
+    const auto visitor = object->Add<AnimCusMap>();
+    visitor->_animation = object->Add<Figure>();
+    visitor->ranDomSpeed = false;
+    visitor->_speedCus = 1;
+    visitor->Happy = visitor->WalkRight = "any";
+    visitor->lstPosMove = {{1, 0}, {1, 0}, {2, 0}};
+    visitor->ListAnimCus = {AnimationCusMap::WalkRight, AnimationCusMap::Happy, AnimationCusMap::WalkRight};
+    visitor->DurationAnim = {0, 2, 0};
+    object->Active(true);
+    Play(1.2);
+    EXPECT_EQ(object->LocalPosition(), Vec2(1, 0));
+    Play(1.5);
+    EXPECT_EQ(object->LocalPosition(), Vec2(1, 0));
+    Play(1);
+    EXPECT_GT(object->LocalPosition().x, 1);
+    Play(1);
+    EXPECT_FALSE(object);
+}
+
+TEST_F(MapLife, ACarTurnsRoundWhereItStops)
+{
+    const auto object = GameObject::Create("car", {}, false);
+    const auto car = object->Add<AnimCarMap>();
+    car->lstPosMove = {{1, 0.1f}, {0, 0}};
+    car->DurationAnim = {1, 1};
+    car->_speedCus = 1;
+    object->Active(true);
+    Play(1.5);
+    EXPECT_EQ(object->LocalPosition(), Vec2(1, 0.1f));
+    Play(2.5);
+    EXPECT_EQ(object->LocalPosition(), Vec2(0, 0));
+    Play(1);
+    EXPECT_GT(object->LocalPosition().x, 0);
+}
+
+TEST_F(MapLife, OnlySoManyComeOnOneVisit)
+{
+    const auto door = GameObject::Create("door", {}, false);
+    const auto spawner = door->Add<SpawnCusAnim>();
+    spawner->lstCus = {{"map/star"}};
+    door->Active(true);
+    Play(1);
+    EXPECT_EQ(door->ChildCount(), 7);
+}
+
+TEST_F(MapLife, WhatTheCameraDoesNotSeeRests)
+{
+    OpenMap();
+    const auto object = GameObject::Create("item", {}, false);
+    const auto item = object->Add<ItemSpinePerformance>();
+    item->_animation = object->Add<Figure>();
+    object->Active(true);
+    for (const auto& [x, seen] : {std::pair{0.f, true}, {40.f, false}, {5.f, true}})
+    {
+        object->Position({x, 0});
+        Play(0.1);
+        EXPECT_EQ(item->_animation->Enabled(), seen) << x;
+    }
+}

@@ -1,0 +1,137 @@
+#include "RunningMap.h"
+#include "foundation/GameConfigManager.h"
+#include "map/BoxReward2020.h"
+#include "map/InfoStar.h"
+#include "map/KeyBox.h"
+#include "map/ProgressDecoController.h"
+#include "map/StarRewards.h"
+#include "map/TopbarManager.h"
+#include "storage/Preferences.h"
+
+namespace
+{
+class RewardBox : public RunningMap
+{
+protected:
+    static DataWorldmap& World() { return DataManager::GetDataWorldmap(1); }
+    static DataHospital& Ward() { return DataManager::GetDataHospital(1); }
+    static int Coins() { return DataManager::GetWorldmapCoin(1); }
+    static int Gems() { return DataManager::m_DataCurrency().CurrentGem(); }
+    bool BoxOpens()
+    {
+        return game.Until([] { return static_cast<bool>(BoxReward2020::Instance); }, 5);
+    }
+    bool BoxCloses()
+    {
+        return game.Until([this] { return game.CanTap("BoxReward/goOn"); }, 5) &&
+               (game.Tap("BoxReward/goOn"), game.Until([] { return !BoxReward2020::Instance; }, 5));
+    }
+};
+}
+
+TEST_F(RewardBox, StarsPayEachRewardOnceAndTheHighestFirst)
+{
+    const int before = Coins();
+    Ward().TotalStars(9);
+    EXPECT_FALSE(StarRewards::Take(1));
+    Ward().TotalStars(30);
+    EXPECT_EQ(StarRewards::Take(1)->rank, 3);
+    EXPECT_EQ(StarRewards::Take(1)->rank, 2);
+    EXPECT_EQ(StarRewards::Take(1)->rank, 1);
+    EXPECT_FALSE(StarRewards::Take(1));
+    EXPECT_EQ(Coins() - before, 1250 + 650 + 400);
+}
+
+// Whenever the game is killed, its save holds the reward together with its mark, or neither.
+TEST_F(RewardBox, WhatIsMarkedIsPaidInTheSameFrame)
+{
+    OpenMap();
+    Ward().TotalStars(10);
+    const int coins = Coins();
+    TopbarManager::Instance->topbarMapController->UpdateStars(true);
+    EXPECT_EQ(Ward().CompleteStar1(), 1);
+    EXPECT_EQ(Coins(), coins + 400);
+    ASSERT_TRUE(BoxOpens());
+    ASSERT_TRUE(BoxCloses());
+    EXPECT_EQ(Coins(), coins + 400);
+
+    World().TotalKeys(6);
+    const int afterStars = Coins(), gems = Gems();
+    int steps = 0;
+    const auto ask = [&] { TopbarManager::Instance->topbarMapController->CheckShowRewardKey([&] { ++steps; }); };
+    ask();
+    EXPECT_EQ(World().TotalKeys(), 1);
+    EXPECT_EQ(Coins(), afterStars + 200); // the first box is always the same
+    EXPECT_EQ(Gems(), gems + 5);
+    ASSERT_TRUE(BoxOpens());
+    World().TotalKeys(20);
+    ask(); // a box is open
+    EXPECT_EQ(World().TotalKeys(), 20);
+    EXPECT_EQ(steps, 1);
+    ASSERT_TRUE(BoxCloses());
+    EXPECT_EQ(steps, 2);
+    EXPECT_FALSE(Interface().imgOverlay->Active());
+}
+
+TEST_F(RewardBox, LeavingTheMapBeforeTheBoxIsThereLosesNothing)
+{
+    World().TotalKeys(5);
+    OpenMap();
+    EXPECT_TRUE(Interface().imgOverlay->Active());
+    EXPECT_EQ(World().TotalKeys(), 0);
+    OpenMap();
+    EXPECT_FALSE(Interface().imgOverlay->Active());
+    EXPECT_FALSE(BoxReward2020::Instance);
+}
+
+TEST_F(RewardBox, KeysBuyOnlyWhatThePlayerCanUse)
+{
+    Preferences::SetString("FirstTimeClaimGift", "OK");
+    auto& bundles = GameConfigManager::Instance->tableRewardConfig.KeyReward;
+    for (const auto& [level, known] : {std::pair{1, 0}, {5, 2}, {30, 4}})
+    {
+        SetLevel(level);
+        bundles = {{.Random = "", .Coin = 10, .Gem = 0, .Boost = 4}}; // no other to choose from
+        std::set<REWARD_TYPE> boosters;
+        const auto gifts = KeyBox::Take();
+        for (const auto& gift : gifts)
+            if (gift.type != REWARD_TYPE::COIN)
+                boosters.insert(gift.type);
+        EXPECT_EQ(static_cast<int>(boosters.size()), known) << level;
+        EXPECT_EQ(gifts.size(), boosters.size() + 1) << level;
+    }
+}
+
+TEST_F(RewardBox, ABoxWithNothingInItClosesAtTheTap)
+{
+    OpenMap();
+    int steps = 0;
+    UIController::InitRewardBoxDecor(1, {}, {}, true, [&] { ++steps; });
+    ASSERT_TRUE(BoxCloses());
+    EXPECT_EQ(steps, 1);
+}
+
+TEST_F(RewardBox, TheStarsTellWhatComesNext)
+{
+    Ward().TotalStars(9);
+    Ward().CompleteStar1(1);
+    OpenMap();
+    Play(1);
+    game.Tap("UITopbarMap/stars");
+    ASSERT_TRUE(InfoStar::Instance);
+    EXPECT_EQ(InfoStar::Instance->txtContent1->Text(), "11 more stars");
+    game.Tap("UITopbarMap/stars");
+    Play(1);
+    EXPECT_FALSE(InfoStar::Instance);
+}
+
+TEST_F(RewardBox, ShowsTheProgressAndGoes)
+{
+    Ward().TotalStars(15);
+    OpenMap();
+    UIController::InitUIProgressDeco();
+    Play(1);
+    EXPECT_EQ(ProgressDecoController::Instance->txtProgress->Text(), "50%");
+    Play(2);
+    EXPECT_FALSE(ProgressDecoController::Instance);
+}
