@@ -3,7 +3,7 @@
 FAR = 9999  # a level that nobody reaches: for what the game can't do yet
 
 # Orders by id. Those that are still missing in the game stay locked everywhere; take an id out of here once it works.
-NOT_BUILT = {12, 14, 15, 17, 18, 22, 23, 25}
+NOT_BUILT = {12}
 
 NAMES = {1: "Ointment", 2: "Scanner", 3: "Medicine bottle", 4: "Syringe", 5: "Water", 6: "Pills", 7: "Medical record",
          8: "Sterile syringe", 9: "Forceps", 10: "Lab test", 11: "ECG", 13: "Scalpel", 14: "Sterile forceps",
