@@ -25,9 +25,9 @@ public:
 
 protected:
     virtual void ReadLevel() { LoadLevel(); }
-    virtual void Reset() = 0;                     // nobody and nothing in it
-    virtual float QuickTime() const { return 0; } // seconds of work while Super Machine is in use
-    virtual int Coins() const;                    // for one service
+    virtual void Reset() = 0;                       // nobody and nothing in it
+    virtual float QuickTime() const { return 0; }   // seconds of work while Super Machine is in use
+    virtual int Coins() const;                      // for one service
     virtual bool TakesTaps() const { return true; } // once it is uncovered
     void Uncover(bool uncovered);
 

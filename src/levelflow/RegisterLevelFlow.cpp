@@ -7,6 +7,7 @@
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/ItemReward.h"
+#include "levelflow/LevelShortcuts.h"
 #include "levelflow/LostHeartController.h"
 #include "levelflow/ManageBoostLevel.h"
 #include "levelflow/QuitGameplayController.h"
@@ -43,6 +44,8 @@ void RegisterLevelFlow()
     ComponentTypes::Add<GameWinController>("GameWinController");
     ComponentTypes::Add<WinItem>("WinItem");
     ComponentTypes::Add<UnlockNewHos>("UnlockNewHos");
+    ComponentTypes::Add<LevelShortcuts>("LevelShortcuts");
+    ComponentTypes::Add<LevelShortcutButton>("LevelShortcutButton");
     ComponentTypes::Add<LostHeartController>("LostHeartController");
     BackKey::Add(HasEnded);
 }

@@ -44,7 +44,10 @@ void MapButtonColumn::Check(const MapButtonRule& rule)
     if (wanted && rule.fill)
         rule.fill(*button);
     if (wanted && rule.secondsLeft)
+    {
+        button->SetActiveGoTimeCountdown(true);
         button->CountDown(rule.secondsLeft, Bound(this, [this, &rule] { Check(rule); }));
+    }
     CheckArrows();
 }
 

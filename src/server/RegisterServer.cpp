@@ -1,14 +1,33 @@
 #include "server/RegisterServer.h"
 
 #include "map/MapButtonController.h"
+#include "map/MapChain.h"
+#include "popups/UIController.h"
 #include "server/APIServerManager.h"
 #include "server/ConfirmLogin.h"
+#include "server/LoginFBController.h"
 #include "server/LoginSteps.h"
 #include "server/MailManage.h"
 #include "server/QuitGameController.h"
 #include "server/SaveChoice.h"
 #include "server/SaveUpload.h"
 #include "server/ServerLogin.h"
+#include "server/SocialResouces.h"
+#include "server/UIAccountDeleted.h"
+#include "server/UIAccountProgress.h"
+#include "server/UIConfirmDeleteData.h"
+#include "server/WarningLogoutFBController.h"
+
+namespace
+{
+bool OfferAccount(const MapChain::Next& next)
+{
+    if (!LoginFBController::CanAutoShow())
+        return false;
+    UIController::InitUILoginFB({}, next);
+    return true;
+}
+}
 
 void RegisterServer()
 {
@@ -18,10 +37,17 @@ void RegisterServer()
     ComponentTypes::Add<SaveUpload>("SaveUpload");
     ComponentTypes::Add<SaveChoice>("SaveChoice");
     ComponentTypes::Add<ConfirmLogin>("ConfirmLogin");
+    ComponentTypes::Add<SocialResouces>("SocialResouces");
+    ComponentTypes::Add<LoginFBController>("LoginFBController");
+    ComponentTypes::Add<WarningLogoutFBController>("WarningLogoutFBController");
+    ComponentTypes::Add<UIAccountProgress>("UIAccountProgress");
+    ComponentTypes::Add<UIConfirmDeleteData>("UIConfirmDeleteData");
+    ComponentTypes::Add<UIAccountDeleted>("UIAccountDeleted");
     ComponentTypes::Add<MailManage>("MailManage");
     ComponentTypes::Add<MailList>("MailList");
     ComponentTypes::Add<EmailItem>("EmailItem");
     ComponentTypes::Add<EmailDetail>("EmailDetail");
     ComponentTypes::Add<QuitGameController>("QuitGameController");
+    MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount);
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
 }

@@ -17,6 +17,7 @@
 #include "server/APILogin.h"
 #include "server/APIServerManager.h"
 #include "server/DataLoginUtils.h"
+#include "server/LoginFBController.h"
 #include "server/LoginSteps.h"
 #include "server/SaveChoice.h"
 #include "server/SaveUpload.h"
@@ -183,6 +184,10 @@ void ServerLogin::OnAccountAnswer(const APILoginResult& result)
         DataSocial& social = DataManager::m_DataSocial();
         const FacebookManager::Account account{social.fbId(), social.fbName(), social.fbToken()};
         OnLoggedIn(result, LoginType::Account);
+        if (LoginFBController::Instance && result.firstLoginCloud == 1)
+            LoginFBController::Instance->RewardFB();
+        else if (LoginFBController::Instance)
+            LoginFBController::Instance->CloseWhenLoginDone();
         const auto settled = [account, picture = result.avatar_url, guest = "Guest" + std::to_string(result.userId)]
         {
             KeepAccount(account, picture); // the server's save may be from before it was connected

@@ -10,6 +10,7 @@
 #include "map/TopbarMapController.h"
 #include "popups/ScrollViewFocusFunctions.h"
 #include "scene/Templates.h"
+#include "services/OnesignalManager.h"
 #include "store/PackSale.h"
 #include "store/StoreBigItemController.h"
 #include "store/StoreBoostItem.h"
@@ -59,6 +60,9 @@ void StoreController::OnFirstFrame()
 {
     ShowTopbar({.showGem = true, .showCoin = true});
     EventDispatcher::Instance.Dispatch(EventName::HideNavi);
+    constexpr int kKnownFrom = 25; // level
+    if (GameUtils::CheckUnlockFeature(kKnownFrom))
+        OnesignalManager::SendTag("User_IAP", "UserIAP");
     if (!current && !isShowFull) // opened by a developer
         OpenStoreGems(0);
 }

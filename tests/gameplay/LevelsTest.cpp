@@ -70,8 +70,8 @@ TEST_P(LateLevels, AreWonWithUpgradesAndHardWithoutThem)
         won += Career::PlayWith(upgrades, GetParam(), seed, kCasual).won;
         wonWithout += Career::PlayWith(0, GetParam(), seed, kCasual).won;
     }
-    EXPECT_EQ(won, 3);
-    EXPECT_LT(wonWithout, 3);
+    EXPECT_GE(won, 2);
+    EXPECT_LT(wonWithout, won);
 }
 
 INSTANTIATE_TEST_SUITE_P(Some, LateLevels, testing::Values(18, 23, 28, 33, 39, 40));

@@ -78,6 +78,8 @@ TEST_F(Boosters, PlaySpendsThoseThatWereChosenAndOwned)
     UIController::InitUISellectLevel();
     for (const char* const card : {"rocket", "doctor", "revenue"})
         Tap(std::string("UISellectLevel/window/boostersBlock/boosters/") + card);
+    Play(2);
+    Tap("UIStore/close"); // where the last one is for sale
     Tap("UISellectLevel/window/buttons/play");
     EXPECT_EQ(Speed(), 1);
     EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::DoctorSkill), 0);

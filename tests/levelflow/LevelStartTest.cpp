@@ -1,6 +1,7 @@
 #include "RunningLevel.h"
 #include "gameplay/LevelPreparation.h"
 #include "levelflow/LevelRewards.h"
+#include "levelflow/LevelShortcuts.h"
 #include "levelflow/LostHeartController.h"
 #include "levelflow/SellectLevel.h"
 #include "popups/BubbleRewardController.h"
@@ -132,4 +133,32 @@ TEST_F(LevelStart, OpenedOnTheMapItLeadsIntoTheLevel)
     EXPECT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 10));
     EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::Rocket), 1);
     EXPECT_TRUE(GameSetting::isUsingRocket);
+}
+
+TEST_F(LevelStart, LeadsToWhatTheLevelCountsForAndBack)
+{
+    using Place = LevelShortcut::Place;
+    static std::function<void()> back;
+    static bool running = true;
+    for (const Place place : {Place::SeasonPass, Place::PiggyBank, Place::Racing, Place::FashionWeek})
+        LevelShortcut::Add({.place = place,
+                            .icon = [] { return SpriteName("ui/gift"); },
+                            .isShown = [] { return running; },
+                            .progress =
+                                [] {
+                                    return LevelShortcut::Progress{"3/4", 0.75f};
+                                },
+                            .secondsLeft = [] { return 100; },
+                            .open = [](std::function<void()> closed) { back = std::move(closed); }});
+    Open(8);
+    const auto row = Popup().Object()->Find("shortcuts");
+    EXPECT_EQ(row->ChildCount(), 3);
+    game.Tap("shortcut");
+    Play(0.1);
+    EXPECT_FALSE(SellectLevel::Instance);
+    running = false; // all have ended meanwhile
+    back();
+    Play(1);
+    ASSERT_TRUE(SellectLevel::Instance);
+    EXPECT_EQ(Popup().Object()->Find("shortcuts")->ChildCount(), 0);
 }

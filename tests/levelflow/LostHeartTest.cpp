@@ -9,6 +9,7 @@
 #include "levelflow/ItemReward.h"
 #include "map/HeartController.h"
 #include "scene/Templates.h"
+#include "store/StoreSmallController.h"
 
 namespace
 {
@@ -65,7 +66,9 @@ TEST_F(Lives, WithTooFewGemsThePopupComesBackAfterTheStore)
     Popup().btnBuy->Click();
     EXPECT_EQ(HeartController::GetCurrentHeart(), 1);
     EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), 19);
-    Play(0.1); // there is no store yet, which is as if it had been closed
+    Play(1);
+    game.Tap("UIStoreSmall/window/close");
+    Play(0.1);
     EXPECT_TRUE(LostHeartController::Instance);
 }
 

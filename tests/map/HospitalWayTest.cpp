@@ -56,6 +56,7 @@ TEST_F(Journey, LeadsFromTheLastStarToTheNextHospitalsFirstLevel)
 
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(UnlockNewHos::Instance); }, 5));
     EXPECT_EQ(DataManager::GetDataHospital(2).HospitalGift(), 1);
+    HireAll();
     ASSERT_TRUE(TapWhenThere("UnlockNewHos/goOn"));
     ASSERT_TRUE(TapWhenThere("btnPlay"));
     EXPECT_EQ(GameSetting::Num_Levels, 41);

@@ -1,6 +1,8 @@
 #include "map/RunningMap.h"
 
+#include "foundation/GameConfigManager.h"
 #include "map/MapButtonController.h"
+#include "scene/Templates.h"
 
 namespace
 {
@@ -29,11 +31,6 @@ protected:
                                 .secondsLeft = i == 0 ? +[] { return secondsLeft; } : nullptr,
                                 .fill = [](MapButtonBase& button) { button.SetActiveGoNoti(true); }});
     }
-    static void Check()
-    {
-        for (const char* const name : kOffers)
-            MapButtonController::CheckButton(name);
-    }
 };
 }
 
@@ -57,15 +54,20 @@ TEST_F(MapButtons, AreThereWhileTheirOfferRuns)
 
 TEST_F(MapButtons, ScrollFromTheFourthOn)
 {
-    open = 3;
     secondsLeft = 100;
-    OpenMap();
-    const auto column = Hub().columnRight;
+    const auto column = Templates::Create("map/column", Interface().Object())->Get<MapButtonColumn>();
+    const auto check = [&](int running)
+    {
+        open = running;
+        for (const MapButtonRule& rule : MapButtonRule::All())
+            if (std::ranges::find(kOffers, rule.name) != std::end(kOffers))
+                column->Check(rule);
+        Play(0.1);
+    };
+    check(3);
     EXPECT_FALSE(column->btnArrowDown->Object()->Active());
-    open = 4;
-    Check();
-    Check();
-    Play(0.1);
+    check(4);
+    check(4);
     EXPECT_EQ(column->scroll->Content()->ChildCount(), 4);
     EXPECT_TRUE(column->btnArrowDown->Object()->Active());
     EXPECT_FALSE(column->btnArrowUp->Object()->Active());

@@ -15,7 +15,11 @@ using Occasion = MysteriousGift::Occasion;
 class Mystery : public RunningMap
 {
 protected:
-    Mystery() { SetLevel(20); }
+    Mystery()
+    {
+        SetLevel(20);
+        HireAll();
+    }
     static int Count(DataKey::Key key) { return DataManager::GetDataModel().common.GetInt(key); }
 };
 }

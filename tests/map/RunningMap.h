@@ -6,6 +6,7 @@
 #include "foundation/GameSetting.h"
 #include "hospital/CameraController.h"
 #include "hospital/DecorateController.h"
+#include "hospital/GameData.h"
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
 #include "scene/Scenes.h"
@@ -30,6 +31,13 @@ protected:
     static void Buy(int item, int hospital = 1)
     {
         DataManager::GetDataHospital(hospital).dataDecorate.SetData({.id = item, .Unlock = 1});
+    }
+    // No new doctor introduces himself.
+    static void HireAll()
+    {
+        for (int doctor = 1; doctor <= 5; ++doctor)
+            for (const int gender : {0, 1, 0})
+                GameData::SetDataDoctor(doctor, gender);
     }
     static MapButtonController& Hub() { return *MapButtonController::Instance; }
     static DecorateController& Hospital() { return *DecorateController::Instance; }

@@ -126,8 +126,8 @@ TEST_F(Popups, OneThatCannotOpenChangesNothingAndCallsBack)
 {
     const int order = UIController::m_OrderInLayer;
     int closed = 0;
-    UIController::InitUIStoreSmall({}, {}, {}, [&] { ++closed; }); // not there yet
-    EXPECT_EQ(closed, 0);                                          // whoever opened it may have something to do first
+    Interface().OpenPopupWindows("Prefabs/UI/Map/NoSuchPopup", {}, {}, {}, [&] { ++closed; });
+    EXPECT_EQ(closed, 0); // whoever opened it may have something to do first
     Play(0.06);
     EXPECT_EQ(closed, 1);
     EXPECT_EQ(UIController::m_OrderInLayer, order);

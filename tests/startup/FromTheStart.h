@@ -21,6 +21,10 @@ protected:
     {
         constexpr const char* kPlay = "UISellectLevel/window/buttons/play";
         game.Tap("btnPlay");
+        game.Seconds(1);
+        const std::string upgrades = "UIUpgrade" + std::to_string(GameSetting::IDHospital()) + "/play";
+        if (game.CanTap(upgrades))
+            game.Tap(upgrades);
         if (!game.Until([this] { return game.CanTap(kPlay); }, 10))
             return false;
         game.Tap(kPlay);

@@ -17,6 +17,7 @@ public:
         if (!object.Active() || scale.x == 0 || scale.y == 0)
             return;
         depth += object.Depth();
+        const bool wasInCanvas = state.canvas;
         for (const auto& component : object.Components())
             if (component->Running())
                 if (const auto group = dynamic_cast<DrawGroup*>(component.get()))
@@ -26,6 +27,8 @@ public:
                 }
         if (state.alpha <= 0)
             return;
+        if (state.canvas && !wasInCanvas)
+            depth = 0; // where the canvas stands doesn't move what is on it
         for (const auto& component : object.Components())
             if (component->Running())
                 if (const auto drawable = dynamic_cast<Drawable*>(component.get()))
@@ -41,7 +44,7 @@ private:
             state.layer = DrawLayers::Index(drawable.layer);
             state.order = drawable.order;
         }
-        list.Use(state, state.canvas ? 0 : depth);
+        list.Use(state, depth);
         Lifecycle::Guard(drawable, [&] { drawable.Draw(list); });
     }
 

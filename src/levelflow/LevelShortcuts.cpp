@@ -1,0 +1,75 @@
+#include "levelflow/LevelShortcuts.h"
+
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/MonoExtensions.h"
+
+#include "levelflow/SellectLevel.h"
+#include "popups/UIController.h"
+#include "scene/Templates.h"
+
+#include <array>
+#include <optional>
+
+namespace
+{
+constexpr std::size_t kPlaces = static_cast<std::size_t>(LevelShortcut::Place::Count);
+std::array<std::optional<LevelShortcut>, kPlaces> added;
+}
+
+void LevelShortcut::Add(const LevelShortcut& shortcut)
+{
+    added.at(static_cast<std::size_t>(shortcut.place)) = shortcut;
+}
+
+const LevelShortcut* LevelShortcut::Find(Place place)
+{
+    const auto& found = added.at(static_cast<std::size_t>(place));
+    return found ? &*found : nullptr;
+}
+
+void LevelShortcutButton::Show(const LevelShortcut& shortcut)
+{
+    icon->Sprite(shortcut.icon());
+    const LevelShortcut::Progress progress = shortcut.progress ? shortcut.progress() : LevelShortcut::Progress();
+    bar->Object()->Active(!progress.text.empty());
+    bar->Value(progress.part);
+    txtProgress->Term(progress.text);
+    MonoExtensions::InvokeRepeatingSafe(
+        Ref<Component>(this), [this, seconds = shortcut.secondsLeft] { Tick(seconds); }, RealSeconds{0},
+        RealSeconds{1});
+}
+
+void LevelShortcutButton::Tick(int (*secondsLeft)())
+{
+    const int left = secondsLeft();
+    objTime->Active(left > 0);
+    if (left > 0)
+        txtTime->Text(GameUtils::GetTimeStringUIMap(left));
+}
+
+void LevelShortcuts::OnFirstFrame()
+{
+    if (GameSetting::isPlayGame)
+        return;
+    std::vector<const LevelShortcut*> shown;
+    for (const auto& candidate : added)
+        if (candidate && candidate->isShown())
+            shown.push_back(&*candidate);
+    if (shown.size() == kPlaces)
+        std::erase(shown, LevelShortcut::Find(LevelShortcut::Place::PiggyBank));
+    for (const LevelShortcut* const chosen : shown)
+    {
+        const auto button = Templates::Create(shortcut.name, Object())->Get<LevelShortcutButton>();
+        button->Show(*chosen);
+        button->button->AddListener(Bound(this, [this, chosen] { Leave(*chosen); }));
+    }
+}
+
+void LevelShortcuts::Leave(const LevelShortcut& chosen)
+{
+    AudioManager::PlaySoundClickBtn();
+    chosen.open([] { UIController::InitUISellectLevel(); });
+    SellectLevel::Instance->OnHide(false);
+}

@@ -1,0 +1,153 @@
+#include "RunningServer.h"
+#include "data/DataSocial.h"
+#include "popups/WarningController.h"
+#include "server/UIAccountDeleted.h"
+#include "server/UIAccountProgress.h"
+#include "server/UIConfirmDeleteData.h"
+#include "store/IAPRewardController.h"
+
+#include <gmock/gmock.h>
+
+using testing::HasSubstr;
+using testing::Not;
+
+namespace
+{
+constexpr const char *kPush = "user_sync_data", *kDelete = "user_delete_data";
+
+struct Account : RunningServer
+{
+    static int Id() { return DataLoginUtils::SyncUserId(); }
+    static int Gems() { return DataManager::m_DataCurrency().CurrentGem(); }
+
+    void Connect()
+    {
+        FacebookManager::account = {"77", "Ann", "secret"};
+        UIController::InitUILoginFB();
+        Play(1);
+        game.Tap("btnLogin");
+        Play(2);
+    }
+    void OpenLastStep()
+    {
+        UIController::InitUIConfirmDelete();
+        Play(1);
+        game.Tap("enterYes");
+        game.Type("dELETE");
+    }
+};
+}
+
+TEST_F(Account, TheFirstConnectionIsThankedForOnce)
+{
+    LogIn();
+    const int player = Id();
+    Connect();
+    EXPECT_EQ(Id(), player);
+    EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Account);
+    EXPECT_EQ(Gems(), 10);
+    EXPECT_TRUE(IAPRewardController::Instance);
+    EXPECT_THAT(server.Player(player), Not(HasSubstr("\"secret\"")));
+
+    Interface().ClearAllPopWindows();
+    Connect();
+    EXPECT_EQ(Gems(), 10);
+}
+
+TEST_F(Account, ACancelledSignInLeavesEverythingAsItWas)
+{
+    LogIn();
+    UIController::InitUILoginFB();
+    Play(1);
+    game.Tap("btnLogin");
+    Play(1);
+    EXPECT_TRUE(WarningController::Instance);
+    EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Device);
+    server.requests.clear();
+    DataManager::m_DataCurrency().CurrentGem(3);
+    Play(6);
+    EXPECT_FALSE(server.requests[kPush].empty());
+}
+
+TEST_F(Account, AfterALogoutTheSaveIsWithTheAccountAndANewGameBegins)
+{
+    LogIn();
+    const int player = Id();
+    Connect();
+    Interface().ClearAllPopWindows();
+    DataManager::m_DataCurrency().CurrentGem(321);
+    UIController::InitUIWarningFB();
+    Play(1);
+    game.Tap("btnOK");
+    Play(10);
+    EXPECT_NE(Id(), player);
+    EXPECT_EQ(Gems(), 0);
+    EXPECT_THAT(server.Player(player), HasSubstr(R"(\"player_gem\":321)"));
+
+    Connect(); // again: the old game is further
+    Play(10);
+    EXPECT_EQ(Id(), player);
+    EXPECT_EQ(Gems(), 321);
+}
+
+TEST_F(Account, ALogoutThatCannotSaveDoesNotHappen)
+{
+    LogIn();
+    Connect();
+    Interface().ClearAllPopWindows();
+    DataManager::m_DataCurrency().CurrentGem(321);
+    server.Fault(kPush, "503", 50);
+    APIServerManager::LogOutFB();
+    Play(10);
+    EXPECT_EQ(Gems(), 321);
+    EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Account);
+}
+
+TEST_F(Account, ItIsDeletedInThreeSteps)
+{
+    LogIn();
+    const int player = Id();
+    SetLevel(9);
+    UIController::InitUIAccountProgress();
+    Play(5);
+    EXPECT_FALSE(UIAccountProgress::Instance->btnConfirm->Interactable());
+    Play(6);
+    game.Tap("btnConfirm");
+    Play(1);
+    game.Tap("enterYes");
+    game.Type("no");
+    game.Tap("btnDelete");
+    EXPECT_TRUE(WarningController::Instance);
+    Interface().ClearAllPopWindows();
+
+    OpenLastStep();
+    server.requests.clear();
+    game.Tap("btnDelete");
+    Play(1);
+    ASSERT_TRUE(UIAccountDeleted::Instance);
+    EXPECT_EQ(server.Player(player), "");
+    EXPECT_NE(Id(), player);
+    game.Back();
+    game.Tap("btnNewGame");
+    Play(10);
+    EXPECT_EQ(DataManager::GetDataWorldmap(1).Level(), 1);
+    EXPECT_EQ(server.Player(player), "");
+    for (const auto& push : server.requests[kPush])
+        EXPECT_NE(push.form.at(0).second, std::to_string(player));
+}
+
+TEST_F(Account, AFailedDeletionCanBeTriedAgain)
+{
+    LogIn();
+    const int player = Id();
+    OpenLastStep();
+    server.Fault(kDelete, "503");
+    game.Tap("btnDelete");
+    Play(1);
+    EXPECT_EQ(Id(), player);
+    WarningController::Instance->OnClickBtnClose();
+    Play(1);
+    game.Tap("btnDelete");
+    Play(1);
+    EXPECT_TRUE(UIAccountDeleted::Instance);
+}
