@@ -39,25 +39,55 @@ foreach(font IN LISTS fonts)
     list(APPEND fontFiles ${output})
 endforeach()
 
+set(packFolder ${CMAKE_BINARY_DIR}/packs)
+
 # One rule for each atlas, so that a changed drawing packs only the atlases that show it.
 set(atlasList ${CMAKE_SOURCE_DIR}/art/atlases.xml)
 set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${atlasList})
 file(STRINGS ${atlasList} atlasLines REGEX "<atlas name=")
 foreach(line IN LISTS atlasLines)
     string(REGEX REPLACE ".*name=\"([^\"]+)\".*" "\\1" atlas "${line}")
-    set(output ${builtAssets}/atlases/${atlas})
+    set(folder ${builtAssets}/atlases)
+    if(line MATCHES "pack=\"([^\"]+)\"")
+        set(pack ${CMAKE_MATCH_1})
+        set(folder ${packFolder}/${pack}/atlases)
+    endif()
+    set(output ${folder}/${atlas})
     set(scales ${output}@1x.atlas ${output}@2x.atlas)
     if(line MATCHES "largest=\"1\"")
         list(POP_BACK scales)
     endif()
     add_custom_command(OUTPUT ${scales}
-        COMMAND artpack pack ${atlasList} ${atlas} ${builtAssets}/atlases ${packages}/node_modules
+        COMMAND artpack pack ${atlasList} ${atlas} ${folder} ${packages}/node_modules
         DEPENDS artpack ${atlasList} ${installed}
         DEPFILE ${output}.d
         COMMENT "Packing the atlas ${atlas}"
         VERBATIM)
-    list(APPEND atlasFiles ${scales})
+    if(line MATCHES "pack=")
+        list(APPEND ${pack}Files ${scales})
+        list(TRANSFORM scales REPLACE "${packFolder}/${pack}/" "")
+        list(APPEND ${pack}Content ${scales})
+    else()
+        list(APPEND atlasFiles ${scales})
+    endif()
 endforeach()
 
-add_custom_target(assets DEPENDS ${atlasFiles} ${fontFiles})
+# Content that players download later: an archive that holds one file, the pack, which is an archive itself.
+foreach(pack hos4 hos5 hos6)
+    set(source ${CMAKE_SOURCE_DIR}/packs/${pack})
+    file(GLOB_RECURSE files CONFIGURE_DEPENDS ${source}/*.xml)
+    set(output ${builtAssets}/packs/${pack})
+    add_custom_command(OUTPUT ${output}.zip BYPRODUCTS ${output}
+        COMMAND ${CMAKE_COMMAND} -E rm -rf ${packFolder}/${pack}/prefabs ${packFolder}/${pack}/scenes ${packFolder}/${pack}/figures
+        COMMAND ${CMAKE_COMMAND} -E copy_directory ${source} ${packFolder}/${pack}
+        COMMAND ${CMAKE_COMMAND} -E make_directory ${builtAssets}/packs
+        COMMAND ${CMAKE_COMMAND} -E chdir ${packFolder}/${pack} ${CMAKE_COMMAND} -E tar cf ${output} --format=zip prefabs scenes figures ${${pack}Content}
+        COMMAND ${CMAKE_COMMAND} -E chdir ${builtAssets}/packs ${CMAKE_COMMAND} -E tar cf ${pack}.zip --format=zip ${pack}
+        DEPENDS ${files} ${${pack}Files}
+        COMMENT "Making the pack ${pack}"
+        VERBATIM)
+    list(APPEND packFiles ${output}.zip)
+endforeach()
+
+add_custom_target(assets DEPENDS ${atlasFiles} ${fontFiles} ${packFiles})
 add_dependencies(wardvale assets)

@@ -320,8 +320,8 @@ stale = []
 for hospital in floors.wanted(sys.argv[1:]):
     plan = floors.plan(hospital)
     lines.clear()
-    for path, text in (('prefabs/Hospital/Hospital%d.xml', floor()), ('Data/NurseRoutes_%d.json', routes())):
-        file = floors.ASSETS / (path % hospital)
+    for file, text in ((floors.template(hospital), floor()),
+                       (floors.ASSETS / ('Data/NurseRoutes_%d.json' % hospital), routes())):
         if '--check' not in sys.argv:
             file.write_text(text)
         elif not file.exists() or file.read_text() != text:
