@@ -96,7 +96,8 @@ Routine MapController::Init()
     BlockTaps(true);
     co_await Seconds{0.1};
     BlockTaps(false);
-    while (LoadingController::Instance)
+    // Who taps quickly has opened something himself by now.
+    while (LoadingController::Instance || !UIController::Instance->IsNoActivePopup())
         co_await NextFrame{};
     CanAutoShowPopupList();
     autoPopupListCalled = true;
