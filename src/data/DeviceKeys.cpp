@@ -74,6 +74,7 @@ bool DeviceKeys::Contains(std::string_view key)
         "DownloadBundleHos6",
         "DownloadBundleHos7",
         "Language",
+        "PrivacyPolicy", // is asked once a device
     };
     return keys.contains(key);
 }

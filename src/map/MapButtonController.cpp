@@ -198,6 +198,8 @@ void MapButtonController::HideUnbuilt()
                                                           {btnSocial, UIConstants::UISocial}};
     for (const auto& [button, popup] : popups)
         Show(button, UIController::IsBuilt(popup));
+    if (!APIServerManager::IsOn())
+        Show(btnSocial, false);
 }
 
 void MapButtonController::CheckShowBtnFashion()

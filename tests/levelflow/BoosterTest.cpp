@@ -76,7 +76,7 @@ TEST_F(Boosters, PlaySpendsThoseThatWereChosenAndOwned)
     Own(BOOST_TYPE::DoubleRevenue, 0);
     Unlimited(600);
     UIController::InitUISellectLevel();
-    for (const char* const card : {"rocket", "doctor"})
+    for (const char* const card : {"rocket", "doctor", "revenue"})
         Tap(std::string("UISellectLevel/window/boostersBlock/boosters/") + card);
     Play(2);
     Tap("UIStore/close"); // where the last one is for sale

@@ -15,6 +15,11 @@ GameServer::GameServer() : folder(std::filesystem::temp_directory_path() / ("gam
 {
     setenv("no_proxy", "127.0.0.1", 1);
     Start();
+    Serve();
+}
+
+void GameServer::Serve()
+{
     Http::AnswerWith([this](const HttpRequest& request) { return Answer(request); });
 }
 

@@ -38,7 +38,8 @@ public:
     // What it keeps of a player; empty when it knows none.
     std::string Player(int id) const;
 
-    void Kill(); // at once, as in a power cut
+    void Serve(); // from now on, in place of another network
+    void Kill();  // at once, as in a power cut
     void Start();
 
 private:

@@ -66,6 +66,7 @@ TEST(SaveChoice, TheFirstDifferenceDecides)
 
 TEST_F(Choice, TheServersGameCanBeTaken)
 {
+    Preferences::SetString("EventEmergencyRush", "runs"); // which no save carries
     Conflict();
     ASSERT_TRUE(ConfirmLogin::Instance);
     EXPECT_EQ(ConfirmLogin::Instance->txtLevelServer->Text(), "Level 30");
@@ -80,6 +81,7 @@ TEST_F(Choice, TheServersGameCanBeTaken)
     EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos2"; }));
     EXPECT_EQ(Level(), 30);
     EXPECT_EQ(Gems(), 555);
+    EXPECT_EQ(Preferences::GetString("EventEmergencyRush"), "runs");
     Play(10);
     EXPECT_FALSE(ConfirmLogin::Instance);
     EXPECT_THAT(server.Player(DataLoginUtils::SyncUserId()), HasSubstr(DataLoginUtils::GetDeviceID()));
@@ -92,6 +94,20 @@ TEST_F(Choice, TheGameHereCanBeKept)
     Play(10);
     EXPECT_EQ(Level(), 9);
     EXPECT_THAT(server.Player(DataLoginUtils::SyncUserId()), HasSubstr(R"(\"level\":9,)"));
+}
+
+TEST_F(Choice, ARunningLevelIsNotInterrupted)
+{
+    LogIn();
+    Play(10);
+    GameSetting::STATE_GAME = StateGame::GAMEPLAY;
+    SetLevel(9);
+    OtherDevice(30, 555);
+    Play(20);
+    EXPECT_FALSE(ConfirmLogin::Instance);
+    GameSetting::STATE_GAME = StateGame::MAP;
+    Play(1);
+    EXPECT_TRUE(ConfirmLogin::Instance);
 }
 
 TEST_F(Choice, ASaveThatCannotBeReadChangesNothing)
