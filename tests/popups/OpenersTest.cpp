@@ -35,16 +35,22 @@ TEST_F(Openers, GreatDealsLookLikeTheirPack)
     auto& rows = config->tableGreatDealsABTest.datas;
     rows.assign(3, {});
     iap.SetInt("IDPackGreatDeal", 2);
-    for (const auto& [look, path] : {std::pair{0, "UIGreatDeals"}, {1, "UIGreatDeals1"}, {4, "UIGreatDeals4"}})
+    const auto opens = [](const std::string& name)
+    {
+        UIController::InitUIGreatDeals();
+        const auto popup = Interface().GetActiveUIPopup("Prefabs/UI/Map/" + name);
+        if (popup)
+            popup->OnHide(false);
+        return static_cast<bool>(popup);
+    };
+    for (const auto& [look, name] : {std::pair{0, "UIGreatDeals"}, {1, "UIGreatDeals1"}, {4, "UIGreatDeals4"}})
     {
         rows[1].TypeUI = look;
-        UIController::InitUIGreatDeals();
-        EXPECT_EQ(asked, std::string("Prefabs/UI/Map/") + path);
+        EXPECT_TRUE(opens(name)) << name;
     }
     rows[2].TypeUI = 3;
     iap.SetInt("NoAdsPackageNo_ads", 1);
-    UIController::InitUIGreatDeals();
-    EXPECT_EQ(asked, "Prefabs/UI/Map/UIGreatDeals3");
+    EXPECT_TRUE(opens("UIGreatDeals3"));
 }
 
 TEST_F(Openers, TheLevelPopupHasTwoForms)

@@ -4,6 +4,7 @@
 #include "app/TestGame.h"
 #include "foundation/GameSetting.h"
 #include "net/NetworkLink.h"
+#include "popups/UIController.h"
 #include "scene/Scenes.h"
 
 // A player who starts the game, offline, and goes the whole way into a level.
@@ -17,8 +18,19 @@ protected:
         Scenes::Open("SceneDownload");
         return game.Until([this] { return Scenes::Current().starts_with("MapHos") && game.CanTap("btnPlay"); }, 30);
     }
+    // Offers and news that show themselves on the map.
+    void ClosePopups()
+    {
+        game.Seconds(1);
+        for (int i = 0; i < 10 && !UIController::Instance->IsNoActivePopup(); ++i)
+        {
+            game.Back();
+            game.Seconds(1);
+        }
+    }
     bool BeginsLevel()
     {
+        ClosePopups();
         constexpr const char* kPlay = "UISellectLevel/window/buttons/play";
         game.Tap("btnPlay");
         game.Seconds(1);
