@@ -39,25 +39,50 @@ foreach(font IN LISTS fonts)
     list(APPEND fontFiles ${output})
 endforeach()
 
+set(packFolder ${CMAKE_BINARY_DIR}/packs)
+
 # One rule for each atlas, so that a changed drawing packs only the atlases that show it.
 set(atlasList ${CMAKE_SOURCE_DIR}/art/atlases.xml)
 set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${atlasList})
 file(STRINGS ${atlasList} atlasLines REGEX "<atlas name=")
 foreach(line IN LISTS atlasLines)
     string(REGEX REPLACE ".*name=\"([^\"]+)\".*" "\\1" atlas "${line}")
-    set(output ${builtAssets}/atlases/${atlas})
+    set(folder ${builtAssets}/atlases)
+    if(line MATCHES "pack=\"([^\"]+)\"")
+        set(pack ${CMAKE_MATCH_1})
+        set(folder ${packFolder}/${pack}/atlases)
+    endif()
+    set(output ${folder}/${atlas})
     set(scales ${output}@1x.atlas ${output}@2x.atlas)
     if(line MATCHES "largest=\"1\"")
         list(POP_BACK scales)
     endif()
     add_custom_command(OUTPUT ${scales}
-        COMMAND artpack pack ${atlasList} ${atlas} ${builtAssets}/atlases ${packages}/node_modules
+        COMMAND artpack pack ${atlasList} ${atlas} ${folder} ${packages}/node_modules
         DEPENDS artpack ${atlasList} ${installed}
         DEPFILE ${output}.d
         COMMENT "Packing the atlas ${atlas}"
         VERBATIM)
-    list(APPEND atlasFiles ${scales})
+    if(line MATCHES "pack=")
+        list(APPEND ${pack}Files ${scales})
+    else()
+        list(APPEND atlasFiles ${scales})
+    endif()
 endforeach()
 
-add_custom_target(assets DEPENDS ${atlasFiles} ${fontFiles})
+# Content that players download later.
+find_program(PYTHON python3 REQUIRED)
+foreach(pack hos4 hos5 hos6 decorui1)
+    set(source ${CMAKE_SOURCE_DIR}/packs/${pack})
+    file(GLOB_RECURSE files CONFIGURE_DEPENDS ${source}/*.xml)
+    set(output ${builtAssets}/packs/${pack})
+    add_custom_command(OUTPUT ${output}.zip BYPRODUCTS ${output}
+        COMMAND ${PYTHON} ${CMAKE_SOURCE_DIR}/tools/packs/make_pack.py ${output}.zip ${source} ${${pack}Files}
+        DEPENDS ${files} ${${pack}Files} ${CMAKE_SOURCE_DIR}/tools/packs/make_pack.py
+        COMMENT "Making the pack ${pack}"
+        VERBATIM)
+    list(APPEND packFiles ${output}.zip)
+endforeach()
+
+add_custom_target(assets DEPENDS ${atlasFiles} ${fontFiles} ${packFiles})
 add_dependencies(wardvale assets)

@@ -2,6 +2,7 @@
 
 #include "data/DataManager.h"
 #include "devices/RegisterDevices.h"
+#include "draw/BuiltFiles.h"
 #include "draw/DrawGroup.h"
 #include "events/RegisterEvents.h"
 #include "foundation/ConnectDB.h"
@@ -29,6 +30,8 @@
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "retention/RegisterRetention.h"
+#include "scene/ContentCheck.h"
+#include "scene/Pack.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "seasonal/RegisterSeasonal.h"
@@ -36,6 +39,7 @@
 #include "server/RegisterServer.h"
 #include "social/RegisterSocial.h"
 #include "staff/RegisterStaff.h"
+#include "startup/DownloadBundleHospital.h"
 #include "startup/RegisterStartup.h"
 #include "startup/SceneName.h"
 #include "store/RegisterStore.h"
@@ -98,23 +102,14 @@ void BeginLevel()
     GameController::Instance->PlayGame();
 }
 
-// Levels are counted on through all hospitals.
-int HospitalOf(int level)
-{
-    constexpr int kLastHospital = 6;
-    int hospital = 1;
-    while (hospital < kLastHospital && level > GameSetting::TotalLevelHos(hospital))
-        ++hospital;
-    return hospital;
-}
-
 // As somebody plays it who has come that far.
 bool PlayAtOnce(int level)
 {
     const DataWorldmap& map = DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
     map.Level(std::max(map.Level(), level));
-    map.HospitalUnlocked(std::max(map.HospitalUnlocked(), HospitalOf(level)));
-    GameSetting::IDHospital(HospitalOf(level));
+    map.HospitalUnlocked(std::max(map.HospitalUnlocked(), LevelPreparation::HospitalOf(level)));
+    GameSetting::IDHospital(LevelPreparation::HospitalOf(level));
+    DownloadBundleHospital::UseBuilt(LevelPreparation::HospitalOf(level));
     GameSetting::GetCurrentSceneMap();
     LevelPreparation::Normal(level);
     LevelRewards::Load(GameSetting::OpenDifficulty);
@@ -123,6 +118,14 @@ bool PlayAtOnce(int level)
     constexpr double kFloorIsReady = 0.1;
     UIController::Instance->Later("BeginLevel", kFloorIsReady, BeginLevel);
     return opened;
+}
+
+// Of a hospital that the player may not have reached.
+void UseMap(int hospital)
+{
+    GameSetting::IDHospital(hospital);
+    GameSetting::GetCurrentSceneMap();
+    DownloadBundleHospital::UseBuilt(hospital);
 }
 
 // As if a part of the goal was reached by now.
@@ -175,9 +178,23 @@ bool Open(const std::string& path)
     }
     if (const int level = LevelOf(path); level > 0)
         return PlayAtOnce(level);
+    if (path.starts_with(SceneName::SCENE_MAP))
+        UseMap(Numbers::ParseInt(path.substr(std::string_view(SceneName::SCENE_MAP).size())).value_or(1));
     if (Scenes::Exists(path))
         return static_cast<bool>(Scenes::Open(path));
     return Showcase::Open(path) || UIController::Instance->OpenByName(path);
+}
+
+std::vector<std::string> CheckTablesAndPacks()
+{
+    std::vector<std::string> problems = CheckTables();
+    for (const char* const name : {"hos4", "hos5", "hos6"})
+    {
+        const auto pack = Pack::Open(BuiltFolder("packs") / name);
+        std::ranges::copy(pack ? CheckContent(*pack) : std::vector{"there is no pack " + std::string(name)},
+                          std::back_inserter(problems));
+    }
+    return problems;
 }
 
 void Reload()
@@ -200,6 +217,6 @@ Game Wardvale()
             .firstScene = SceneName::SCENE_DOWNLOAD,
             .setUp = SetUp,
             .open = Open,
-            .checkContent = CheckTables,
+            .checkContent = CheckTablesAndPacks,
             .reload = Reload};
 }

@@ -11,6 +11,13 @@ def folder(hospital):
     return HERE / ('hospital-%d' % hospital)
 
 
+def template(hospital):
+    """the floor; later hospitals have theirs in their packs"""
+    name = 'Hospital%d.xml' % hospital
+    pack = ASSETS.parent / ('packs/hos%d' % hospital)
+    return pack / 'prefabs' / name if pack.exists() else ASSETS / 'prefabs/Hospital' / name
+
+
 def plan(hospital):
     return json.loads((folder(hospital) / 'plan.json').read_text())
 

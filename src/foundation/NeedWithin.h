@@ -6,7 +6,7 @@
 inline void NeedWithin(const char* name, double value, double least, double most)
 {
     if (!(value >= least && value <= most))
-        throw BadValue(std::string(name) + " can't be " + std::to_string(value));
+        throw BadValue(std::string(name) + " can't be " + ToText(value));
 }
 
 inline void NeedWithin(const char* name, const std::vector<float>& values, double least, double most)

@@ -6,6 +6,7 @@
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
 #include "foundation/NotBuilt.h"
+#include "hospital/HospitalObjects.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 
@@ -41,8 +42,8 @@ void ManagerHospital::InsHos()
     GameSetting::isPlayGame = GameSetting::isPauseGame = GameSetting::isEndGame = false;
     if (floor)
         floor->Destroy();
-    const std::string path = UIConstants::Hospital + std::to_string(GameSetting::IDHospital());
-    floor = Templates::Create(path);
+    const std::string hospital = std::to_string(GameSetting::IDHospital()), path = UIConstants::Hospital + hospital;
+    floor = HospitalObjects::Create("Hospital" + hospital, path);
     if (!floor)
         return NotBuilt(path);
     floor->Scale(FloorScale());

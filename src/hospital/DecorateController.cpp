@@ -8,27 +8,15 @@
 #include "hospital/CameraController.h"
 #include "hospital/DecorateManager.h"
 #include "hospital/GameData.h"
+#include "hospital/HospitalObjects.h"
 #include "popups/UIController.h"
-#include "scene/Pack.h"
 #include "scene/Templates.h"
-#include "startup/DownloadBundle.h"
+#include "startup/SceneName.h"
 #include "tutorial/TutorialManage.h"
 #include "ui/Selection.h"
 
 namespace
 {
-constexpr int kFirstPackHospital = 4; // from this one on the hospitals come as packs
-
-// An object of the current hospital, out of its pack where it has one.
-Ref<GameObject> Create(const std::string& name, const std::string& shipped, Ref<GameObject> parent)
-{
-    if (GameSetting::IDHospital() < kFirstPackHospital)
-        return Templates::Create(shipped, parent);
-    const auto& pack = DownloadBundle::assetBundleHos;
-    const std::string inPack = pack ? pack->Find(ResourceKind::Template, name) : "";
-    return inPack.empty() ? Ref<GameObject>() : Templates::Create(inPack, parent);
-}
-
 // Once the list of the world map counted.
 bool WasShown(const ItemDecorCfg& item)
 {
@@ -70,15 +58,15 @@ void DecorateController::OnCreate()
 
 void DecorateController::AddBackground()
 {
-    if (GameSetting::IDHospital() >= kFirstPackHospital)
-        Create("Background", {}, Object());
+    if (GameSetting::IDHospital() > SceneName::kLastBuiltInMap)
+        HospitalObjects::Create("Background", {}, Object());
 }
 
 void DecorateController::Place(int ID)
 {
     const std::string id = std::to_string(ID);
     const std::string folder = "Decorate/Prefabs/Hos" + std::to_string(GameSetting::IDHospital()) + "/";
-    const auto object = Create(id, folder + id, parent);
+    const auto object = HospitalObjects::Create(id, folder + id, parent);
     if (!object)
         return;
     if (const auto item = object->Get<ItemDecorate>())

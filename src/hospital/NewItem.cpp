@@ -22,7 +22,7 @@ Routine NewItem::Present(std::function<void()> nextStep)
     const auto book = hub->btnDevice->Object();
     const Vec2 place = book->Position();
     hub->imgNoticeDevice->Active(false);
-    SlideTo(Object(), place + Vec2{0.1f, 2.5f}, kComes);
+    SlideTo(Object(), place + Vec2{1.3f, 2.5f}, kComes);
     player->Play("ItemDeco2");
     AudioManager::Sound_New_item_shake();
     const double shakes = static_cast<double>(player->Length("ItemDeco2"));

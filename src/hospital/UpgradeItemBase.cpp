@@ -151,7 +151,8 @@ void UpgradeItemBase::ShowRecommend(bool active, bool highly, bool showHand)
         return;
     objHand = UpgradeController::Instance->objHand->Copy(Card()->btnUpgrade->Object());
     objHand->Anchor({0.5f, 0.5f});
-    objHand->Offset({});
+    objHand->Offset({100, 0}); // beside the price
+    objHand->Rotation(0);
     time = 0;
 }
 

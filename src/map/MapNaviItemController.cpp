@@ -126,7 +126,7 @@ void MapNaviItemController::OnClickDownload()
     const auto queue = DownloadBundleHospital::Instance;
     if (queue->IsDownloading(data.ID))
         return;
-    if (!data.Link1And.starts_with("shipped://") && !GameUtils::CheckHasInternet())
+    if (!PackQueue::IsShipped(data.Link1And) && !GameUtils::CheckHasInternet())
         return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
     queue->Fetch(data);
     MapNavigationController::Instance->WaitFor(data.ID);

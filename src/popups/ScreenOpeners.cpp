@@ -6,6 +6,7 @@
 #include "foundation/GameUtils.h"
 #include "foundation/NotBuilt.h"
 #include "hospital/DecorateManager.h"
+#include "hospital/HospitalObjects.h"
 #include "hospital/NewItem.h"
 #include "levelflow/UnlockNewHos.h"
 #include "map/BoxReward2020.h"
@@ -263,7 +264,7 @@ void ScreenOpeners::InitUIProgressDeco()
 
 void ScreenOpeners::InitHospital()
 {
-    const std::string path = UIConstants::Hospital + std::to_string(GameSetting::IDHospital());
-    if (!Templates::Create(path))
+    const std::string hospital = std::to_string(GameSetting::IDHospital()), path = UIConstants::Hospital + hospital;
+    if (!HospitalObjects::Create("Hospital" + hospital, path))
         NotBuilt(path);
 }

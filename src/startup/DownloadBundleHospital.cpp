@@ -1,9 +1,12 @@
 #include "startup/DownloadBundleHospital.h"
 
+#include "draw/BuiltFiles.h"
 #include "foundation/EventManager.h"
 #include "map/TableHospitals.h"
+#include "scene/Pack.h"
 #include "startup/DownloadBundle.h"
 #include "startup/SceneName.h"
+#include "storage/Files.h"
 #include "storage/Preferences.h"
 
 namespace
@@ -11,6 +14,17 @@ namespace
 std::string VersionKey(int hospital)
 {
     return "DownloadBundleHos" + std::to_string(hospital);
+}
+
+// A pack that comes with the game changes with it, under the same version.
+bool IsOfThisGame(const HospitalItemData& hospital, const std::string& name)
+{
+    if (!PackQueue::IsShipped(hospital.Link1And))
+        return true;
+    const std::string archive = name + ".zip";
+    std::error_code missing;
+    const auto shipped = std::filesystem::file_size(BuiltFolder("packs") / archive, missing);
+    return missing || shipped == std::filesystem::file_size(Files::Inside(Files::DataFolder(), archive), missing);
 }
 }
 
@@ -24,7 +38,14 @@ std::shared_ptr<Pack> DownloadBundleHospital::Open(const HospitalItemData& hospi
     const std::string key = VersionKey(hospital.ID);
     if (!Preferences::HasKey(key) || Preferences::GetString(key) != hospital.flagDownload)
         return nullptr;
-    return DownloadBundle::LoadBundle("hos" + std::to_string(hospital.ID));
+    const std::string name = "hos" + std::to_string(hospital.ID);
+    return IsOfThisGame(hospital, name) ? DownloadBundle::LoadBundle(name) : nullptr;
+}
+
+void DownloadBundleHospital::UseBuilt(int hospital)
+{
+    if (hospital > SceneName::kLastBuiltInMap)
+        DownloadBundle::assetBundleHos = Pack::Open(BuiltFolder("packs") / ("hos" + std::to_string(hospital)));
 }
 
 void DownloadBundleHospital::Fetch(const HospitalItemData& hospital)

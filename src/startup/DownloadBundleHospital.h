@@ -16,6 +16,9 @@ public:
     static std::shared_ptr<Pack> Open(const HospitalItemData& hospital);
     static bool IsCurrent(const HospitalItemData& hospital) { return Open(hospital) != nullptr; }
 
+    // For developers, who may begin anywhere: opens the hospital's pack as the build made it.
+    static void UseBuilt(int hospital);
+
     void Fetch(const HospitalItemData& hospital); // unless it is already to be fetched
 
 protected:

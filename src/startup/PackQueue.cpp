@@ -21,10 +21,9 @@ const std::string& LinkOf(const DownLoadItem& item, int attempt)
     return link.empty() ? item.Link1 : link;
 }
 
-// What comes with the game needs no network.
 bool IsReachable(const std::string& link)
 {
-    return link.starts_with("shipped://") || GameUtils::CheckHasInternet();
+    return PackQueue::IsShipped(link) || GameUtils::CheckHasInternet();
 }
 
 double WaitAfter(int failures)

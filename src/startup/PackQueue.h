@@ -16,6 +16,8 @@ public:
 
     void OnCreate() override;
 
+    static bool IsShipped(const std::string& link) { return link.starts_with("shipped://"); } // needs no network
+
     void CanAutoDownloadBundle(); // begins, or tries again at once what waits
 
     // Not while it waits for its next attempt.

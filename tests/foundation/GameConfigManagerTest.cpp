@@ -43,8 +43,8 @@ TEST(GameConfigManager, OneBadDownloadLeavesEveryTableAsBuiltIn)
 
     for (const auto& [table, text] : {std::pair{"AdsInterRemote", "{}"},
                                       {"AdsInterRemote", R"({"1": [{"Hosp": 1}]})"},
-                                      {"PiggyBank", "{\"1\": "},
-                                      {"PiggyBank", R"({"2": {"Rank1": 7}})"},
+                                      {"PiggyBank", "{}"},
+                                      {"PiggyBank", R"({"1": {"Rank1": 7}})"},
                                       {"Game_config", "{}"},
                                       {"Hospital", R"({"1": []})"},
                                       {"EventEndLessTreasure", R"({"1": [], "2": [{}]})"},

@@ -8,6 +8,7 @@
 #include "hospital/GameData.h"
 #include "hospital/UpgradeAdverts.h"
 #include "levelflow/GameWinController.h"
+#include "map/TopbarManager.h"
 #include "net/NetworkLink.h"
 #include "services/MaxController.h"
 
@@ -61,6 +62,20 @@ TEST_F(UpgradeScreen, WhoHasTooLittleKeepsIt)
     Tap(kTray);
     EXPECT_EQ(DataManager::GetWorldmapCoin(1), 149);
     EXPECT_EQ(GameData::GetNumTray(), 1);
+}
+
+TEST_F(UpgradeScreen, AFewGemsPayForTheCoinsThatAreMissing)
+{
+    DataManager::m_DataCurrency().AddGem(5, TYPE_ECONOMY::EARN, "", "", false);
+    OpenScreen(3, 100);
+    Tap(kTray);
+    Tap("UIStoreAISmall/root/window/convert/swap");
+    EXPECT_EQ(GameData::GetNumTray(), 2);
+    EXPECT_EQ(DataManager::GetWorldmapCoin(1), 0);
+    EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), 4);
+    Play(2);
+    EXPECT_TRUE(game.CanTap("UIUpgrade1/play"));
+    EXPECT_EQ(TopbarManager::Instance->topbarStates.size(), 1U);
 }
 
 TEST_F(UpgradeScreen, LeadsBackToWhereItWasOpened)

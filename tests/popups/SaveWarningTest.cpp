@@ -1,7 +1,7 @@
-#include "RunningGame.h"
+#include "popups/SaveWarning.h"
 
 #include "../engine/TemporaryFolder.h"
-#include "storage/Preferences.h"
+#include "RunningGame.h"
 
 #include <csignal>
 #include <sys/resource.h>
@@ -15,7 +15,7 @@ TEST_F(SaveWarningTest, IsShownUntilSomethingCanBeWrittenAgain)
     const auto isShown = [this]
     {
         Play(0.1);
-        return World::Find("cannotSave") && World::Find("cannotSave")->ActiveInTree();
+        return FindFirst<SaveWarning>()->sign->ActiveInTree();
     };
     const auto write = [](int size)
     { Preferences::SetString("save", std::string(static_cast<std::size_t>(size), 'x')); };

@@ -13,6 +13,15 @@ std::pair<int, int> Belongs(const FigureData& data, std::string_view name)
     return {-1, -1};
 }
 
+// A pack's figure may also wear what comes with the game.
+std::span<const PicturePart> PartsOf(const FigureData& data, std::string_view skin)
+{
+    const std::string name = data.pictures + std::string(skin);
+    const auto parts = Pictures::Parts(name);
+    const auto prefix = name.find(':');
+    return parts.empty() && prefix != name.npos ? Pictures::Parts(name.substr(prefix + 1)) : parts;
+}
+
 Affine Linear(const Affine& place)
 {
     return {place.a, place.b, place.c, place.d, 0, 0};
@@ -21,7 +30,7 @@ Affine Linear(const Affine& place)
 
 bool FigureBody::Has(const FigureData& data, std::string_view skin)
 {
-    return !Pictures::Parts(data.pictures + std::string(skin)).empty();
+    return !PartsOf(data, skin).empty();
 }
 
 void FigureBody::Wear(const FigureData& data, const std::vector<std::string>& skins)
@@ -35,7 +44,7 @@ void FigureBody::Wear(const FigureData& data, const std::vector<std::string>& sk
     for (const std::string& skin : skins)
     {
         std::vector<bool> covered(slots.size()); // a new coat also takes away the back of the old one
-        for (const PicturePart& part : Pictures::Parts(data.pictures + skin))
+        for (const PicturePart& part : PartsOf(data, skin))
             Wear(data, part, covered);
     }
 

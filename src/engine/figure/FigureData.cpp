@@ -2,6 +2,7 @@
 
 #include "core/Log.h"
 #include "figure/FigureReader.h"
+#include "scene/Pack.h"
 #include "scene/XmlFile.h"
 #include "storage/Files.h"
 
@@ -12,17 +13,38 @@ std::string FileOf(std::string_view name)
     return "figures/" + std::string(name) + ".xml";
 }
 
+std::optional<std::string> Read(std::string_view name)
+{
+    const auto [pack, inner] = Pack::Of(name);
+    return pack ? pack->Read(FileOf(inner)) : Files::Read(Files::ShippedFolder() / FileOf(name));
+}
+
 std::unique_ptr<FigureData> Load(const std::string& name)
 {
-    const std::string path = FileOf(name);
-    auto text = Files::Read(Files::ShippedFolder() / path);
+    auto text = Read(name);
     if (!text)
     {
         Log::Error("there is no figure " + name);
         return nullptr;
     }
-    const XmlFile file(path, std::move(*text));
-    return std::make_unique<FigureData>(FigureReader(file).Read());
+    const auto pack = Pack::Of(name).first;
+    const XmlFile file(FileOf(name), std::move(*text));
+    auto data = std::make_unique<FigureData>(FigureReader(file).Read());
+    if (pack)
+        data->pictures = pack->Prefix() + data->pictures;
+    return data;
+}
+
+struct Known
+{
+    std::unique_ptr<FigureData> data;
+    bool closed = false; // with its pack: figures that still stand go on with it, new ones read the file anew
+};
+
+std::map<std::string, Known, std::less<>>& All()
+{
+    static std::map<std::string, Known, std::less<>> all;
+    return all;
 }
 
 int IndexOf(const auto& names, std::string_view name, auto projection)
@@ -34,16 +56,32 @@ int IndexOf(const auto& names, std::string_view name, auto projection)
 
 bool FigureData::Exists(std::string_view name)
 {
-    return std::filesystem::exists(Files::ShippedFolder() / FileOf(name));
+    const auto [pack, inner] = Pack::Of(name);
+    return pack ? pack->Has(FileOf(inner)) : std::filesystem::exists(Files::ShippedFolder() / FileOf(name));
 }
 
 const FigureData* FigureData::Find(std::string_view name)
 {
-    static std::map<std::string, std::unique_ptr<FigureData>, std::less<>> loaded;
-    const auto known = loaded.find(name);
-    if (known != loaded.end())
-        return known->second.get();
-    return loaded.emplace(name, Load(std::string(name))).first->second.get();
+    static std::vector<std::unique_ptr<FigureData>> replaced; // their animations may still run
+    const auto known = All().find(name);
+    if (known != All().end() && (!known->second.closed || !Exists(name)))
+        return known->second.data.get();
+    auto data = Load(std::string(name));
+    const FigureData* const found = data.get();
+    if (known == All().end())
+        All()[std::string(name)] = {std::move(data)};
+    else
+    {
+        replaced.push_back(std::exchange(known->second.data, std::move(data)));
+        known->second.closed = false;
+    }
+    return found;
+}
+
+void FigureData::Forget(const std::string& prefix)
+{
+    for (auto& [name, known] : All())
+        known.closed |= name.starts_with(prefix);
 }
 
 const FigureAnimation* FigureData::Animation(std::string_view name) const

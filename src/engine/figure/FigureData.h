@@ -30,6 +30,7 @@ public:
     // Reads the file at first use; nullptr when there is none, which is logged once.
     static const FigureData* Find(std::string_view name);
     static bool Exists(std::string_view name);
+    static void Forget(const std::string& prefix); // those whose names begin so
 
     const FigureAnimation* Animation(std::string_view name) const;
     int PartIndex(std::string_view name) const; // -1 when there is none

@@ -3,6 +3,7 @@
 #include "core/Clocks.h"
 #include "core/Lifecycle.h"
 #include "core/World.h"
+#include "draw/BuiltFiles.h"
 #include "net/HttpTransfer.h"
 #include "storage/Files.h"
 
@@ -31,15 +32,33 @@ std::vector<PendingCall> callsUnderWay;
 std::vector<PendingCall> answeredCalls; // wait for the next frame
 std::function<HttpAnswer(const HttpRequest&)> standInServer;
 
-HttpAnswer ReadShipped(const std::string& name)
+// What the build made may still be where it made it.
+std::filesystem::path FindShipped(const std::string& name)
+{
+    const auto shipped = Files::Inside(Files::ShippedFolder(), name);
+    const auto folder = name.substr(0, name.find('/'));
+    return std::filesystem::exists(shipped) ? shipped : Files::Inside(BuiltFolder(folder).parent_path(), name);
+}
+
+HttpAnswer ReadShipped(const std::string& name, const std::filesystem::path& target)
 {
     try
     {
-        if (auto text = Files::Read(Files::Inside(Files::ShippedFolder(), name)))
+        const auto file = FindShipped(name);
+        if (std::filesystem::is_regular_file(file) && !target.empty())
+        {
+            Files::Copy(file, target);
+            return {.code = 200};
+        }
+        if (auto text = Files::Read(file))
             return {.code = 200, .text = std::move(*text)};
     }
     catch (const std::invalid_argument&) // a name that leads elsewhere is as good as none
     {
+    }
+    catch (const std::filesystem::filesystem_error& error)
+    {
+        return {.error = error.what()};
     }
     return {.code = 404, .error = "no such file: " + name};
 }
@@ -47,10 +66,11 @@ HttpAnswer ReadShipped(const std::string& name)
 // What needs no network: shipped files, and everything while a test stands in for it.
 std::optional<HttpAnswer> AnswerHere(const HttpRequest& request)
 {
-    const bool isShipped = request.url.starts_with(kShippedScheme);
-    if (!isShipped && !standInServer)
+    if (request.url.starts_with(kShippedScheme))
+        return ReadShipped(request.url.substr(kShippedScheme.size()), request.file);
+    if (!standInServer)
         return {};
-    HttpAnswer answer = isShipped ? ReadShipped(request.url.substr(kShippedScheme.size())) : standInServer(request);
+    HttpAnswer answer = standInServer(request);
     if (answer.Succeeded() && !request.file.empty())
         Files::Write(request.file, std::exchange(answer.text, {}));
     return answer;

@@ -2,8 +2,9 @@
 
 #include "scene/ClipPlayer.h"
 #include "scene/ClipReader.h"
+#include "scene/Pack.h"
 #include "scene/Problems.h"
-#include "scene/TemplateShelf.h"
+#include "scene/Templates.h"
 #include "scene/TreeBuilder.h"
 
 #include <set>
@@ -23,9 +24,8 @@ void CheckPlayers(const GameObject& root)
     }
 }
 
-void CheckAll(const FolderFiles& files)
+void CheckAll(const ContentFiles& files, TemplateShelf shelf)
 {
-    TemplateShelf shelf(files); // a new one, as what was read before is no longer reported
     for (const auto& file : files.Under("clips"))
     {
         const XmlFile xml(file, files.Read(file).value_or(""));
@@ -41,12 +41,24 @@ void CheckAll(const FolderFiles& files)
             CheckPlayers(*root);
     }
 }
-}
 
-std::vector<std::string> CheckContent()
+// What a template has wrong shows again wherever it is used.
+std::vector<std::string> Once(std::vector<std::string> problems)
 {
-    std::set<std::string> said; // what a template has wrong shows again wherever it is used
-    auto problems = Problems::Gather([] { CheckAll(FolderFiles::Shipped()); });
+    std::set<std::string> said;
     std::erase_if(problems, [&](const std::string& problem) { return !said.insert(problem).second; });
     return problems;
+}
+}
+
+// Each with a new shelf, as what was read before is no longer reported.
+std::vector<std::string> CheckContent()
+{
+    const FolderFiles& files = FolderFiles::Shipped();
+    return Once(Problems::Gather([&] { CheckAll(files, TemplateShelf(files)); }));
+}
+
+std::vector<std::string> CheckContent(const Pack& pack)
+{
+    return Once(Problems::Gather([&] { CheckAll(pack, TemplateShelf(pack, pack.Prefix(), &Templates::Shelf())); }));
 }

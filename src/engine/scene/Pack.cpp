@@ -104,6 +104,7 @@ std::vector<std::string> Pack::Under(std::string_view folder) const
     std::vector<std::string> found;
     const auto& files = archive.Files();
     for (auto file = files.lower_bound(start); file != files.end() && file->first.starts_with(start); ++file)
-        found.push_back(file->first);
+        if (!file->first.ends_with('/')) // a folder
+            found.push_back(file->first);
     return found;
 }

@@ -92,3 +92,13 @@ void Files::Write(const path& file, std::string_view content)
         throw std::filesystem::filesystem_error("cannot write", file, std::make_error_code(std::errc::io_error));
     std::filesystem::rename(unfinished, file);
 }
+
+void Files::Copy(const path& from, const path& to)
+{
+    if (to.has_parent_path())
+        std::filesystem::create_directories(to.parent_path());
+    path unfinished = to;
+    unfinished += ".part";
+    std::filesystem::copy_file(from, unfinished, std::filesystem::copy_options::overwrite_existing);
+    std::filesystem::rename(unfinished, to);
+}

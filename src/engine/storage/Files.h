@@ -27,4 +27,5 @@ std::optional<std::string> Read(const std::filesystem::path& file);
 
 // Replaces the file whole or not at all, and makes missing folders. Throws std::filesystem::filesystem_error.
 void Write(const std::filesystem::path& file, std::string_view content);
+void Copy(const std::filesystem::path& from, const std::filesystem::path& to); // the same for a file as it is
 }

@@ -1,0 +1,17 @@
+#include "hospital/HospitalObjects.h"
+
+#include "foundation/GameSetting.h"
+#include "scene/Pack.h"
+#include "scene/Templates.h"
+#include "startup/DownloadBundle.h"
+#include "startup/SceneName.h"
+
+Ref<GameObject> HospitalObjects::Create(const std::string& nameInPack, const std::string& shipped,
+                                        Ref<GameObject> parent)
+{
+    if (GameSetting::IDHospital() <= SceneName::kLastBuiltInMap)
+        return Templates::Create(shipped, parent);
+    const auto& pack = DownloadBundle::assetBundleHos;
+    const std::string name = pack ? pack->Find(ResourceKind::Template, nameInPack) : "";
+    return name.empty() ? Ref<GameObject>() : Templates::Create(name, parent);
+}
