@@ -34,7 +34,7 @@ protected:
         TableLevelUnlockFeature& levels = GameConfigManager::Instance->tableLevelUnlockFeature;
         for (int* const level : {&levels.Level_unlock_GreatDeal, &levels.Level_unlock_PickOneOffer,
                                  &levels.Level_unlock_DontGiveUp, &levels.Level_unlock_Piggy})
-            *level = std::numeric_limits<int>::max();
+            *level = 1'000'000;
     }
     static void SetLevel(int level) { DataManager::GetDataWorldmap(1).Level(level); }
     static void Buy(int item, int hospital = 1)

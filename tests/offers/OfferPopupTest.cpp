@@ -128,3 +128,23 @@ TEST_F(OfferPopups, TheBestOfferComesWithLivesWhereTheyRanOut)
     }
     EXPECT_EQ(hasLives(GreatDealsManager::ShopPack()), 0);
 }
+
+TEST_F(OfferPopups, GreatDealsLookLikeTheirGroup)
+{
+    auto& rows = GameConfigManager::Instance->tableGreatDealsABTest.datas;
+    const auto opens = [this](const std::string& name)
+    {
+        const auto popup = Open("GreatDeals");
+        const bool isThere = popup && popup == Interface().GetActiveUIPopup("Prefabs/UI/Map/" + name);
+        if (popup)
+            popup->OnHide(false);
+        return isThere;
+    };
+    for (const auto& [look, name] : {std::pair{0, "UIGreatDeals"}, {1, "UIGreatDeals1"}, {4, "UIGreatDeals4"}})
+    {
+        rows[1].TypeUI = look;
+        EXPECT_TRUE(opens(name)) << name;
+    }
+    OfferRules::Saved().SetInt(DataKey::IAPKey::NoAdsPackage1, 1);
+    EXPECT_TRUE(opens("UIGreatDeals3"));
+}

@@ -1,7 +1,5 @@
 #include "RunningGame.h"
 #include "core/Log.h"
-#include "data/DataIAP.h"
-#include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/SharedRows.h"
 
@@ -27,30 +25,6 @@ protected:
     Ref<GameConfigManager> config;
     std::string asked;
 };
-}
-
-TEST_F(Openers, GreatDealsLookLikeTheirPack)
-{
-    DataIAP& iap = DataManager::GetDataModel().iap;
-    auto& rows = config->tableGreatDealsABTest.datas;
-    rows.assign(3, {});
-    iap.SetInt("IDPackGreatDeal", 2);
-    const auto opens = [](const std::string& name)
-    {
-        UIController::InitUIGreatDeals();
-        const auto popup = Interface().GetActiveUIPopup("Prefabs/UI/Map/" + name);
-        if (popup)
-            popup->OnHide(false);
-        return static_cast<bool>(popup);
-    };
-    for (const auto& [look, name] : {std::pair{0, "UIGreatDeals"}, {1, "UIGreatDeals1"}, {4, "UIGreatDeals4"}})
-    {
-        rows[1].TypeUI = look;
-        EXPECT_TRUE(opens(name)) << name;
-    }
-    rows[2].TypeUI = 3;
-    iap.SetInt("NoAdsPackageNo_ads", 1);
-    EXPECT_TRUE(opens("UIGreatDeals3"));
 }
 
 TEST_F(Openers, TheLevelPopupHasTwoForms)

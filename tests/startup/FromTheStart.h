@@ -18,14 +18,18 @@ protected:
         Scenes::Open("SceneDownload");
         return game.Until([this] { return Scenes::Current().starts_with("MapHos") && game.CanTap("btnPlay"); }, 30);
     }
-    // Offers and news that show themselves on the map.
+    // Offers, news and gifts that show themselves on the map.
     void ClosePopups()
     {
-        game.Seconds(1);
-        for (int i = 0; i < 10 && !UIController::Instance->IsNoActivePopup(); ++i)
+        for (int i = 0; i < 20; ++i)
         {
-            game.Back();
             game.Seconds(1);
+            if (game.CanTap("btnPlay"))
+                return;
+            if (game.CanTap("goOn"))
+                game.Tap("goOn");
+            else if (!UIController::Instance->IsNoActivePopup())
+                game.Back();
         }
     }
     bool BeginsLevel()
