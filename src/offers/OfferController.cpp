@@ -16,6 +16,8 @@ void OfferController::UpdateUI()
 {
     PopWindowsBase::UpdateUI();
     ShowPacks();
+    if (packs.size() > 1)
+        PopIn();
     countdown.Stop();
     if (OfferScreen::Find(offer).secondsLeft)
         countdown = MonoExtensions::InvokeRepeatingSafe(
@@ -36,6 +38,18 @@ void OfferController::ShowPacks()
         packs[i]->popupName = screen.reportName;
         packs[i]->typeShow = how ? *how : TYPE_POPUP::CLICK_OPEN;
         packs[i]->Show(sold[i]);
+    }
+}
+
+// One after another.
+void OfferController::PopIn()
+{
+    constexpr float kFirst = 0.1f, kApart = 0.05f, kSeconds = 0.4f;
+    float delay = kFirst;
+    for (const auto& pack : packs)
+    {
+        pack->Object()->Scale(0);
+        ScaleTo(pack->Object(), 1, kSeconds).Delay(delay += kApart).Curve(Ease::OutBack);
     }
 }
 

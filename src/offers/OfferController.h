@@ -18,6 +18,7 @@ public:
 
 private:
     void ShowPacks();
+    void PopIn();
     void CountDown();
 
     RoutineHandle countdown;

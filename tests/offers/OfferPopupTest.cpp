@@ -89,7 +89,11 @@ TEST_F(OfferPopups, ShowThemselvesOnTheMapOneAfterAnother)
     const auto isOpen = [](const char* popup) { return [=] { return Interface().IsActivePopup(popup); }; };
     ASSERT_TRUE(game.Until(isOpen("Prefabs/UI/Map/UIGreatDeals2"), 5));
     Interface().GetActiveUIPopup("Prefabs/UI/Map/UIGreatDeals2")->OnClickBtnClose();
-    EXPECT_TRUE(game.Until(isOpen(UIConstants::UIPickOneOffer), 5));
+    ASSERT_TRUE(game.Until(isOpen(UIConstants::UIPickOneOffer), 5));
+    Interface().GetActiveUIPopup(UIConstants::UIPickOneOffer)->OnClickBtnClose();
+    ASSERT_TRUE(game.Until([this] { return game.CanTap("btnGreatDeals"); }, 5));
+    game.Tap("btnGreatDeals");
+    EXPECT_TRUE(isOpen("Prefabs/UI/Map/UIGreatDeals2")());
 }
 
 TEST_F(OfferPopups, WhatWasSoldIsDeliveredAfterARestart)
