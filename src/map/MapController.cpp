@@ -10,6 +10,7 @@
 #include "levelflow/GameWinController.h"
 #include "levelflow/ManageBoostLevel.h"
 #include "map/MapButtonController.h"
+#include "map/MiniGameOffer.h"
 #include "map/TopbarManager.h"
 #include "map/WorldmapController.h"
 #include "minigames/SelectMiniGameController.h"
@@ -112,7 +113,9 @@ void MapController::ShowMapButtons()
     else
         UIController::InitUIMapButtons();
     const auto hub = MapButtonController::Instance;
-    hub->isPlayMiniGame = CheckUnlockMiniGame();
+    hub->isPlayMiniGame = MiniGameOffer::CheckUnlockMiniGame();
+    if (hub->isPlayMiniGame)
+        hub->SetDataMiniGame();
     if (GameSetting::IsEndLess())
         hub->SetTextLevel("");
     StartRoutine(DelayUpdateUi());
