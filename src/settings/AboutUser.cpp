@@ -23,7 +23,8 @@ void AboutUser::InitButtonEvents()
 
 void AboutUser::UpdateUI()
 {
-    txtVersion->Text(std::string(GameConstan::AppVersion) + " (" + GameSetting::versionBuildCode + ")");
+    const std::string& build = GameSetting::versionBuildCode;
+    txtVersion->Text(GameConstan::AppVersion + (build.empty() ? "" : " (" + build + ")"));
     txtUserID->Term("Settings/UserID", {{"0", std::to_string(DataLoginUtils::SyncUserId())}});
     for (const auto& object : {txtUserID->Object(), btnDelete->Object()})
         object->Active(APIServerManager::IsOn());

@@ -3,6 +3,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/TableTypes.h"
 #include "map/MapChain.h"
+#include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "settings/AboutUser.h"
 #include "settings/EditNameController.h"
@@ -35,6 +36,12 @@ bool ShowNewAvatar(const MapChain::Next& next)
     UIController::InitUINewAvatar({}, {}, {}, next);
     return true;
 }
+
+void ShowThanks(int look)
+{
+    GameSetting::ControlThanksfor = look;
+    UIController::InitThankUpdate({});
+}
 }
 
 void RegisterSettings()
@@ -53,6 +60,8 @@ void RegisterSettings()
     ComponentTypes::Add<PrivacyPolicyController>("PrivacyPolicyController");
     ComponentTypes::Add<RateController>("RateController");
     ComponentTypes::Add<HelpController>("HelpController");
+    Showcase::Add("UIThankUpdate", [] { ShowThanks(0); });
+    Showcase::Add("UIThankUpdateNewHos", [] { ShowThanks(1); });
     MapChain::Fill(MapStep::CanAutoShowRate, AskForRating);
     MapChain::Fill(MapStep::CanAutoShowNewAvatar, ShowNewAvatar);
 }

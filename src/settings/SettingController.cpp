@@ -198,7 +198,7 @@ void SettingController::ClickLanguage()
 
 void SettingController::ClickInfor()
 {
-    if (GameConfigManager::Instance->tableGameConfig.ControlDeleteUser == 1)
+    if (APIServerManager::IsOn() && GameConfigManager::Instance->tableGameConfig.ControlDeleteUser == 1)
         return UIController::InitUIInfoUser();
     UIController::InitUIInfoGame({}, {}, {}, Reopen);
     OnHide(false);
