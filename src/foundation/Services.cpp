@@ -39,5 +39,6 @@ void Services::Start()
     GameObject::Create("Reminders")->Add<OnesignalManager>();
     MyFirebase::Start();
     Templates::Create("TopbarManager");
+    Templates::Create("CheatQA");
     Templates::Create("APIServerManager");
 }

@@ -121,7 +121,7 @@ void MenuController::CheckOpenTestButton()
 {
     ConnectDB::LoadInfoTestButton();
     if (CheatQA::Instance)
-        CheatQA::Instance->isDebugAndroid = GameSetting::StateTestButton == 1;
+        CheatQA::Instance->isDebugAndroid = GameSetting::StateTestButton == 1 || CheatQA::IsTestDevice();
     MyFirebaseTracking::SetUserProperties("IS_DEBUB_USER", "0");
 }
 
