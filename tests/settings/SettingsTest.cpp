@@ -5,8 +5,10 @@
 #include "foundation/GameConstan.h"
 #include "foundation/I18nManager.h"
 #include "map/HeartController.h"
+#include "net/NetworkLink.h"
 #include "popups/WarningController.h"
 #include "services/AppsflyerController.h"
+#include "services/GDPRController.h"
 #include "services/OnesignalManager.h"
 #include "settings/EditNameController.h"
 #include "settings/EditProfileController.h"
@@ -211,4 +213,17 @@ TEST_F(Settings, PurchasesAreReportedWithWhatStays)
         EXPECT_EQ(revenue, text);
     }
     AppsflyerController::sink = {};
+}
+
+TEST_F(Settings, ConsentIsAskedForUntilItIsGiven)
+{
+    GDPRController::answer = GDPRController::ConsentStatus::Obtained;
+    for (const char* const config : {"{}", "no file", R"({"gdpr": "0"})"})
+    {
+        GDPRController::SetGDPR(config);
+        EXPECT_FALSE(Preferences::HasKey("GDPR")) << config;
+    }
+    NetworkLink::SetByHand(true);
+    GDPRController::SetGDPR(R"({"other": "0"})");
+    EXPECT_TRUE(Preferences::HasKey("GDPR"));
 }
