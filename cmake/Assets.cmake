@@ -65,25 +65,20 @@ foreach(line IN LISTS atlasLines)
         VERBATIM)
     if(line MATCHES "pack=")
         list(APPEND ${pack}Files ${scales})
-        list(TRANSFORM scales REPLACE "${packFolder}/${pack}/" "")
-        list(APPEND ${pack}Content ${scales})
     else()
         list(APPEND atlasFiles ${scales})
     endif()
 endforeach()
 
-# Content that players download later: an archive that holds one file, the pack, which is an archive itself.
-foreach(pack hos4 hos5 hos6)
+# Content that players download later.
+find_program(PYTHON python3 REQUIRED)
+foreach(pack hos4 hos5 hos6 decorui1)
     set(source ${CMAKE_SOURCE_DIR}/packs/${pack})
     file(GLOB_RECURSE files CONFIGURE_DEPENDS ${source}/*.xml)
     set(output ${builtAssets}/packs/${pack})
     add_custom_command(OUTPUT ${output}.zip BYPRODUCTS ${output}
-        COMMAND ${CMAKE_COMMAND} -E rm -rf ${packFolder}/${pack}/prefabs ${packFolder}/${pack}/scenes ${packFolder}/${pack}/figures
-        COMMAND ${CMAKE_COMMAND} -E copy_directory ${source} ${packFolder}/${pack}
-        COMMAND ${CMAKE_COMMAND} -E make_directory ${builtAssets}/packs
-        COMMAND ${CMAKE_COMMAND} -E chdir ${packFolder}/${pack} ${CMAKE_COMMAND} -E tar cf ${output} --format=zip prefabs scenes figures ${${pack}Content}
-        COMMAND ${CMAKE_COMMAND} -E chdir ${builtAssets}/packs ${CMAKE_COMMAND} -E tar cf ${pack}.zip --format=zip ${pack}
-        DEPENDS ${files} ${${pack}Files}
+        COMMAND ${PYTHON} ${CMAKE_SOURCE_DIR}/tools/packs/make_pack.py ${output}.zip ${source} ${${pack}Files}
+        DEPENDS ${files} ${${pack}Files} ${CMAKE_SOURCE_DIR}/tools/packs/make_pack.py
         COMMENT "Making the pack ${pack}"
         VERBATIM)
     list(APPEND packFiles ${output}.zip)

@@ -31,18 +31,15 @@ bool HospitalWay::Go(const HospitalItemData& hospital)
 {
     if (UIController::isLoadingScene) // a second tap must not change where the first one leads
         return true;
-    if (DownloadBundleHospital::IsInPack(hospital))
-    {
-        auto pack = DownloadBundleHospital::Open(hospital);
-        if (!pack)
-            return false;
-        DownloadBundle::assetBundleHos = std::move(pack);
-    }
+    auto pack = DownloadBundleHospital::IsInPack(hospital) ? DownloadBundleHospital::Open(hospital) : nullptr;
+    if (DownloadBundleHospital::IsInPack(hospital) && !pack)
+        return false;
+    const auto old = std::exchange(DownloadBundle::assetBundleHos, std::move(pack));
     GameSetting::Run = GameData::OnGetLevel() > hospital.LastLevel() ? RunKind::EndLess : RunKind::Normal;
     GameSetting::INTEndLess = hospital.ID;
     GameSetting::IDHospital(hospital.ID);
     GameSetting::GetCurrentSceneMap();
     TutorialManage::StopOnTutorials();
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap, [old] {}); // its map is seen until then
     return true;
 }

@@ -10,6 +10,7 @@
 #include "levelflow/GameWinController.h"
 #include "levelflow/ManageBoostLevel.h"
 #include "map/MapButtonController.h"
+#include "map/MiniGameOffer.h"
 #include "map/TopbarManager.h"
 #include "map/WorldmapController.h"
 #include "minigames/SelectMiniGameController.h"
@@ -96,7 +97,8 @@ Routine MapController::Init()
     BlockTaps(true);
     co_await Seconds{0.1};
     BlockTaps(false);
-    while (LoadingController::Instance)
+    // Who taps quickly has opened something himself by now.
+    while (LoadingController::Instance || !UIController::Instance->IsNoActivePopup())
         co_await NextFrame{};
     CanAutoShowPopupList();
     autoPopupListCalled = true;
@@ -111,7 +113,9 @@ void MapController::ShowMapButtons()
     else
         UIController::InitUIMapButtons();
     const auto hub = MapButtonController::Instance;
-    hub->isPlayMiniGame = CheckUnlockMiniGame();
+    hub->isPlayMiniGame = MiniGameOffer::CheckUnlockMiniGame();
+    if (hub->isPlayMiniGame)
+        hub->SetDataMiniGame();
     if (GameSetting::IsEndLess())
         hub->SetTextLevel("");
     StartRoutine(DelayUpdateUi());

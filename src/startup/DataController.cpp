@@ -12,6 +12,7 @@
 #include "services/GDPRController.h"
 #include "services/RemoteConfiguration.h"
 #include "startup/ContentDatabase.h"
+#include "startup/DownloadDecor.h"
 #include "startup/SceneLoadingHandle.h"
 #include "storage/Files.h"
 
@@ -120,6 +121,9 @@ void DataController::OnFirstFrame()
     ByteBrewTracking::isStartGame = true;
     CountSession();
     ByteBrewTracking::Instance->StartRemoteConfig();
+    if (!DownloadDecor::Instance)
+        GameObject::Create("DownloadDecor")->Add<DownloadDecor>();
+    DownloadDecor::Instance->CheckDownloadJsonDecorEvent(contentServer);
 }
 
 void DataController::CountSession()

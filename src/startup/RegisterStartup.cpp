@@ -11,9 +11,11 @@
 #include "services/SkeletonIRVExample.h"
 #include "startup/ControlSplash.h"
 #include "startup/DataController.h"
+#include "startup/DecorEvent.h"
 #include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleFashion.h"
 #include "startup/DownloadBundleHospital.h"
+#include "startup/DownloadDecor.h"
 #include "startup/LoadingController.h"
 #include "startup/MenuController.h"
 #include "startup/SceneLoadingHandle.h"
@@ -45,6 +47,8 @@ void RegisterStartup()
     ComponentTypes::Add<SceneLoadingHandle>("SceneLoadingHandle");
     ComponentTypes::Add<MenuController>("MenuController");
     ComponentTypes::Add<UIUpdateVersion>("UIUpdateVersion");
+    ComponentTypes::Add<DecorEvent>("DecorEvent");
+    ComponentTypes::Add<DownloadDecor>("DownloadDecor");
     ComponentTypes::Add<DownloadBundle>("DownloadBundle");
     ComponentTypes::Add<DownloadBundleHospital>("DownloadBundleHospital");
     ComponentTypes::Add<DownloadBundleFashion>("DownloadBundleFashion");

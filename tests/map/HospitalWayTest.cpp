@@ -1,9 +1,11 @@
 #include "map/HospitalWay.h"
 #include "RunningMap.h"
 #include "foundation/GameConfigManager.h"
+#include "hospital/UpgradeController.h"
 #include "levelflow/UnlockNewHos.h"
 #include "map/BoxReward2020.h"
 #include "map/MapNavigationController.h"
+#include "storage/Files.h"
 
 namespace
 {
@@ -101,4 +103,33 @@ TEST_F(Journey, AFinishedHospitalIsVisitedForEndlessLevels)
     Play(1);
     EXPECT_FALSE(GameSetting::IsEndLess());
     EXPECT_EQ(GameSetting::IDHospital(), 2);
+}
+
+TEST_F(Journey, ALaterHospitalIsFetchedFirst)
+{
+    SetLevel(161);
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(4);
+    DataManager::GetDataHospital(3).CompleteStar3(1);
+    GameSetting::IDHospital(3);
+    OpenMap();
+    Interface().ClearAllPopWindows();
+    Play(1);
+    EXPECT_EQ(HospitalWay::StateOf(Row(4)), HospitalState::Running); // the map has seen to it already
+
+    const auto file = Files::DataFolder() / "hos4";
+    Files::Write(file, "damaged");
+    MapFeatures::ClickBtnMap({}, 4);
+    Play(1);
+    const auto hospital = MapNavigationController::Instance->lstHos.at(3);
+    hospital->btnDownload->Object()->Name("fetch");
+    hospital->btnPlay->Object()->Name("playHere");
+    ASSERT_TRUE(TapWhenThere("fetch"));
+    ASSERT_TRUE(TapWhenThere("playHere"));
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos4"; }, 10));
+    EXPECT_EQ(GameSetting::IDHospital(), 4);
+    HireAll();
+    ASSERT_TRUE(TapWhenThere("UnlockNewHos/goOn"));
+    ASSERT_TRUE(TapWhenThere("btnPlay"));
+    EXPECT_EQ(GameSetting::Num_Levels, 161);
+    EXPECT_TRUE(game.Until([] { return static_cast<bool>(UpgradeController::Instance); }, 10));
 }

@@ -1,0 +1,44 @@
+#include "map/MapPacks.h"
+
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "hospital/GameData.h"
+#include "startup/DownloadBundleFashion.h"
+#include "startup/DownloadBundleHospital.h"
+#include "startup/DownloadDecor.h"
+
+namespace
+{
+// Half of the hospital before it is played.
+bool IsNear(const HospitalItemData& before)
+{
+    return GameData::OnGetLevel() >= before.UnlockLevel + before.TotalLevel / 2;
+}
+}
+
+void MapPacks::CanDownNextHos()
+{
+    const auto queue = DownloadBundleHospital::Instance;
+    const auto& hospitals = GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap);
+    for (std::size_t i = 1; i < hospitals.size(); ++i)
+    {
+        const HospitalItemData& next = hospitals[i];
+        if (!DownloadBundleHospital::IsInPack(next) || !IsNear(hospitals[i - 1]) || next.flagDownload.empty() ||
+            next.ComingSoon != 0 || queue->dicNeedDown.Contains(next.ID) || DownloadBundleHospital::IsCurrent(next))
+            continue;
+        return queue->Fetch(next);
+    }
+}
+
+void MapPacks::CanDownLoadFashion()
+{
+    const FashionData& outfits = GameConfigManager::Instance->tableFashions;
+    if (!outfits.flagDownload.empty() && !DownloadBundleFashion::IsCurrent(outfits))
+        DownloadBundleFashion::Instance->Fetch(outfits);
+}
+
+void MapPacks::CanDownDecorUI()
+{
+    if (DownloadDecor::Instance)
+        DownloadDecor::Instance->FetchWhatIsMissing();
+}

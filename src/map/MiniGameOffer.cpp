@@ -1,0 +1,67 @@
+#include "map/MiniGameOffer.h"
+
+#include "data/DataManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/SharedTables.h"
+#include "hospital/GameData.h"
+#include "popups/UIConstants.h"
+#include "popups/UIController.h"
+#include "storage/Preferences.h"
+
+namespace
+{
+// Of the current hospital, in the common category.
+std::string KeyOf(const char* name)
+{
+    return name + std::to_string(GameSetting::IDHospital());
+}
+
+int Saved(const char* name)
+{
+    return DataManager::GetDataModel().common.GetInt(KeyOf(name).c_str());
+}
+
+bool IsOpen(int level)
+{
+    return level == GameData::OnGetLevel() && !Preferences::HasKey("SkipMiniLevel" + std::to_string(level));
+}
+}
+
+bool MiniGameOffer::CheckUnlockMiniGame()
+{
+    if (!UIController::IsBuilt(UIConstants::UIInfoMinigame) ||
+        DataManager::m_DataCurrency().TotalLevelMiniGamePullPin() >
+            GameConfigManager::Instance->tableGameConfig.MaxLevelMiniGame)
+        return false;
+    if (const int level = OfferedLevel(); level != 0)
+    {
+        if (!IsOpen(level))
+            return false;
+        DataManager::GetDataModel().common.SetInt(KeyOf("currentLevelShow").c_str(), level);
+        return true;
+    }
+    return HelpsWithoutLives();
+}
+
+// The more often mini-games were skipped, the longer it takes until the next one.
+int MiniGameOffer::OfferedLevel()
+{
+    const LevelUnlockMiniGame* const row = SharedTables::dictUnlockMiniGame.Find(GameSetting::IDHospital());
+    if (!row)
+        return 0;
+    const int skips = Saved("countSkip");
+    for (std::size_t i = 0; i < std::min(row->CountSkep.size(), row->QuanlityLevel.size()); ++i)
+        if (skips >= row->CountSkep[i] && (i + 1 == row->CountSkep.size() || skips < row->CountSkep[i + 1]))
+            return Saved("LevelSkip") + row->QuanlityLevel[i];
+    const auto fixed = std::ranges::find_if(row->Level, IsOpen);
+    return fixed == row->Level.end() ? 0 : *fixed;
+}
+
+bool MiniGameOffer::HelpsWithoutLives()
+{
+    const int level = GameData::OnGetLevel(), last = Saved("currentLevelShow");
+    const int distance = GameConfigManager::Instance->tableGameConfig.LevelLoseShowMinigame;
+    return DataManager::m_DataCurrency().CurrentHeart() == 0 && IsOpen(level) &&
+           (last == 0 || level - distance == last);
+}

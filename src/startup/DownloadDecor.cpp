@@ -1,0 +1,124 @@
+#include "startup/DownloadDecor.h"
+
+#include "core/Log.h"
+#include "foundation/GameSetting.h"
+#include "scene/Pack.h"
+#include "services/ByteBrewTracking.h"
+#include "startup/DownloadBundle.h"
+#include "startup/VersionInfo.h"
+#include "storage/Archive.h"
+#include "storage/Files.h"
+#include "storage/Preferences.h"
+#include "text/Numbers.h"
+
+namespace
+{
+constexpr const char* kConfig = "DecorEventConfig";
+constexpr int kConfigFile = 1, kPack = 2;
+
+std::string PackName()
+{
+    return "decorui" + std::to_string(GameSetting::IDDecorUI);
+}
+
+std::string VersionKey()
+{
+    return "Download_DecorUI" + std::to_string(GameSetting::IDDecorUI);
+}
+
+bool IsWanted()
+{
+    return GameSetting::IDRemote != 0 && GameSetting::IDDecorUI != 0 && !GameSetting::Url_DecorUI.empty();
+}
+
+bool IsThere()
+{
+    return Preferences::GetInt(VersionKey()) == GameSetting::FlagDownload && GameSetting::CheckHaveFile(PackName());
+}
+}
+
+void DownloadDecor::OnCreate()
+{
+    Object()->Persistent(true);
+}
+
+void DownloadDecor::CheckDownloadJsonDecorEvent(const std::string& contentServer)
+{
+    if (CorotineDownload.Running())
+        return;
+    ByteBrewTracking::CustomEventTracking("StartDownEventDecorJson");
+    IndexDownload = kConfigFile;
+    DownloadFile(contentServer.empty() ? "shipped://Decor_Config.json" : contentServer + Url_FileConfigDecoUi, kConfig,
+                 {.timeout = 30, .most = 100'000});
+}
+
+void DownloadDecor::FetchWhatIsMissing()
+{
+    if (IsWanted() && !IsThere() && (!StartDownload || downError))
+        StartDownloadDecorUI();
+}
+
+void DownloadDecor::StartDownloadDecorUI()
+{
+    if (CorotineDownload.Running())
+        return;
+    StartDownload = true;
+    downError = false;
+    ByteBrewTracking::CustomEventTracking("StartDownEventDecorBundle");
+    IndexDownload = kPack;
+    DownloadFile(GameSetting::Url_DecorUI, PackName() + ".zip", {.timeout = 60, .most = 200'000'000});
+}
+
+void DownloadDecor::OnSavedToDisk()
+{
+    DownloadHandle::OnSavedToDisk();
+    if (IndexDownload == kConfigFile)
+        ReadConfig();
+    else
+        UnpackTheme();
+}
+
+void DownloadDecor::ReadConfig()
+{
+    const auto texts = VersionInfo::Parse(Files::Read(Files::DataFolder() / kConfig).value_or(""));
+    if (!texts || texts->Empty())
+        return;
+    const auto textOf = [&](const char* key)
+    {
+        const std::string* const text = texts->Find(std::string(key));
+        return text ? *text : std::string();
+    };
+    const auto numberOf = [&](const char* key) { return Numbers::ParseInt(textOf(key)).value_or(0); };
+    GameSetting::IDRemote = numberOf("IDRemote");
+    GameSetting::IDDecorUI = numberOf("IDDecorUI");
+    GameSetting::FlagDownload = numberOf("FlagDownload");
+    GameSetting::IDRemoteWeather = numberOf("IDRemoteWeather");
+    GameSetting::Url_DecorUI = textOf("Url_DecorUI");
+    GameSetting::TimeStartUI = textOf("TimeStartUI");
+    GameSetting::TimeEndUI = textOf("TimeEndUI");
+    GameSetting::TimeStartWeather = textOf("TimeStartWeather");
+    GameSetting::TimeEndWeather = textOf("TimeEndWeather");
+    FetchWhatIsMissing();
+}
+
+void DownloadDecor::UnpackTheme()
+{
+    ByteBrewTracking::CustomEventTracking("EndDownloadDecorEvent");
+    const auto archive = Files::DataFolder() / (PackName() + ".zip");
+    downError = !Archive::Unpack(archive, Files::DataFolder(), {.only = PackName()});
+    if (!downError)
+        Preferences::SetInt(VersionKey(), GameSetting::FlagDownload);
+}
+
+void DownloadDecor::OnDownloadError()
+{
+    DownloadHandle::OnDownloadError();
+    downError |= IndexDownload == kPack;
+}
+
+std::shared_ptr<Pack> DownloadDecor::OpenPack()
+{
+    if (!assetBundleDecorUI)
+        assetBundleDecorUI = DownloadBundle::LoadBundle(PackName());
+    return assetBundleDecorUI;
+}
