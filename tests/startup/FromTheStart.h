@@ -19,7 +19,7 @@ protected:
         if (!game.Until([] { return Scenes::Current().starts_with("MapHos"); }, 30))
             return false;
         const auto isFree = [this] { return game.CanTap("btnPlay"); };
-        for (int greetings = 0; greetings < 5 && !game.Until(isFree, 3); ++greetings)
+        for (int greetings = 0; greetings < 10 && !game.Until(isFree, 3); ++greetings)
             game.Back();
         return isFree();
     }
