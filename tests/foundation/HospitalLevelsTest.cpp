@@ -100,16 +100,20 @@ TEST_P(HospitalLevels, BeginWithWhatTheRulesExpectOfALevel)
     }
     const auto visitors = [](int level) { return ConnectDB::TableinfoCus_.At(level).Sos_time_init.at(0); };
     if (GetParam() == 2)
+    {
         for (const int level : {42, 73}) // a bed for emergencies opens
             EXPECT_EQ(ConnectDB::TableinfoCus_.At(level).NumSOS.at(0), 1) << level;
+    }
     if (GetParam() == 3) // the first customer of the pharmacy
     {
         EXPECT_EQ(visitors(118), 0);
         EXPECT_GT(visitors(119), 0);
     }
     if (GetParam() == 6)
+    {
         for (const int level : {291, 301}) // a robot begins to work
             EXPECT_GT(ConnectDB::_tableCusOrder.At(level).Check, 0) << level;
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(All, HospitalLevels, testing::Range(1, 7));
