@@ -234,7 +234,7 @@ void ScreenOpeners::InitRewardBox()
 
 void ScreenOpeners::InitUnlockLevel()
 {
-    UIController::Instance->AddScreen("Prefabs/UI/Map/UIUnlockLevel");
+    UIController::Instance->OpenPopupWindows("Prefabs/UI/Map/UIUnlockLevel");
 }
 
 void ScreenOpeners::InitEffectDecor()

@@ -16,7 +16,12 @@ protected:
     bool ReachesMap()
     {
         Scenes::Open("SceneDownload");
-        return game.Until([this] { return Scenes::Current().starts_with("MapHos") && game.CanTap("btnPlay"); }, 30);
+        if (!game.Until([] { return Scenes::Current().starts_with("MapHos"); }, 30))
+            return false;
+        const auto isFree = [this] { return game.CanTap("btnPlay"); };
+        for (int greetings = 0; greetings < 5 && !game.Until(isFree, 3); ++greetings)
+            game.Back();
+        return isFree();
     }
     // Offers, news and gifts that show themselves on the map.
     void ClosePopups()
