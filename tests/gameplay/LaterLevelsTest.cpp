@@ -42,12 +42,8 @@ TEST_P(TunedLevels, AreLostByTheLazy)
     EXPECT_EQ(Wins(kLazy), 0);
 }
 
-const auto kName = [](const auto& info) { return "Level" + std::to_string(info.param.level); };
-const auto kTuned = testing::Values(Sample{45, 4}, Sample{53, 15}, Sample{85, 45}, Sample{119, 18}, Sample{145, 45});
-
-INSTANTIATE_TEST_SUITE_P(Tuned, LaterLevels, kTuned, kName);
-INSTANTIATE_TEST_SUITE_P(Others, LaterLevels,
-                         testing::Values(Sample{174, 14}, Sample{205, 45}, Sample{235, 15}, Sample{265, 45},
-                                         Sample{298, 18}, Sample{325, 45}),
-                         kName);
-INSTANTIATE_TEST_SUITE_P(Some, TunedLevels, kTuned, kName);
+INSTANTIATE_TEST_SUITE_P(Some, LaterLevels,
+                         testing::Values(Sample{45, 4}, Sample{53, 15}, Sample{85, 45}, Sample{119, 18},
+                                         Sample{145, 45}, Sample{174, 14}, Sample{205, 45}, Sample{235, 15},
+                                         Sample{265, 45}, Sample{298, 18}, Sample{325, 45}),
+                         [](const auto& info) { return "Level" + std::to_string(info.param.level); });

@@ -6,6 +6,9 @@ from hospitals import CHECK_UP, FIRST_LEVEL, LEVELS, NAMES, SHELVES, TOOLS, WEAT
 from later_levels import write_endless, write_later_levels
 
 BY_HAND = 10  # the first levels of hospital 1 are written by hand and stay as they are
+# So do these numbers of its others: with them a player who buys upgrades wins, and one who doesn't has a hard time
+# from level 15 on. `levels --career 40` shows it.
+KEPT = {"GamePlay": ["Goal1", "Goal2", "Goal3"], "TimeCus": ["TimeWait", "TimeInit"], "CusOrder": []}
 
 BETWEEN_WAVES = 8, 9.5  # seconds, in the first and the last level …
 BEFORE_MANY = 8, 12  # … and where a crowd must be served of whom nobody may leave
@@ -122,8 +125,10 @@ class Level:
 def write_levels():
     tables = {"GamePlay": Level.gameplay, "CusOrder": Level.customers, "TimeCus": Level.arrivals}
     for name, row in tables.items():
-        kept = {int(level): old for level, old in read(f"{name}_1").items() if int(level) <= BY_HAND}
-        write(f"{name}_1", kept | {number: row(Level(number)) for number in range(BY_HAND + 1, LEVELS[0] + 1)})
+        old = {int(level): numbers for level, numbers in read(f"{name}_1").items()}
+        made = {number: row(Level(number)) | {column: old[number][column] for column in KEPT[name]}
+                for number in range(BY_HAND + 1, LEVELS[0] + 1)}
+        write(f"{name}_1", {number: old[number] for number in range(1, BY_HAND + 1)} | made)
     write_endless(1, Level(LEVELS[0]))
 
 
@@ -136,7 +141,7 @@ def write_unlocks(hospital):
 
 def write_doctors():
     """Two specialties from the first level on, a third before anybody gets a colleague. Hospital 1 is written by hand."""
-    first_doctor, second_doctor = [0, 0, 2, 12, 20], [4, 6, 14, 22, 30]
+    first_doctor, second_doctor = [0, 0, 1, 12, 20], [3, 6, 14, 22, 30]
     write("UnlockDoctor", {1: read("UnlockDoctor")["1"]} | {h + 1: [{"ID": i + 1, "Lv_unlock": first - 1 + first_doctor[i],
                                     "LevelUnlockBs": first - 1 + second_doctor[i]} for i in range(5)]
                            for h, first in enumerate(FIRST_LEVEL) if h > 0})
