@@ -28,6 +28,7 @@
 
 #include <iostream>
 #include <random>
+#include <set>
 
 namespace
 {
@@ -181,8 +182,9 @@ void RandomPlayer::CheckPatient(CusObject& patient)
 
     const bool lies = LiesIn(Ref<CusObject>(&patient));
     const bool keepsTube = lies && Machines().Bed(patient.id_Bed)->isCheckOxi; // it has to be fetched first
+    const int first = patient.Lst_IdOrder.empty() ? 0 : patient.Lst_IdOrder.front();
     const bool inLaboratory =
-        !patient.Lst_IdOrder.empty() && OrderKind::IsOneOf(OrderKind::kResults, patient.Lst_IdOrder.front());
+        OrderKind::IsOneOf(OrderKind::kResults, first) || OrderKind::IsOneOf(OrderKind::kEvaluatedResults, first);
     lasts("an order isn't shown", lies && patient.isCheckOrder && !inLaboratory && !keepsTube && !shows(2));
     lasts("an order is shown without need", lies && !patient.isCheckOrder && shows(2));
     lasts("the call for a doctor isn't shown", lies && bubble.isOderDoctor && !bubble.isClickOderDoctor && !shows(1));
@@ -252,6 +254,7 @@ void RandomPlayer::CheckLook()
 void RandomPlayer::CheckMachines()
 {
     std::map<const CusObject*, int> machinesOf;
+    std::set<const CusObject*> waitForNurse;
     for (std::size_t slot = 0; slot < Machines().Devices_All.size(); ++slot)
     {
         const auto machine = Machines().Devices_All[slot].As<DevicesVisited>();
@@ -263,14 +266,18 @@ void RandomPlayer::CheckMachines()
         Lasts("a machine is kept for nobody", isKept && !(machine->_cus && machine->_cus->visit->IsAway()), 0.8, name,
               who);
         if (machine->_cus && machine->_cus->visit->IsAway())
+        {
             ++machinesOf[&*machine->_cus];
+            if (!machine->_isWork)
+                waitForNurse.insert(&*machine->_cus);
+        }
     }
     for (const auto& patient : Patients().ListCus)
     {
         const bool isAway = patient->visit->IsAway();
         Lasts("a patient is on his way to no machine, or to two", (machinesOf[&*patient] == 1) != isAway, 0.8, {},
               patient->Index);
-        Lasts("a patient doesn't come back", isAway, 90, {}, patient->Index);
+        Lasts("a patient doesn't come back", isAway && !waitForNurse.contains(&*patient), 60, {}, patient->Index);
     }
 }
 
@@ -287,7 +294,12 @@ void RandomPlayer::CheckResults()
                 ++spare[thing];
     for (const auto& patient : Patients().ListCus)
         for (const int thing : patient->Lst_IdOrder)
+        {
+            const bool isEvaluated = OrderKind::IsOneOf(OrderKind::kEvaluatedResults, thing);
             --spare[thing];
+            if (isEvaluated)
+                --spare[thing - OrderKind::kEvaluatedResults + OrderKind::kFindings];
+        }
     for (const auto& [thing, count] : spare)
         Lasts("a result is left that nobody waits for", count > 0, 3, std::to_string(thing), thing);
 }
