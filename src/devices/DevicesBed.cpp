@@ -50,12 +50,14 @@ void DevicesBed::LoadInfo()
     Show(_OrderOxi, false);
     Show(_OrderEGC, false);
     isBedSoS = Id_Bed >= kFirstSosBed;
+    isStart_Bed = isStart = false;
     if (isBedSoS)
     {
         isReady_Bed = true;
+        isBedClean = isBedNotClean = false; // nobody makes it: another one comes with each ambulance
+        Touchable(true);
         return;
     }
-    isStart_Bed = isStart = false;
     isUnlock = Slots() >= Id_Bed;
     LevelDevices = isUnlock;
     auto& shown = DataManager::GetDataModel().tableDevices;

@@ -117,6 +117,7 @@ Routine DevicesSOS::Bring(int bed)
     _animation->Play("idle");
     const Ref<CusObject> patient = Lst_ALLTypeSoS.front();
     Lst_ALLTypeSoS.erase(Lst_ALLTypeSoS.begin());
+    Bed(bed)->LoadInfo();
     Bed(bed)->Object()->Active(true);
     patient->BringIn(Bed(bed), car->Object()->Position());
     const Until unloaded = LevelTime(kUnloading);

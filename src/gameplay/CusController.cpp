@@ -206,8 +206,7 @@ void CusController::Create(std::vector<int>& pool)
     _cus->Index = MaxCusInit;
     _cus->StandAt(_pointIns->Position());
     _cus->Order(LayerCusInts);
-    if (GameSetting::IDHospital() != 1)
-        object->Scale(0.95f);
+    object->Scale(CusTreatment::StandingSize());
     ListCus.push_back(_cus);
 }
 

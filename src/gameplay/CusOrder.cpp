@@ -103,6 +103,7 @@ void CusOrder::CallToEmergency()
     if (_cus->_fillAmount >= 0.5f)
         DataManager::GetDataModel().achievement.StartAmbulanceTreatment(1);
     _cus->isDoctor = _cus->isSleep = true;
+    _cus->Pose(_cus->lay); // whatever his mood was
     if (GameSetting::Type != GoalType::Smiles || !objSmile->Active())
         return;
     ++GameSetting::totalSmile;

@@ -360,9 +360,14 @@ Routine CusTreatment::CusFinishOrder()
     CusController::Instance->RemoveList(Object());
 }
 
+float CusTreatment::StandingSize()
+{
+    return GameSetting::IDHospital() == 1 ? 1 : 0.95f;
+}
+
 void CusTreatment::GetUp(Vec2 place)
 {
-    Object()->Scale(1);
+    Object()->Scale(StandingSize());
     Object()->Rotation(0);
     Object()->Position(place);
     overhead->LocalPosition({0, overheadStanding});

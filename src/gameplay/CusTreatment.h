@@ -31,6 +31,7 @@ public:
     void SetCusOnBed(bool isCusTut);
     void SetLayer(int bed);
     void BackToBed();
+    static float StandingSize();
     void SetBedSOS();                             // waits for an ambulance …
     void BringIn(Ref<DevicesBed> bed, Vec2 from); // … which has arrived
 

@@ -195,6 +195,22 @@ TEST_F(Machines, EmergenciesFindAsManyBedsAsTheLevelHas)
     }
 }
 
+TEST_F(Machines, EachEmergencyTakesTapsInItsBed)
+{
+    Open(2, 42);
+    for (int emergency = 1; emergency <= 2; ++emergency)
+    {
+        CusController::Instance->InsCus(true);
+        const auto patient = CusController::Instance->_cus;
+        ASSERT_TRUE(game.Until([&] { return patient->isStartCusTimeWait; }, 10));
+        EXPECT_FALSE(Bed(7)->isBedClean);
+        game.Tap("bed7");
+        ASSERT_TRUE(game.Until([] { return static_cast<bool>(Bed(7)->_doctor); }, 10)) << emergency;
+        patient->Bed_Order1 = patient->Bed_Order2 = patient->Bed_Order3 = 0;
+        ASSERT_TRUE(game.Until([&] { return !patient; }, 60));
+    }
+}
+
 TEST_F(Machines, AnEmergencyThatNobodyTreatsFreesItsBed)
 {
     Open(2, 42);

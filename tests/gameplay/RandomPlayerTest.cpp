@@ -10,10 +10,14 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
+#include "devices/DevicesLaboratory.h"
+#include "devices/DevicesVisited.h"
+#include "devices/SterilizationArea.h"
 #include "foundation/AudioManager.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/CusVisit.h"
+#include "gameplay/LevelPreparation.h"
 #include "gameplay/OrderKind.h"
 #include "gameplay/UIGameplay.h"
 #include "hospital/GameData.h"
@@ -24,10 +28,11 @@
 
 #include <iostream>
 #include <random>
+#include <set>
 
 namespace
 {
-constexpr int kBeds = 6, kIllnesses = 5;
+constexpr int kBeds = 8, kIllnesses = 5;
 
 int Number(const char* variable, int otherwise)
 {
@@ -77,6 +82,8 @@ protected:
     void CheckCounts();
     void CheckPatient(CusObject& patient);
     void CheckLook();
+    void CheckMachines();
+    void CheckResults();
     void Watch(int frames)
     {
         for (int i = 0; i < frames && !GameSetting::isEndGame; ++i)
@@ -86,6 +93,7 @@ protected:
             CheckLook();
         }
     }
+    std::string ChooseDevice();
     std::string Choose(int percent);
     void Prepare(int level, int seed);
     void TakeTurn(LevelPlayer& sensible);
@@ -108,7 +116,8 @@ void RandomPlayer::CheckCounts()
         std::map<int, int> holders;
         for (const auto& patient : Patients().ListCus)
         {
-            if (!patient->isSleep && !patient->isCusCheckup && !patient->isNotOrder && !patient->isOutCusWin)
+            if (!patient->isSleep && !patient->isCusCheckup && !patient->isNotOrder && !patient->isOutCusWin &&
+                !patient->isSoS)
             {
                 ++inQueue;
                 ++holders[patient->id_Point];
@@ -121,7 +130,7 @@ void RandomPlayer::CheckCounts()
             if (holders[static_cast<int>(place)] != (Patients().NextPoint[place]->isReady ? 1 : 0))
                 Fault("a place in the queue is taken by none or by two");
         const auto counter = Machines().Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
-        if (atCounter != static_cast<int>(counter->_isReady))
+        if (counter && atCounter != static_cast<int>(counter->_isReady))
             Fault("the check-up counter is taken by none or by two");
     }
     for (int illness = 1; illness <= kIllnesses; ++illness)
@@ -152,12 +161,15 @@ void RandomPlayer::CheckPatient(CusObject& patient)
     const Vec2 away = patient._animation->Object()->Position() - patient.Object()->Position();
     std::ostringstream state;
     state << "patient " << patient.Index << " in pose " << patient._animation->Current() << ", figure off by " << away.x
-          << ", " << away.y;
+          << ", " << away.y << ", wants";
+    for (const int order : patient.Lst_IdOrder)
+        state << ' ' << order;
     const auto lasts = [&](const char* what, bool wrong, double limit = 0.8)
     { Lasts(what, wrong, limit, state.str(), patient.Index); };
 
     lasts("a figure isn't where its patient is", away.Length() > 0.05f);
-    lasts("a standing patient has the size of one in bed", !patient.isSleep && patient.Object()->Scale().x != 1);
+    lasts("a standing patient has the size of one in bed",
+          !patient.isSleep && !patient.isSoS && patient.Object()->Scale().x != CusTreatment::StandingSize());
     lasts("an order of the check-up isn't shown", patient.isCheckup && !patient.Lst_OrderCheck.empty() && !shows(3),
           1.2);
 
@@ -169,9 +181,11 @@ void RandomPlayer::CheckPatient(CusObject& patient)
           waits && !patient.Walks() && patient._animation->Current() != patient.MoodPose(), 1);
 
     const bool lies = LiesIn(Ref<CusObject>(&patient));
+    const bool keepsTube = lies && Machines().Bed(patient.id_Bed)->isCheckOxi; // it has to be fetched first
+    const int first = patient.Lst_IdOrder.empty() ? 0 : patient.Lst_IdOrder.front();
     const bool inLaboratory =
-        !patient.Lst_IdOrder.empty() && OrderKind::IsOneOf(OrderKind::kResults, patient.Lst_IdOrder.front());
-    lasts("an order isn't shown", lies && patient.isCheckOrder && !inLaboratory && !shows(2));
+        OrderKind::IsOneOf(OrderKind::kResults, first) || OrderKind::IsOneOf(OrderKind::kEvaluatedResults, first);
+    lasts("an order isn't shown", lies && patient.isCheckOrder && !inLaboratory && !keepsTube && !shows(2));
     lasts("an order is shown without need", lies && !patient.isCheckOrder && shows(2));
     lasts("the call for a doctor isn't shown", lies && bubble.isOderDoctor && !bubble.isClickOderDoctor && !shows(1));
     lasts("the call for a doctor is shown too long", lies && bubble.isClickOderDoctor && shows(1));
@@ -203,8 +217,10 @@ void RandomPlayer::CheckLook()
     for (int number = 1; number <= kBeds; ++number)
     {
         const auto bed = Machines().Bed(number);
+        if (!bed)
+            continue;
         bedIsMade |= bed->iscleaning || bed->isNurseClearActive;
-        Lasts("a dirty bed takes no tap", bed->isBedClean && bed->isStart, 0.8, {}, number);
+        Lasts("a dirty bed takes no tap", bed->isBedClean && bed->isStart, 0.8, std::to_string(number), number);
     }
 
     const NurseController& ways = *NurseController::Instance;
@@ -218,20 +234,92 @@ void RandomPlayer::CheckLook()
           2.5, nurse.anmin->Current());
     Lasts("the nurse doesn't go on", !ways._l_End.empty() && stands, 0.5);
 
-    const auto sterilizer = Machines().Find(DeviceSlot::Sterilizer), water = Machines().Find(DeviceSlot::Water);
+    CheckMachines();
+    CheckResults();
+    const auto water = Machines().Find(DeviceSlot::Water);
     Lasts("steps of a standing nurse", Sounds("Sound_steps_nurse") && !nurse.isMoving);
     Lasts("steps without a walking doctor", Sounds("Sound_steps_doctor") && !doctorWalks);
     Lasts("steps without a walking patient", Sounds("Sound_steps_patient") && !patientWalks);
     Lasts("a bed is heard that nobody makes", Sounds("Sound_bed") && !bedIsMade, 4);
-    Lasts("the idle sterilizer is heard", Sounds("Sound_maytiettrung_working") && !sterilizer->_isReady);
-    Lasts("the full water station is heard", Sounds("Sound_water_machine_working") && water->Min >= water->Max);
+    const auto sterilizer = Machines().Find(DeviceSlot::Sterilizer);
+    const auto area = SterilizationArea::Instance;
+    const bool sterilizes = (sterilizer && sterilizer->_isReady) || (area && area->_may2->_isReady);
+    Lasts("the idle sterilizer is heard", Sounds("Sound_maytiettrung_working") && !sterilizes);
+    const auto vending = Machines().Find(DeviceSlot::WaterVending);
+    Lasts("the full water station is heard",
+          Sounds("Sound_water_machine_working") && water->Min >= water->Max && (!vending || vending->_isFinish));
+}
+
+// Patients are at the machines that are kept for them, and don't stay there.
+void RandomPlayer::CheckMachines()
+{
+    std::map<const CusObject*, int> machinesOf;
+    std::set<const CusObject*> waitForNurse;
+    for (std::size_t slot = 0; slot < Machines().Devices_All.size(); ++slot)
+    {
+        const auto machine = Machines().Devices_All[slot].As<DevicesVisited>();
+        if (!machine)
+            continue;
+        const int who = static_cast<int>(slot);
+        const std::string& name = machine->Object()->Name();
+        const bool isKept = machine->_isReady && !machine->_isFinish;
+        Lasts("a machine is kept for nobody", isKept && !(machine->_cus && machine->_cus->visit->IsAway()), 0.8, name,
+              who);
+        if (machine->_cus && machine->_cus->visit->IsAway())
+        {
+            ++machinesOf[&*machine->_cus];
+            if (!machine->_isWork)
+                waitForNurse.insert(&*machine->_cus);
+        }
+    }
+    for (const auto& patient : Patients().ListCus)
+    {
+        const bool isAway = patient->visit->IsAway();
+        Lasts("a patient is on his way to no machine, or to two", (machinesOf[&*patient] == 1) != isAway, 0.8, {},
+              patient->Index);
+        Lasts("a patient doesn't come back", isAway && !waitForNurse.contains(&*patient), 60, {}, patient->Index);
+    }
+}
+
+// None is there that nobody waits for: it could never be thrown away.
+void RandomPlayer::CheckResults()
+{
+    std::map<int, int> spare; // how many more there are than wanted
+    for (const int thing : NurseController::Instance->nurseMovement->_lstIDMedicine_Tray)
+        if (thing > OrderKind::kRecords && !OrderKind::IsTube(thing) && thing != OrderKind::kEmptyTube)
+            ++spare[thing];
+    for (const DeviceSlot slot : {DeviceSlot::TestCounter, DeviceSlot::EvaluationDesk})
+        if (const auto laboratory = Machines().Find<DevicesLaboratory>(slot))
+            for (const int thing : laboratory->Lst_IDMedicine)
+                ++spare[thing];
+    for (const auto& patient : Patients().ListCus)
+        for (const int thing : patient->Lst_IdOrder)
+        {
+            const bool isEvaluated = OrderKind::IsOneOf(OrderKind::kEvaluatedResults, thing);
+            --spare[thing];
+            if (isEvaluated)
+                --spare[thing - OrderKind::kEvaluatedResults + OrderKind::kFindings];
+        }
+    for (const auto& [thing, count] : spare)
+        Lasts("a result is left that nobody waits for", count > 0, 3, std::to_string(thing), thing);
+}
+
+std::string RandomPlayer::ChooseDevice()
+{
+    std::vector<std::string> names;
+    for (const auto& device : Machines().Devices_All)
+        if (device && !device.As<DevicesBed>())
+            names.push_back(device->Object()->Name());
+    if (const auto area = SterilizationArea::Instance)
+        names.push_back(area->_may2->Object()->Name());
+    return names[static_cast<std::size_t>(UpTo(static_cast<int>(names.size())))];
 }
 
 // What he taps next; empty where there is nothing.
 std::string RandomPlayer::Choose(int percent)
 {
     if (percent < 65)
-        return "device" + std::to_string(1 + UpTo(14));
+        return ChooseDevice();
     if (percent < 73)
         return "bed" + std::to_string(1 + UpTo(kBeds));
     if (percent < 85)
@@ -255,6 +343,7 @@ std::string RandomPlayer::Choose(int percent)
 void RandomPlayer::Prepare(int level, int seed)
 {
     dice.seed(static_cast<unsigned>(seed * 1000 + level));
+    GameSetting::IDHospital(LevelPreparation::HospitalOf(level));
     for (int booster = 0; booster < 12; ++booster)
         Own(static_cast<BOOST_TYPE>(booster), 20);
     if (seed % 2)
@@ -263,7 +352,12 @@ void RandomPlayer::Prepare(int level, int seed)
         GameData::SetSlot(1, 3 + seed % 4);
         if (seed % 5 == 0)
             GameData::SetDeviceAuto(1, 1);
-        DataManager::GetDataHospital(1).SetFloat("RankNurseItem11", static_cast<float>(1 + seed % 4));
+        const std::string hospital = std::to_string(GameSetting::IDHospital());
+        GameData::SetRankUpgrade("RankNurseItem" + hospital + "1", static_cast<float>(1 + seed % 4));
+        constexpr int kMostDevices = 33;
+        for (int device = 1; device <= kMostDevices; ++device)
+            GameData::SetRankUpgrade("RankDeviceItem" + hospital + std::to_string(device),
+                                     static_cast<float>(1 + UpTo(5)));
     }
     OpenLevel(level);
     ASSERT_TRUE(game.Until([] { return GameSetting::isPlayGame; }, 20));
@@ -332,7 +426,8 @@ TEST_P(RandomPlayer, FindsNoFault)
 
 INSTANTIATE_TEST_SUITE_P(Levels, RandomPlayer,
                          testing::Values(Round{2, 5}, Round{6, 2}, Round{11, 1}, Round{14, 4}, Round{18, 3},
-                                         Round{25, 7}, Round{33, 5}, Round{40, 10}),
+                                         Round{25, 7}, Round{33, 5}, Round{40, 10}, Round{97, 1}, Round{157, 3},
+                                         Round{217, 5}, Round{277, 7}, Round{337, 9}),
                          [](const auto& info) {
                              return "Level" + std::to_string(info.param.level) + "Seed" +
                                     std::to_string(info.param.seed);
