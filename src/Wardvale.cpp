@@ -102,24 +102,14 @@ void BeginLevel()
     GameController::Instance->PlayGame();
 }
 
-// Levels are counted on through all hospitals.
-int HospitalOf(int level)
-{
-    constexpr int kLastHospital = 6;
-    int hospital = 1;
-    while (hospital < kLastHospital && level > GameSetting::TotalLevelHos(hospital))
-        ++hospital;
-    return hospital;
-}
-
 // As somebody plays it who has come that far.
 bool PlayAtOnce(int level)
 {
     const DataWorldmap& map = DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
     map.Level(std::max(map.Level(), level));
-    map.HospitalUnlocked(std::max(map.HospitalUnlocked(), HospitalOf(level)));
-    GameSetting::IDHospital(HospitalOf(level));
-    DownloadBundleHospital::UseBuilt(HospitalOf(level));
+    map.HospitalUnlocked(std::max(map.HospitalUnlocked(), LevelPreparation::HospitalOf(level)));
+    GameSetting::IDHospital(LevelPreparation::HospitalOf(level));
+    DownloadBundleHospital::UseBuilt(LevelPreparation::HospitalOf(level));
     GameSetting::GetCurrentSceneMap();
     LevelPreparation::Normal(level);
     LevelRewards::Load(GameSetting::OpenDifficulty);

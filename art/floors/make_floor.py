@@ -28,10 +28,10 @@ LAYERS = {
     'vending-machine': {'first': 'look bottle0 bottle1 bottle2 bottle3 bottle4 bottle5 closed'},
     'oxygen': {'first': 'look level filling tube tubeEmpty'},
     'separator': {'first': 'look item0 item1 item2'},
-    'pharmacy-desk': {'first': 'shadow house open desk bag awning sign'},
+    'pharmacy-desk': {'first': 'shadow house open desk awning sign'},
     'check-up-counter': {'doctor': 'doctor', 'assistant': 'assistant', 'counter': 'look busy lock'},
     'test-counter': {'technician': 'technician', 'table': 'look', 'results': 'result0 result1 result2 result3'},
-    'evaluation-desk': {'table': 'look', 'results': 'result0 result1 result2 result3'},
+    'evaluation-desk': {'technician': 'technician', 'table': 'look', 'results': 'result0 result1 result2 result3'},
     'ecg': {'first': 'machine', 'last': 'clips result'},
     'drip': {'first': 'look', 'last': 'tube'},
     'x-ray': {'first': 'look', 'last': 'screen sign result'},
@@ -135,7 +135,10 @@ def links(d):
     """to other things on the floor"""
     if d['slot'] == 14:
         return {'weather': '#weather'}
-    return {'orderCus': d['parts']['patient']} if d['slot'] in (2, 11, 29, 30) else {}
+    if d['slot'] in (32, 33):
+        return {'idBed': d['slot'] - 25, 'orderCus': {32: 20, 33: 24}[d['slot']]}
+    people = {2: 'patient', 11: 'patient', 29: 'patient', 30: 'patient', 25: 'customers'}.get(d['slot'])
+    return {'orderCus': d['parts'][people]} if people else {}
 
 
 def layers(d):
@@ -269,7 +272,7 @@ def floor():
         OffPoint=names('leave', range(6 + len(patients.get('moreLeaves', [])))),
         Chair=names('chair', range(2)), PointChair=names('seat', range(2)),
         Patience=names('comfort', range(2, 8)), _pointIns='#create', _pointIn='#entrance', PointOut='#exit',
-        PointOutQK='#fromCheckup', objHand='#hand', SpritesService=wishes())
+        PointOutQK='#fromCheckup', **({'objHand': '#hand'} if hospital == 1 else {}), SpritesService=wishes())
     for key in ('create', 'entrance', 'exit', 'fromCheckup'):
         point(2, key, patients[key])
     for i, q in enumerate(patients['queue']):
@@ -288,14 +291,15 @@ def floor():
             point(2, 'comfort%d' % c['upgrade'], c['at'])
     for c in patients['furniture']:
         thing(c['art'], c['art'], c['at'], c['order'])
-    put(2, 'Use', template='ward/hand', name='hand')
+    if hospital == 1:  # for beginners
+        put(2, 'Use', template='ward/hand', name='hand')
     lines.append('    </Use>')
 
     put(1, 'Object', '', name='nurse')
     put(2, 'NurseController', PstartNurse='#point%d' % start['waypoint'] if 'waypoint' in start else '#nurseStart',
         List_Point=names('point', range(len(plan['waypoints']))),
         List_PointCleanBlanket=by_index({b['bed']: '#make%d' % b['bed'] for b in beds}), objShowClick='ward/tap-mark',
-        NursePointHos='#nurse', NurseSetLayer='#nurse', faces=by_index(
+        NursePointHos='#nurse', NurseSetLayer='#nurse', **({'animThang': '#stairs'} if 'stairs' in plan else {}), faces=by_index(
             {d['slot']: TURNS[d['faces']] for d in plan['devices'] if 'faces' in d} | {b['slot']: TURNS['up-left'] for b in plan['beds']}))
     put(2, 'NursePointHos', hospital=hospital)
     put(2, 'NurseSetLayer', '', pointOrders=' '.join(str(w['order']) for w in plan['waypoints']))

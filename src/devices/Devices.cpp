@@ -61,7 +61,7 @@ void Devices::ClickDevices()
     AudioManager::PlaySoundClickDevice();
     PlayClip("tapped");
     const auto nurse = NurseController::Instance;
-    nurse->Add(Id_Devices, PointCheckMask);
+    nurse->Add(Ref<Devices>(this));
     if (!nurse->L_ObjShowClick.empty())
         objShowClick = nurse->L_ObjShowClick.back();
 }

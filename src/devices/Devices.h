@@ -64,7 +64,7 @@ protected:
     int TableRevenue() const; // of its revenue row
     float WorkTime() const;   // of its upgrade row
     int Slots() const;        // likewise
-    std::string ShownLevelKey() const;
+    virtual std::string ShownLevelKey() const;
     void StoreShownLevel() const;
 
     // The entry of its level, counted from 1; higher levels take the last one.

@@ -140,7 +140,7 @@ void DevicesCounterCheckup::Finish()
     _cus->FinishCheckup();
 }
 
-void DevicesCounterCheckup::ServeFinishOrder()
+void DevicesCounterCheckup::ServeFinishOrder(int)
 {
     _cus->Lst_OrderCheck = Lst_IdOrder;
     if (std::any_of(Lst_IdOrder.begin(), Lst_IdOrder.end(), [](int order) { return order != 0; }))

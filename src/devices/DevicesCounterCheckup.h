@@ -27,8 +27,8 @@ public:
 
     void StartDoctorCheckup();
     void ResetDevices();
-    void ServeFinishOrder();      // the nurse brought something
-    void ServeFinishOrderBoost(); // Robot Service brought everything
+    void ServeFinishOrder(int thing = 0); // that the nurse brought
+    void ServeFinishOrderBoost();         // Robot Service brought everything
 
 private:
     void ShowPeople(bool shown);

@@ -1,13 +1,22 @@
 #pragma once
 
-#include "devices/Devices.h"
-#include "foundation/NotBuilt.h"
+#include "devices/DevicesMaker.h"
 
-// Fills oxygen tubes.
-class DevicesOxi final : public Devices
+// Fills oxygen tubes. It has a full one from the beginning.
+class DevicesOxi final : public DevicesMaker
 {
 public:
-    void StartDevices() { NotBuilt("oxygen"); }
-    void NurseTake() { NotBuilt("oxygen"); }
-    void NurseReturn() { NotBuilt("oxygen"); }
+    Ref<GameObject> full, empty; // with a tube in it: filled, and being filled
+
+    std::vector<int> Needs() const override;
+    int ProductOf(int thing) const override;
+    bool TakesNow() const override { return !_isReady && Min == 0; }
+    void StartDevices(int thing) override;
+
+protected:
+    void Reset() override;
+    void ShowStock() override;
+    void PlaySounds() override;
+    void StopSounds() override;
 };
+FIELDS(DevicesOxi, full, empty)

@@ -1,15 +1,22 @@
 #pragma once
 
-#include "devices/Devices.h"
-#include "foundation/NotBuilt.h"
+#include "devices/DevicesMaker.h"
 
 // Sterilizes three kinds of tools; two of them stand side by side.
-class DevicesSterilizer final : public Devices
+class DevicesSterilizer final : public DevicesMaker
 {
 public:
-    bool _isNurse = false; // something is ready for her
-    int ID_ItemIn = 0, ID_ItemFinish = 0;
+    int IDMachines = 1; // which of the two
 
-    void SetSterilizer(int) { NotBuilt("the large sterilizers"); }
-    void NurseTake() { NotBuilt("the large sterilizers"); }
+    void AddGroup() override;
+    std::vector<int> Needs() const override;
+    int ProductOf(int thing) const override;
+
+protected:
+    std::string ShownLevelKey() const override;
+    int Coins() const override;
+    void PlaySounds() override;
+    void StopSounds() override;
+    void Finished() override;
+    std::string StateWith(const std::string& state, int product) const override;
 };

@@ -27,6 +27,7 @@
 #include "devices/HeartTime.h"
 #include "devices/StairAnimation.h"
 #include "devices/SterilizationArea.h"
+#include "devices/ThingsBubble.h"
 #include "devices/TypeMedicine.h"
 #include "gameplay/CusObject.h"
 #include "gameplay/CusOrder.h"
@@ -61,5 +62,6 @@ void RegisterDevices()
     ComponentTypes::Add<HeartTime>("HeartTime");
     ComponentTypes::Add<StairAnimation>("StairAnimation");
     ComponentTypes::Add<SterilizationArea>("SterilizationArea");
+    ComponentTypes::Add<ThingsBubble>("ThingsBubble");
     ComponentTypes::Add<TypeMedicine>("TypeMedicine");
 }

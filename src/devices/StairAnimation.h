@@ -1,12 +1,14 @@
 #pragma once
 
-#include "core/GameObject.h"
-#include "foundation/NotBuilt.h"
+#include "scene/ClipPlayer.h"
 
 // Moving stairs, which the nurse rides.
 class StairAnimation final : public Component
 {
 public:
-    void ActionAniUP() { NotBuilt("the stairs"); }
-    void ActionAniDown() { NotBuilt("the stairs"); }
+    Ref<ClipPlayer> animation;
+
+    void ActionAniUP() { animation->Play("up"); }
+    void ActionAniDown() { animation->Play("down"); }
 };
+FIELDS(StairAnimation, animation)

@@ -2,16 +2,23 @@
 
 #include "core/GameObject.h"
 #include "devices/DevicesSterilizer.h"
-#include "foundation/NotBuilt.h"
 
-// The pair of large sterilizers.
+// Where the large sterilizers stand: one at first, two from their second upgrade on.
 class SterilizationArea final : public Component
 {
 public:
     static inline Ref<SterilizationArea> Instance;
 
     Ref<DevicesSterilizer> _may1, _may2;
-    std::vector<int> IDMachines; // those that were tapped: 1 or 2
+    std::vector<Ref<GameObject>> pointMachines; // one alone, and the second and the first of two
 
-    void LoadInfo() { NotBuilt("the large sterilizers"); }
+    void OnEnable() override;
+    void OnDisable() override;
+
+    void LoadInfo();
+    void LoadLevelUp(); // the first one is loaded like all devices
+
+private:
+    void Place();
 };
+FIELDS(SterilizationArea, _may1, _may2, pointMachines)

@@ -6,7 +6,6 @@
 #include "devices/DevicesMedicalRecord.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "foundation/NotBuilt.h"
 #include "gameplay/CusController.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/OrderKind.h"
@@ -63,28 +62,28 @@ void CusBubble::OrderService(int n)
 
 void CusBubble::DoctorCheckup()
 {
-    const auto& drawn = GameSetting::List_ID_OrderCheckUp;
-    auto& orders = _cus->Lst_OrderCheck;
-    if (_cus->isNotSick && !drawn.empty() && Random::Int(2) == 1)
-        orders.push_back(Random::Pick(drawn));
-
     Show(true);
-    if (orders.empty())
-    {
-        if (!GameSetting::isUsingSuperMachine)
-            SetShowObj(false, false, false, false, false, false);
-        return;
-    }
+    if (_cus->isNotSick && !GameSetting::List_ID_OrderCheckUp.empty() && Random::Int(2) == 1)
+        AddCheckupOrder();
+    if (!_cus->Lst_OrderCheck.empty())
+        ShowCheckupOrders();
+    else if (!GameSetting::isUsingSuperMachine)
+        SetShowObj(false, false, false, false, false, false);
+}
+
+void CusBubble::AddCheckupOrder()
+{
+    const auto& drawn = GameSetting::List_ID_OrderCheckUp;
+    _cus->Lst_OrderCheck.push_back(drawn.empty() ? GameSetting::List_ID_Order.front() : Random::Pick(drawn));
+}
+
+void CusBubble::ShowCheckupOrders()
+{
+    auto& orders = _cus->Lst_OrderCheck;
     AudioManager::PlaySoundPopupDoctorFace();
     SetShowObj(false, false, false, true, false, false);
     PrepareRecord(orders);
     ShowThings(CheckupImages(), GrCheckup, _imgBubbleCheckup, orders);
-}
-
-int CusBubble::RobotCheckUp(bool, std::vector<int>&)
-{
-    NotBuilt("medical robots");
-    return 0;
 }
 
 void CusBubble::PrepareRecord(std::vector<int>& orders) const

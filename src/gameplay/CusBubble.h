@@ -23,8 +23,9 @@ public:
     Ref<Image> _imgOrderCheckup, _imgOrderCheckup2, _imgOrderCheckup3;
     Ref<Image> _imgWeather, _imgProcess; // the second one is the ring of his patience
     Ref<GameObject> GrOrder, GrCheckup, objSmile, EffBoot1;
-    Ref<GameObject> _ShowOBJ;     // the machine that he needs is taken
-    Ref<ClipPlayer> aniBGObjSick; // the shaking of an angry one
+    Ref<GameObject> _ShowOrderWater; // he is thirsty
+    Ref<GameObject> _ShowOBJ;        // the machine that he needs is taken
+    Ref<ClipPlayer> aniBGObjSick;    // the shaking of an angry one
     Ref<Label> _txtCoin, _txtCoinWin;
     Ref<Button> _btnOnBed, _btnOrder_Doctor, _btnOrder_Service, _btnOrder_CheckUp;
     std::vector<float> widths; // of the bubble, for one to three things
@@ -37,13 +38,16 @@ public:
 
     void OrderService(int n); // the patient needs something for the first, second or third time
     void DoctorCheckup();     // he may need something at the check-up too
-    int RobotCheckUp(bool isShowObjCoin, std::vector<int>& lst_random);
-    void OrderTest();     // the nurse took a sample
-    void OrderTubeTest(); // the laboratory has finished
+    void OrderTest();         // the nurse took a sample
+    void OrderTubeTest();     // the laboratory has finished
 
     Ref<Image> OrderImage(int place) const;      // empty beyond the third
     Ref<Image> CheckupImage(int place) const;    // likewise
     std::vector<Ref<Image>> ShownThings() const; // both together
+
+protected:
+    void AddCheckupOrder();
+    void ShowCheckupOrders();
 
 private:
     using Images = std::array<Ref<Image>, 3>;
@@ -55,5 +59,5 @@ private:
 };
 FIELDS(CusBubble, _cus, canvas, ObjOrder, _imgBubble, _imgBubbleCheckup, _imgSick, _imgDoctor, _imgICoin, _imgIconOrder,
        _imgIconFinishOrder, _imgOrder, _imgOrder2, _imgOrder3, _imgOrderCheckup, _imgOrderCheckup2, _imgOrderCheckup3,
-       _imgWeather, _imgProcess, GrOrder, GrCheckup, objSmile, EffBoot1, _ShowOBJ, aniBGObjSick, _txtCoin, _txtCoinWin,
-       _btnOnBed, _btnOrder_Doctor, _btnOrder_Service, _btnOrder_CheckUp, widths)
+       _imgWeather, _imgProcess, GrOrder, GrCheckup, objSmile, EffBoot1, _ShowOrderWater, _ShowOBJ, aniBGObjSick,
+       _txtCoin, _txtCoinWin, _btnOnBed, _btnOrder_Doctor, _btnOrder_Service, _btnOrder_CheckUp, widths)

@@ -4,6 +4,7 @@
 #include "core/Input.h"
 #include "core/Log.h"
 #include "devices/DevicesController.h"
+#include "devices/DevicesMedicineStore.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
 #include "gameplay/CusManager.h"
@@ -324,6 +325,8 @@ void CusController::LoadUseBootRobotService(Vec2 from)
     for (const auto& cus : ListCus)
         if (!cus->isAnimServe && (cus->isCheckOrder || !cus->Lst_OrderCheck.empty()))
             cus->UseBoostRobotService(from);
+    if (const auto store = DevicesMedicineStore::Instance)
+        store->UseBoostRobotService(from);
 }
 
 void CusController::UseNMP(int percent)
@@ -356,6 +359,8 @@ bool CusController::HaveCusWaitInBar() const
 
 bool CusController::isHaveCusOrder() const
 {
+    if (const auto store = DevicesMedicineStore::Instance; store && !store->Lst_IdOrder.empty())
+        return true;
     return std::any_of(ListCus.begin(), ListCus.end(),
                        [](const Ref<CusObject>& cus) { return cus->isCheckOrder || !cus->Lst_OrderCheck.empty(); });
 }

@@ -58,6 +58,7 @@ void CusObject::LoadInfoOrder(bool isSos)
     const float patience = isSos ? CusController::TimeWait_CusSos : CusController::TimeWait_Cus;
     TimeWait_Cus = timeCus = GameSetting::MoreAdsCusPatience + patience;
     tapArea->Enabled(true);
+    timeWaterVending = GameSetting::TimeWaterAutor.empty() ? 0 : GameSetting::TimeWaterAutor.front();
     LoadOrder();
 }
 
@@ -93,6 +94,17 @@ void CusObject::RandomOrderCus(std::vector<int>& ListOrderGroup, int IdOrder, co
             return;
     }
     ListOrderGroup.push_back(GameSetting::List_ID_Order.front()); // its groups are all empty
+}
+
+std::vector<int> CusObject::ThingsOf(int order)
+{
+    const std::vector<int>& group = Group(order);
+    if (order < 200 || group.empty())
+        return {order < 200 ? order : GameSetting::List_ID_Order.front()};
+    std::vector<int> things;
+    for (int thing = 0; thing < order / 100; ++thing)
+        things.push_back(Random::Pick(group));
+    return things;
 }
 
 void CusObject::WalkIn()

@@ -13,6 +13,9 @@ public:
     void CusMoveTo(int place); // in the queue
     void SkipEntrance() { br1_on = true; }
 
+    // The things of one order: a group stands for two or three of its things. Never none.
+    static std::vector<int> ThingsOf(int order);
+
     // Draws what he needs into the list. An id other than 0 is that order; `ListOrder` replaces the draw from a group.
     void RandomOrderCus(std::vector<int>& ListOrderGroup, int IdOrder, const std::vector<int>& ListOrder);
 

@@ -1,8 +1,10 @@
 #include "gameplay/CusOrder.h"
 
+#include "core/Random.h"
 #include "data/DataManager.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
+#include "devices/DevicesMedicalRobot.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
@@ -11,6 +13,7 @@
 #include "gameplay/CusVisit.h"
 #include "gameplay/OrderKind.h"
 #include "gameplay/UIGameplay.h"
+#include "hospital/GameData.h"
 #include "retention/DataAchievement.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"
@@ -191,8 +194,38 @@ void CusOrder::SetClickBBSos()
         _cus->SetOnMouseDown();
 }
 
+int CusOrder::RobotCheckUp(bool isShowObjCoin, std::vector<int>& lst_random)
+{
+    constexpr int kNothing = 0, kThings = 1, kDoctor = 2;
+    if (!_cus->isNotSick)
+        return kNothing;
+    if (lst_random.empty())
+        lst_random = GameData::OnGetLevel() < GameConfigManager::Instance->tableGameConfig.Lv_random_RobotKham
+                         ? std::vector{kNothing, kThings}
+                         : std::vector{kDoctor, kThings, kNothing};
+    const int draw = Random::Int(static_cast<int>(lst_random.size()));
+    const int wish = lst_random[static_cast<std::size_t>(draw)];
+    lst_random.erase(lst_random.begin() + draw);
+    Show(true);
+    if (wish == kNothing)
+        SetShowObj(false, false, false, false, false, false);
+    else if (wish == kThings)
+    {
+        AddCheckupOrder();
+        ShowCheckupOrders();
+    }
+    else
+        ShowOrderDoctor();
+    ObjOrder.at(4)->Active(isShowObjCoin);
+    return wish;
+}
+
 void CusOrder::ClickBBCheckUp()
 {
-    if (GameSetting::LevelRuns())
-        DevicesController::Instance->Find(DeviceSlot::CheckupCounter)->ClickDevices();
+    if (!GameSetting::LevelRuns())
+        return;
+    const auto robot = DevicesMedicalRobot::AtBed(_cus->id_Bed);
+    const Ref<Devices> place =
+        robot ? robot.As<Devices>() : DevicesController::Instance->Find(DeviceSlot::CheckupCounter);
+    place->ClickDevices();
 }

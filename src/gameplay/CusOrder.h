@@ -19,6 +19,7 @@ public:
     void ShowOrderDoctor() override;
     void ClickOderDoctor();
     void ClickOderDoctorTutorials();
+    int RobotCheckUp(bool isShowObjCoin, std::vector<int>& lst_random); // what came up: 0 nothing, 1 things, 2 a doctor
     void TapBed();
     void Refuse(Ref<Button> button); // what was tapped isn't possible now
     void ClickOderDevices();         // sends him to the machine that he needs

@@ -4,7 +4,9 @@
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
 #include "devices/DevicesHarmonic.h"
+#include "devices/DevicesMedicalRobot.h"
 #include "devices/DevicesSOS.h"
+#include "devices/DevicesWaterVending.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
@@ -75,6 +77,7 @@ void CusPatience::LosePatience()
             timeCus *= 2;
             TimeWait_Cus *= 2;
         }
+        SetTimeDevicesWater();
         timeCus -= Cost() * Clocks::FrameTime();
         _fillAmount = timeCus / TimeWait_Cus;
         CusOrder_->_imgProcess->Fill(_fillAmount);
@@ -83,6 +86,30 @@ void CusPatience::LosePatience()
         return TimeOut();
     ShowMood();
     CusOrder_->EffBoot1->Active(false);
+}
+
+void CusPatience::SetTimeDevicesWater()
+{
+    timeWaterVending -= Clocks::FrameTime();
+    if (timeWaterVending > 0 || !DevicesWaterVending::IsOn())
+        return;
+    const auto machine = DevicesController::Instance->Find<DevicesWaterVending>(DeviceSlot::WaterVending);
+    if (!machine || !machine->isUnlock)
+        return;
+    CusOrder_->_ShowOrderWater->Active(true);
+    if (!machine->_isReady)
+        return; // he asks again
+    timeWaterVending = GameSetting::TimeWaterAutor.at(1);
+    timeCus += GameSetting::TimeMachineWaterAuto;
+    machine->ServerCus();
+    StartRoutine(IeDrink());
+}
+
+Routine CusPatience::IeDrink()
+{
+    Punch(CusOrder_->_ShowOrderWater, 0.4f, 0.4f);
+    co_await Seconds{1};
+    CusOrder_->_ShowOrderWater->Active(false);
 }
 
 void CusPatience::TimeOut()
@@ -125,13 +152,17 @@ void CusPatience::ShowAnger()
         UIGameplay::Instance->MarkLoss();
 }
 
+void CusPatience::LeaveCheckup() const
+{
+    if (const auto robot = DevicesMedicalRobot::AtBed(id_Bed))
+        return robot->ResetDevices();
+    DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ResetDevices();
+}
+
 void CusPatience::LeaveQueue()
 {
     if (isCusCheckup)
-    {
-        DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ResetDevices();
-        return;
-    }
+        return LeaveCheckup();
     --CusController::Instance->MinCusInit;
     CusController::Instance->SetNextPoint(id_Point);
 }

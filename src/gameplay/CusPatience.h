@@ -17,6 +17,7 @@ public:
 
     bool isAcsionBlue = false, isAcsionYellow = false, isAcsionRed = false; // content, impatient, angry
     bool isFreeze = false, isAnimBoost = false;
+    float timeWaterVending = 0; // seconds until he is thirsty
 
     int CoinBed = 0, SmileBedvCheck = 0; // paid when he gets a bed; less when he is in a bad mood
 
@@ -26,6 +27,9 @@ public:
     void ResetMood();              // content again, with all his patience
     void AddPatience(int percent); // of all; he may get more than that
     const std::string& MoodPose() const;
+
+protected:
+    void LeaveCheckup() const; // its place is free again
 
 private:
     enum class Mood
@@ -38,6 +42,8 @@ private:
     void UseBoostFreeze();
     void LosePatience();
     void ShowWeather();
+    void SetTimeDevicesWater();
+    Routine IeDrink();
     void TimeOut();
     void GiveUp();
     void ShowAnger();

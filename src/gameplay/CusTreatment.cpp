@@ -5,6 +5,7 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
+#include "devices/DevicesMedicalRobot.h"
 #include "devices/DevicesSOS.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
@@ -92,6 +93,8 @@ void CusTreatment::SetCusOnBed(bool isCusTut)
 
 void CusTreatment::LieDown(Ref<DevicesBed> bed)
 {
+    if (isCusCheckup)
+        LeaveCheckup();
     id_Bed = bed->Id_Bed;
     overheadStanding = overhead->LocalPosition().y;
     const Vec2 before = Object()->Position();
@@ -125,7 +128,7 @@ void CusTreatment::LeavePlace()
     isInBar = false;
     CusController& ward = *CusController::Instance;
     if (isCusCheckup)
-        return DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ResetDevices();
+        return;
     --ward.MinCusInit;
     ward.SetNextPoint(id_Point);
 }
@@ -136,7 +139,8 @@ void CusTreatment::SetCusCounterCheckup()
     if (!counter || counter->_isReady)
         return CusOrder_->Refuse(CusOrder_->_btnOnBed);
     AudioManager::PlaySoundTeleportToBed();
-    EnterCheckup(counter->_point_CusCheckup->Position());
+    constexpr int kBeforeCounter = 22;
+    EnterCheckup(counter->_point_CusCheckup->Position(), kBeforeCounter, order4);
     counter->_cus = Ref<CusTreatment>(this).As<CusObject>();
     counter->StartDoctorCheckup();
     CountSmile();
@@ -144,14 +148,13 @@ void CusTreatment::SetCusCounterCheckup()
         CusOrder_->StartRoutine(CusOrder_->IEDelayShowObjCoinCheckup());
 }
 
-void CusTreatment::EnterCheckup(Vec2 place)
+void CusTreatment::EnterCheckup(Vec2 place, int order, const std::string& pose)
 {
-    constexpr int kBeforeCounter = 22;
     GameSetting::timeStartCheckup = DateTime::LocalNow();
     const Vec2 before = Object()->Position();
     StandAt(place);
-    Order(kBeforeCounter);
-    HopFrom(before, order4);
+    Order(order);
+    HopFrom(before, pose);
     isCheckChair = isInChair = false;
     isCheckup = isCusCheckup = true; // so that he isn't moved up in the queue that he leaves
     --CusController::Instance->MinCusInit;
@@ -160,7 +163,20 @@ void CusTreatment::EnterCheckup(Vec2 place)
 
 void CusTreatment::SetCusRobotCheckup()
 {
-    NotBuilt("medical robots");
+    for (const DeviceSlot slot : {DeviceSlot::Robot1, DeviceSlot::Robot2})
+    {
+        const auto robot = DevicesController::Instance->Find<DevicesMedicalRobot>(slot);
+        if (!robot || !robot->IsFree())
+            continue;
+        AudioManager::PlaySoundTeleportToBed();
+        EnterCheckup(robot->_point_CusCheckup->Position(), robot->orderCus, sit);
+        id_Bed = robot->idBed;
+        robot->_cus = Ref<CusTreatment>(this).As<CusObject>();
+        CountSmile();
+        CusOrder_->IEDelayShowObjCoinMedicalRobot();
+        return robot->StartDoctorCheckup();
+    }
+    CusOrder_->Refuse(CusOrder_->_btnOnBed);
 }
 
 void CusTreatment::SetBedSOS()
@@ -202,10 +218,35 @@ void CusTreatment::FinishCheckup()
     DataManager::GetDataModel().achievement.CompleteDiagnosticOrders(1);
 }
 
-Routine CusTreatment::FinishRobotCheckup(Ref<GameObject>, int, int)
+void CusTreatment::FinishRobotCheckup(Vec2 place, bool isSick)
 {
-    NotBuilt("medical robots");
-    co_return;
+    StandAt(place);
+    DataManager::GetDataModel().achievement.CompleteDiagnosticOrders(1);
+    if (!isSick)
+    {
+        isNotSick = false;
+        tapArea->Enabled(false);
+        StartRoutine(IeGoHealthy());
+        return;
+    }
+    isNotSick = isCheckup = false;
+    ResetMood();
+    SetSick();
+    CusOrder_->isClickOderDoctor = CusOrder_->isOderDoctor = isCallingDoctor = false;
+    CusOrder_->ShowObjCoinMedicalRobot(true);
+    CountCoinCus = 0;
+}
+
+Routine CusTreatment::IeGoHealthy()
+{
+    Pose(happy);
+    CusOrder_->ShowObjCoinMedicalRobot(false);
+    co_await Seconds{kCheers};
+    ScaleTo(Object(), 0, kGoes).Curve(Ease::InBack);
+    co_await Seconds{kGoes};
+    MyFirebaseTracking::TrackCusServeDone(Index);
+    ByteBrewTracking::TrackCusServeDone();
+    CusController::Instance->RemoveList(Object());
 }
 
 void CusTreatment::CloseOrderMoments()

@@ -35,8 +35,8 @@ public:
     void BringIn(Ref<DevicesBed> bed, Vec2 from); // … which has arrived
 
     void FinishCheckup();
-    Routine FinishRobotCheckup(Ref<GameObject> finishPoint, int slot, int outcome);
-    void DevicesCDFIFinish(int revenue); // the machine has done what he was sent for
+    void FinishRobotCheckup(Vec2 place, bool isSick); // who isn't pays and goes home
+    void DevicesCDFIFinish(int revenue);              // the machine has done what he was sent for
     void DevicesECGFinish();
     void ServeECGFinish();
 
@@ -50,7 +50,8 @@ public:
     void EnableEffectNewPatient();
 
 private:
-    void EnterCheckup(Vec2 place);
+    void EnterCheckup(Vec2 place, int order, const std::string& pose);
+    Routine IeGoHealthy();
     void LeavePlace(); // in the queue or at the check-up
     void CountSmile();
     void LieDown(Ref<DevicesBed> bed);

@@ -4,6 +4,7 @@
 #include "data/DataManager.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesDrugstores.h"
+#include "devices/SterilizationArea.h"
 #include "foundation/AudioManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
@@ -78,6 +79,8 @@ void GameController::LoadLevelUp() const
     for (const auto& device : DevicesController_->Devices_All)
         if (device)
             device->LoadLevelUp();
+    if (SterilizationArea::Instance)
+        SterilizationArea::Instance->LoadLevelUp();
 }
 
 void GameController::PauseGame()

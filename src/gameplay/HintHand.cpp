@@ -4,9 +4,12 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
+#include "devices/DevicesLaboratory.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
+#include "gameplay/CusVisit.h"
+#include "gameplay/OrderKind.h"
 #include "hospital/GameData.h"
 #include "staff/NurseController.h"
 #include "tutorial/TutorialManage.h"
@@ -23,12 +26,37 @@ Vec2 PlaceOf(DeviceSlot slot)
     return DevicesController::Instance->Find(slot)->PointShowRing->Position();
 }
 
+// Where a record or a result waits for the nurse.
+std::optional<Vec2> PlaceOfResult(int order)
+{
+    const auto& devices = *DevicesController::Instance;
+    if (OrderKind::IsOneOf(OrderKind::kRecords, order))
+        return PlaceOf(DeviceSlot::RecordDesk);
+    if (OrderKind::IsEcgResult(order) && devices.Find(DeviceSlot::ECG)->_isFinish)
+        return PlaceOf(DeviceSlot::ECG);
+    const auto laboratory = devices.Find<DevicesLaboratory>(DeviceSlot::TestCounter);
+    const bool waits = std::ranges::find(laboratory->Lst_IDMedicine, order) != laboratory->Lst_IDMedicine.end();
+    const bool carriesSample = NurseController::Instance->GetHaveOrder(OrderKind::kTube);
+    if (OrderKind::IsOneOf(OrderKind::kResults, order) && (waits || carriesSample))
+        return PlaceOf(DeviceSlot::TestCounter);
+    return {};
+}
+
 bool MaySendOn(const CusObject& patient)
 {
     const auto& devices = *DevicesController::Instance;
     return patient.isNotSick ? !devices.Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->_isReady
                              : devices.HaveBed();
 }
+}
+
+// A sample can be taken, or he can be sent to a machine that is free.
+bool HintHand::IsForBed(const CusObject& patient)
+{
+    const int order = patient.Lst_IdOrder.empty() ? 0 : patient.Lst_IdOrder.front();
+    const auto slot = static_cast<DeviceSlot>(order); // an order is called like the place that has it
+    return OrderKind::IsSample(order) || (OrderKind::IsMachine(order) && !patient.visit->IsAway() &&
+                                          !DevicesController::Instance->Find(slot)->_isReady);
 }
 
 void HintHand::ResetHand()
@@ -107,7 +135,8 @@ HintHand::Found HintHand::CheckOrder()
         const bool carried =
             std::any_of(orders.begin(), orders.end(),
                         [](int order) { return order != 0 && NurseController::Instance->GetHaveOrder(order); });
-        const std::optional<Vec2> place = carried ? bed->PointShowRing->Position() : GetPos(*bed->_cus);
+        const std::optional<Vec2> place =
+            carried || IsForBed(*bed->_cus) ? bed->PointShowRing->Position() : GetPos(*bed->_cus);
         if (place)
             return Hint{*place, kOrderDelay};
     }
@@ -119,6 +148,8 @@ std::optional<Vec2> HintHand::GetPos(const CusObject& patient)
     const auto& devices = *DevicesController::Instance;
     for (const int order : patient.Lst_IdOrder)
     {
+        if (const auto place = PlaceOfResult(order))
+            return place;
         const auto slot = static_cast<DeviceSlot>(order); // an order is called like the place that has it
         switch (slot)
         {

@@ -27,5 +27,6 @@ private:
     static Found CheckOrderDoctor();
     static Found CheckShowClearBed();
     static Found CheckOrder();
+    static bool IsForBed(const CusObject& patient);              // that is where the next tap belongs
     static std::optional<Vec2> GetPos(const CusObject& patient); // where what he needs is to be had
 };

@@ -45,6 +45,15 @@ void LevelPreparation::Load(int level)
     LoadGroup();
 }
 
+int LevelPreparation::HospitalOf(int level)
+{
+    const int last = static_cast<int>(GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap).size());
+    int hospital = 1;
+    while (hospital < last && level > GameSetting::TotalLevelHos(hospital))
+        ++hospital;
+    return hospital;
+}
+
 void LevelPreparation::Normal(int level)
 {
     GameSetting::Run = RunKind::Normal;

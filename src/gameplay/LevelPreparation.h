@@ -4,7 +4,8 @@
 class LevelPreparation
 {
 public:
-    static void Normal(int level); // of the current hospital
+    static int HospitalOf(int level); // levels are counted on through all hospitals
+    static void Normal(int level);    // of the current hospital
     static void EndLess(int hospital);
     static void Next(); // one of these two: what the player has reached
     static void MiniEndLess();

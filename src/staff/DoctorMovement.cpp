@@ -3,6 +3,7 @@
 #include "core/Clocks.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
+#include "devices/DevicesMedicalRobot.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
@@ -128,9 +129,14 @@ void DoctorMovement::SetOnBed()
 
 void DoctorMovement::StartExamine()
 {
-    DevicesController::Instance->Bed(ID_Bed)->_doctor = Ref<DoctorMovement>(this);
     isReady = true;
     LoadWork();
+    if (const auto robot = DevicesMedicalRobot::AtBed(ID_Bed))
+    {
+        robot->_doctor = Ref<DoctorMovement>(this);
+        return robot->FinishBs();
+    }
+    DevicesController::Instance->Bed(ID_Bed)->_doctor = Ref<DoctorMovement>(this);
 }
 
 void DoctorMovement::LoadWork()

@@ -6,11 +6,14 @@
 #include "devices/DevicesECG.h"
 #include "devices/DevicesHarmonic.h"
 #include "devices/DevicesLaboratory.h"
+#include "devices/DevicesMaker.h"
 #include "devices/DevicesMedicalRecord.h"
 #include "devices/DevicesNeedlesPasteurize.h"
 #include "devices/DevicesTools.h"
 #include "devices/DevicesTrashCan.h"
 #include "devices/DevicesWater.h"
+#include "devices/DevicesWaterVending.h"
+#include "devices/SterilizationArea.h"
 #include "devices/TypeMedicine.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
@@ -24,7 +27,7 @@
 
 namespace
 {
-constexpr int kSyringe = 4, kCleanSyringe = 8;
+constexpr int kSyringe = 4, kCleanSyringe = 8, kScalpel = 13, kDrops = 16;
 constexpr float kRingTime = 4;
 
 // Results and tubes have higher numbers. They are never thrown away.
@@ -53,8 +56,15 @@ void NurseActions::TakeAtDevice()
     case DeviceSlot::Forceps:
     case DeviceSlot::Water:
         return TakeSupply(static_cast<int>(iD_Devices)); // things are numbered like the devices that make them
+    case DeviceSlot::FourthShelf:
+        return TakeSupply(kDrops);
+    case DeviceSlot::ThirdTools:
+        return TakeSupply(kScalpel);
     case DeviceSlot::Sterilizer:
-        return NeedlesPasteurize();
+        return SterilizationArea::Instance ? VisitMaker() : NeedlesPasteurize();
+    case DeviceSlot::Oxygen:
+    case DeviceSlot::Separator:
+        return VisitMaker();
     case DeviceSlot::TrashCan:
         return Trash();
     case DeviceSlot::RecordDesk:
@@ -62,6 +72,8 @@ void NurseActions::TakeAtDevice()
     case DeviceSlot::TestCounter:
     case DeviceSlot::EvaluationDesk:
         return Laboratory();
+    case DeviceSlot::WaterVending:
+        return FillVending();
     case DeviceSlot::SingleOrder:
         return FeedVisited();
     case DeviceSlot::ECG:
@@ -192,6 +204,45 @@ void NurseActions::NeedlesPasteurize()
     Close(IELoadNoEvent());
 }
 
+bool NurseActions::Feed(DevicesMaker& machine)
+{
+    if (!machine.TakesNow())
+        return false;
+    for (const int need : machine.Needs())
+    {
+        const auto thing = std::find(_lstIDMedicine_Tray.begin(), _lstIDMedicine_Tray.end(), need);
+        if (thing == _lstIDMedicine_Tray.end())
+            continue;
+        Throw(static_cast<int>(thing - _lstIDMedicine_Tray.begin()), machine.PointShowRing->Position());
+        machine.StartDevices(need);
+        return true;
+    }
+    return false;
+}
+
+// Two sterilizers share their place: it matters which one was tapped.
+void NurseActions::VisitMaker()
+{
+    const auto tapped = NurseController::Instance->reached.As<DevicesMaker>();
+    const auto machine = tapped ? tapped : DevicesController::Instance->Find<DevicesMaker>(iD_Devices);
+    const bool finished = machine->Min > 0;
+    const bool fed = Feed(*machine);
+    if (finished && !CheckTrayFull())
+        InsMedicine(machine->NurseTake());
+    else if (finished && !fed)
+        return TrayIsFull();
+    else if (!fed)
+    {
+        if (machine->_isReady)
+            NurseSuggest_->StartSuggestTimeDevices();
+        else
+            NurseSuggest_->NotificationOrder(machine->Needs(), kRingTime);
+        return Close(IELoadNoEvent());
+    }
+    AniServer();
+    Close(IELoadDefault(0.1f));
+}
+
 void NurseActions::Trash()
 {
     if (std::none_of(_lstIDMedicine_Tray.begin(), _lstIDMedicine_Tray.end(), IsRaw))
@@ -314,6 +365,23 @@ void NurseActions::FeedVisited()
     Throw(static_cast<int>(place - tray.begin()), machine->PointShowRing->Position());
     machine->StartDevices();
     Close(IELoadDefault(0.1f));
+}
+
+void NurseActions::FillVending()
+{
+    const auto machine = DevicesController::Instance->Find(iD_Devices);
+    Close(machine->Min < machine->Max ? IeFillVending() : IELoadNoEvent());
+}
+
+Routine NurseActions::IeFillVending()
+{
+    isNurseBusy = true;
+    const auto machine = DevicesController::Instance->Find<DevicesWaterVending>(iD_Devices);
+    SetAnim(0, vendingMachine, true, 1);
+    machine->NurseDevicesWaterVending();
+    const Until full([machine] { return machine->_isFinish; });
+    co_await full;
+    Close(IELoadDefault(0.25f));
 }
 
 void NurseActions::Weather()

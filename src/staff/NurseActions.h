@@ -6,12 +6,13 @@
 
 class Devices;
 class DevicesLaboratory;
+class DevicesMaker;
 
 // What the nurse does at the devices: takes things, feeds machines, throws away.
 class NurseActions : public NurseTray
 {
 public:
-    std::string clean, clean2, OhNo, idle, trash2; // her animations
+    std::string clean, clean2, vendingMachine, OhNo, idle, trash2; // her animations
     std::string WalkLeft, WalkOut, WalkRight, WalkUp;
     std::string reach; // moves one arm only, so that it goes with the others
     Ref<NurseSuggest> NurseSuggest_;
@@ -39,6 +40,8 @@ protected:
 private:
     void TakeSupply(int item);
     void NeedlesPasteurize();
+    void VisitMaker();
+    bool Feed(DevicesMaker& machine);
     void Trash();
     void MedicalRecord();
     Routine IeWriteRecord();
@@ -46,8 +49,11 @@ private:
     bool TakeResults(DevicesLaboratory& laboratory);
     void TakeEcgResult();
     void FeedVisited();
+    void FillVending();
+    Routine IeFillVending();
     void Weather();
 
     RoutineHandle closing;
 };
-FIELDS(NurseActions, clean, clean2, OhNo, idle, trash2, WalkLeft, WalkOut, WalkRight, WalkUp, reach, NurseSuggest_)
+FIELDS(NurseActions, clean, clean2, vendingMachine, OhNo, idle, trash2, WalkLeft, WalkOut, WalkRight, WalkUp, reach,
+       NurseSuggest_)

@@ -18,11 +18,12 @@ void NurseController::OnCreate()
     nurseMovement = Nurse->Get<NurseMovement>();
 }
 
-void NurseController::Add(RouteCode target, Ref<GameObject> place)
+void NurseController::Add(Ref<Devices> target)
 {
-    _l_End.push_back(target);
+    _l_End.push_back(target->Id_Devices);
+    tapped.push_back(target);
     const auto mark = Templates::Create(objShowClick.name, Object());
-    mark->Position(place->Position() + Vec2{Random::Float(-0.1f, 0.1f), 0});
+    mark->Position(target->PointCheckMask->Position() + Vec2{Random::Float(-0.1f, 0.1f), 0});
     L_ObjShowClick.push_back(mark);
     LoadTxtClick();
     isRemoveAll = false;
@@ -39,6 +40,7 @@ void NurseController::RemoveFrom(std::size_t place)
     while (_l_End.size() > place)
     {
         _l_End.pop_back();
+        tapped.pop_back();
         L_ObjShowClick.back()->Get<NurseShowClick>()->Leave();
         L_ObjShowClick.pop_back();
     }
@@ -72,6 +74,8 @@ void NurseController::RemoveListPoint()
         return;
     intStart = _l_End.front();
     _l_End.erase(_l_End.begin());
+    reached = tapped.front();
+    tapped.erase(tapped.begin());
     L_ObjShowClick.front()->Get<NurseShowClick>()->Leave();
     L_ObjShowClick.erase(L_ObjShowClick.begin());
     LoadTxtClick();

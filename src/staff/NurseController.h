@@ -1,7 +1,8 @@
 #pragma once
 
 #include "core/Single.h"
-#include "devices/RouteCode.h"
+#include "devices/Devices.h"
+#include "devices/StairAnimation.h"
 #include "staff/NurseMovement.h"
 #include "staff/NursePointHos.h"
 #include "staff/NurseSetLayer.h"
@@ -17,6 +18,7 @@ public:
     TemplateName objShowClick;                           // the mark of a tap
     Ref<NursePointHos> NursePointHos_;
     Ref<NurseSetLayer> NurseSetLayer_;
+    Ref<StairAnimation> animThang;  // moving stairs between the points kFoot and kTop; most hospitals have none
     std::vector<std::string> faces; // by slot: the animation that turns her to the device
 
     Ref<GameObject> Nurse;
@@ -24,13 +26,15 @@ public:
     RouteCode intStart = RouteCode::Start, intEnd = RouteCode::Start; // where she stands and where she goes
     Ref<GameObject> pointEnd;
     std::vector<RouteCode> _l_End;               // what was tapped; the first is where she goes
+    std::vector<Ref<Devices>> tapped;            // the same as devices: two may share a number
+    Ref<Devices> reached;                        // where she went last
     std::vector<Ref<GameObject>> L_ObjShowClick; // the marks, in the same order
     bool isRemoveAll = false;
     int movingTime = 0; // seconds for which there has been something to do
 
     void OnCreate() override;
 
-    void Add(RouteCode target, Ref<GameObject> place); // at the end of her queue; the mark appears at the place
+    void Add(Ref<Devices> target); // at the end of her queue
     void LoadInfo();
     void StartMoveNurse();
     void SetPoint();        // lets her go, if there is anything to do
@@ -49,4 +53,4 @@ private:
     RoutineHandle _countMovingTime;
 };
 FIELDS(NurseController, PstartNurse, List_Point, List_PointCleanBlanket, objShowClick, NursePointHos_, NurseSetLayer_,
-       faces)
+       animThang, faces)

@@ -70,29 +70,51 @@ void NurseMovement::NurseMove()
 
 void NurseMovement::MovePoint()
 {
+    constexpr float kStairs = 2; // units per second
     const std::array way{point1, point2, point3, point4, point5, pointEnd};
-    const auto layers = NurseController::Instance->NurseSetLayer_;
     for (; leg < way.size(); ++leg, begun = false)
     {
         const Vec2 place = Object()->Position(), target = way[leg];
         if (!Steps::IsAt(place, target))
         {
             if (!begun)
-            {
-                SetRotation(place, target);
-                DataManager::GetDataModel().achievement.TheNurseWalk(1);
-                layers->SetLayerMove(place, target);
-                if (!steps)
-                    AudioManager::PlaySoundStepsNurse();
-                begun = steps = true;
-            }
-            Object()->Position(Steps::Towards(place, target, _speedNurse * Clocks::FrameTime()));
+                BeginLeg(place, target);
+            const float speed = rides ? kStairs : _speedNurse;
+            Object()->Position(Steps::Towards(place, target, speed * Clocks::FrameTime()));
             return;
         }
-        layers->SetLayerMove(place, target);
+        NurseController::Instance->NurseSetLayer_->SetLayerMove(place, target);
     }
+    Ride({}, {});
     AudioManager::StopSoundStepsNurse();
     FinishMove();
+}
+
+void NurseMovement::BeginLeg(Vec2 place, Vec2 target)
+{
+    Ride(place, target);
+    SetRotation(place, target);
+    DataManager::GetDataModel().achievement.TheNurseWalk(1);
+    NurseController::Instance->NurseSetLayer_->SetLayerMove(place, target);
+    if (!steps)
+        AudioManager::PlaySoundStepsNurse();
+    begun = steps = true;
+}
+
+// She stands still on them.
+void NurseMovement::Ride(Vec2 place, Vec2 target)
+{
+    constexpr std::size_t kFoot = 39, kTop = 40;
+    const auto stairs = NurseController::Instance->animThang;
+    if (!stairs)
+        return;
+    const auto& points = NurseController::Instance->List_Point;
+    const auto leads = [&](std::size_t from, std::size_t to)
+    { return Steps::IsAt(place, points.at(from)->Position()) && Steps::IsAt(target, points.at(to)->Position()); };
+    rides = leads(kFoot, kTop) || leads(kTop, kFoot);
+    if (rides)
+        leads(kFoot, kTop) ? stairs->ActionAniUP() : stairs->ActionAniDown();
+    AniMoveTo();
 }
 
 void NurseMovement::FinishMove()
@@ -112,6 +134,10 @@ void NurseMovement::LoadNurseTake()
     idNurseInBed = 0;
     if (iD_Devices == DeviceSlot::CheckupCounter)
         return CounterCheckup();
+    if (iD_Devices == DeviceSlot::Robot1 || iD_Devices == DeviceSlot::Robot2)
+        return MedicalRobot();
+    if (iD_Devices == DeviceSlot::Pharmacy)
+        return NurseServeMedicineStore();
     if (iD_Devices < DeviceSlot::Bed1 || iD_Devices >= DeviceSlot::FourthShelf)
         return TakeAtDevice();
     idNurseInBed = static_cast<int>(iD_Devices) - static_cast<int>(DeviceSlot::Bed1) + 1;
@@ -153,7 +179,7 @@ void NurseMovement::AniPause()
 void NurseMovement::AniMoveTo()
 {
     if (anmin)
-        anmin->speed = 1;
+        anmin->speed = rides ? 0 : 1;
 }
 
 void NurseMovement::AniEndGame()

@@ -36,6 +36,8 @@ public:
 private:
     void NurseMove();
     void MovePoint();
+    void BeginLeg(Vec2 place, Vec2 target);
+    void Ride(Vec2 place, Vec2 target); // where the stairs lead there
     void SetRotation(Vec2 posCurrent, Vec2 posTarget);
     void FinishMove();
     void LoadNurseTake();
@@ -43,5 +45,6 @@ private:
     std::size_t leg = 0; // of her way
     bool begun = false;  // she has turned to where this leg ends
     bool steps = false;  // they can be heard
+    bool rides = false;  // the moving stairs
 };
 FIELDS(NurseMovement, win, hi, EffBoost, StopNurse, nurseFashions)

@@ -4,6 +4,8 @@
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
 #include "devices/DevicesCounterTest.h"
+#include "devices/DevicesMedicalRobot.h"
+#include "devices/DevicesMedicineStore.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "gameplay/CusManager.h"
@@ -38,21 +40,35 @@ int PicturePlace(const std::vector<int>& orders, std::vector<int>::const_iterato
 void NurseServing::NurseServe()
 {
     const auto bed = DevicesController::Instance->Bed(idNurseInBed);
+    const bool tube = TakeOxi(*bed);
     if (bed->isReady_Bed)
+        ServeBed(*bed, tube);
+    else if (!bed->isBedSoS)
+        cleaning = StartRoutine(IELoadCleanBlanket());
+    else
+        Close(IELoadNoEvent());
+}
+
+void NurseServing::ServeBed(DevicesBed& bed, bool acted)
+{
+    // What the booster is bringing is none of her business.
+    if (bed._cus && bed._doctor && bed.isStart_Bed && !bed._cus->isAnimServe)
     {
-        if (!bed->_cus || !bed->_doctor)
-            return Close(IELoadNoEvent());
-        if (bed->_cus->isAnimServe) // the booster is bringing it
-            return Close(IELoadNoEvent());
-        const bool served = ServePatient(*bed);
-        if (TakeSample(*bed) || served)
-            return Close(IELoadDefault(0.2f));
-        NotServed(*bed);
-        return;
+        acted |= ServePatient(bed);
+        acted |= TakeSample(bed);
+        if (!acted)
+            return NotServed(bed);
     }
-    if (bed->isBedSoS)
-        return Close(IELoadNoEvent());
-    cleaning = StartRoutine(IELoadCleanBlanket());
+    Close(acted ? IELoadDefault(0.2f) : IELoadNoEvent());
+}
+
+bool NurseServing::TakeOxi(DevicesBed& bed)
+{
+    if (!bed.isCheckOxiFinish || CheckTrayFull())
+        return false;
+    InsMedicine(OrderKind::kEmptyTube);
+    bed.TakeOrderOxi();
+    return true;
 }
 
 bool NurseServing::ServePatient(DevicesBed& bed)
@@ -109,25 +125,25 @@ bool NurseServing::TakeSample(DevicesBed& bed)
     return true;
 }
 
-void NurseServing::CounterCheckup()
+template <class Place>
+void NurseServing::ServeCheckup(Place& counter)
 {
-    const auto counter = DevicesController::Instance->Find<DevicesCounterCheckup>(iD_Devices);
-    if (!counter->_isCheckOrder)
+    if (!counter._isCheckOrder || counter.Lst_IdOrder.empty())
         return Close(IELoadNoEvent());
-    const Ref<CusObject> patient = counter->_cus;
+    const Ref<CusObject> patient = counter._cus;
     bool served = false;
-    for (std::size_t place = 0; place < _lstIDMedicine_Tray.size(); ++place)
+    for (std::size_t place = 0; place < _lstIDMedicine_Tray.size() && !patient->isAnimServe; ++place)
     {
         const int item = _lstIDMedicine_Tray[place];
-        const auto order = std::find(counter->Lst_IdOrder.begin(), counter->Lst_IdOrder.end(), item);
-        if (item == 0 || order == counter->Lst_IdOrder.end())
+        const auto order = std::find(counter.Lst_IdOrder.begin(), counter.Lst_IdOrder.end(), item);
+        if (item == 0 || order == counter.Lst_IdOrder.end())
             continue;
         served = true;
         Throw(static_cast<int>(place), patient->Object()->Position() + kToStanding);
         EventRacingManager::CountServed(item);
-        patient->LoadNurseDoctorCheckup(PicturePlace(counter->Lst_IdOrder, order));
+        patient->LoadNurseDoctorCheckup(PicturePlace(counter.Lst_IdOrder, order));
         *order = 0;
-        counter->ServeFinishOrder();
+        counter.ServeFinishOrder(item);
     }
     if (served)
     {
@@ -135,7 +151,41 @@ void NurseServing::CounterCheckup()
         AniServer();
         return Close(IELoadDefault(0.2f));
     }
-    NurseSuggest_->NotificationOrder(counter->Lst_IdOrder, kRingTime);
+    NurseSuggest_->NotificationOrder(counter.Lst_IdOrder, kRingTime);
+    Close(IELoadNoEvent());
+}
+
+void NurseServing::CounterCheckup()
+{
+    ServeCheckup(*DevicesController::Instance->Find<DevicesCounterCheckup>(iD_Devices));
+}
+
+void NurseServing::MedicalRobot()
+{
+    ServeCheckup(*DevicesController::Instance->Find<DevicesMedicalRobot>(iD_Devices));
+}
+
+void NurseServing::NurseServeMedicineStore()
+{
+    const auto store = DevicesController::Instance->Find<DevicesMedicineStore>(iD_Devices);
+    if (!store->_isCusOrder)
+        return Close(IELoadNoEvent());
+    bool served = false;
+    for (std::size_t place = 0; place < _lstIDMedicine_Tray.size(); ++place)
+    {
+        const int item = _lstIDMedicine_Tray[place];
+        if (std::find(store->Lst_IdOrder.begin(), store->Lst_IdOrder.end(), item) == store->Lst_IdOrder.end())
+            continue;
+        served = true;
+        Throw(static_cast<int>(place), store->_NextPoint.back()->Position() + kToStanding);
+        store->LoadNurseServe(item);
+    }
+    if (served)
+    {
+        AniServer();
+        return Close(IELoadDefault(0.2f));
+    }
+    NurseSuggest_->NotificationOrder(store->Lst_IdOrder, kRingTime);
     Close(IELoadNoEvent());
 }
 

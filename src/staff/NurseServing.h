@@ -16,10 +16,16 @@ public:
 protected:
     void NurseServe();
     void CounterCheckup();
+    void MedicalRobot();
+    void NurseServeMedicineStore();
 
 private:
+    template <class Place>
+    void ServeCheckup(Place& counter);
     bool ServePatient(DevicesBed& bed); // false when she has nothing for him
     bool TakeSample(DevicesBed& bed);   // likewise
+    bool TakeOxi(DevicesBed& bed);      // an empty tube, once there is one
+    void ServeBed(DevicesBed& bed, bool acted);
     void NotServed(const DevicesBed& bed);
     Routine IELoadCleanBlanket();
     void FinishBed();

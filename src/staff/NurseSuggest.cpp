@@ -12,25 +12,30 @@ namespace
 {
 constexpr std::size_t kRing = 3; // effect
 
-// Where a thing comes from. What has to be made sterile first needs its raw tool, unless one is ready.
+// Where a thing comes from. What is made of another thing needs that first, unless some is ready.
 std::vector<DeviceSlot> SourcesOf(int order)
 {
-    const auto within = [order](int first, int last) { return order >= first && order <= last; };
-    if (order == 8)
-    {
-        const auto sterilizer = DevicesController::Instance->Find(DeviceSlot::Sterilizer);
-        if (sterilizer && sterilizer->Min < 1)
-            return {DeviceSlot::Syringes, DeviceSlot::Sterilizer};
-        return {DeviceSlot::Sterilizer};
-    }
-    if (order == 1 || order == 9 || within(3, 6))
-        return {static_cast<DeviceSlot>(order)};
-    if (within(71, 75))
-        return {DeviceSlot::RecordDesk};
-    if (within(101, 105))
-        return {DeviceSlot::TestCounter};
-    if (within(111, 115))
-        return {DeviceSlot::ECG};
+    const std::pair<std::vector<int>, DeviceSlot> sources[] = {
+        {{1}, DeviceSlot::Ointment},    {{3}, DeviceSlot::Bottles},      {{4}, DeviceSlot::Syringes},
+        {{5}, DeviceSlot::Water},       {{6}, DeviceSlot::Pills},        {{9}, DeviceSlot::Forceps},
+        {{13}, DeviceSlot::ThirdTools}, {{16}, DeviceSlot::FourthShelf}, {{8, 14, 15}, DeviceSlot::Sterilizer},
+        {{17}, DeviceSlot::Separator},  {{22}, DeviceSlot::Oxygen}};
+    const std::pair<int, DeviceSlot> results[] = {{OrderKind::kRecords, DeviceSlot::RecordDesk},
+                                                  {OrderKind::kResults, DeviceSlot::TestCounter},
+                                                  {OrderKind::kEcgResults, DeviceSlot::ECG},
+                                                  {OrderKind::kEvaluatedResults, DeviceSlot::EvaluationDesk}};
+    for (const auto& [kind, slot] : results)
+        if (OrderKind::IsOneOf(kind, order))
+            return {slot};
+    const std::map<int, DeviceSlot> raw{
+        {8, DeviceSlot::Syringes}, {14, DeviceSlot::Forceps}, {15, DeviceSlot::ThirdTools}, {17, DeviceSlot::Pills}};
+    for (const auto& [things, slot] : sources)
+        if (std::find(things.begin(), things.end(), order) != things.end())
+        {
+            const auto maker = DevicesController::Instance->Find(slot);
+            const bool needsRaw = raw.contains(order) && maker && maker->Min < 1;
+            return needsRaw ? std::vector{raw.at(order), slot} : std::vector{slot};
+        }
     return {};
 }
 }

@@ -77,7 +77,7 @@ TEST_P(LateLevels, AreWonWithUpgradesAndHardWithoutThem)
 INSTANTIATE_TEST_SUITE_P(Some, LateLevels, testing::Values(18, 23, 28, 33, 39, 40));
 
 // Sanitizers take most of it.
-#ifndef __SANITIZE_ADDRESS__
+#ifndef SANITIZED
 TEST(LevelSpeed, IsAtLeastTwoHundredTimesRealTime)
 {
     TestGame::game = Wardvale();

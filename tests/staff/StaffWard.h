@@ -31,7 +31,7 @@ protected:
     static Ref<Devices> Device(DeviceSlot slot) { return DevicesController::Instance->Find(slot); }
     static Ref<DevicesBed> Bed(int number) { return DevicesController::Instance->Bed(number); }
 
-    static void Send(DeviceSlot slot) { Queue().Add(Device(slot)->Id_Devices, Device(slot)->PointCheckMask); }
+    static void Send(DeviceSlot slot) { Queue().Add(Device(slot)); }
     static bool IsIdle() { return Queue()._l_End.empty() && Nurse().isNurseReady && !Nurse().isNurseBusy; }
     void Visit(DeviceSlot slot)
     {

@@ -91,8 +91,10 @@ class DamagedTables : public DeliveredTables, public testing::WithParamInterface
 TEST_P(DamagedTables, StillLetALevelBeginAndEnd)
 {
     for (const auto& entry : std::filesystem::directory_iterator(Files::ShippedFolder() / "Data"))
-        if (const std::string table = entry.path().stem().string(); table != "LevelUnlock_Feature")
-            Deliver(table, Damaged(BuiltIn(table), GetParam()));
+    {
+        const std::string table = entry.path().stem().string();
+        Deliver(table, Damaged(BuiltIn(table), GetParam()));
+    }
     ASSERT_TRUE(ReachesMap());
     ASSERT_TRUE(BeginsLevel());
     EXPECT_TRUE(LevelPlayer(game, kAttentive).GoOn(600).ended);

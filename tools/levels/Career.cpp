@@ -33,7 +33,10 @@ void Career::ReachLevel(int level)
 {
     Services::Start();
     ConnectDB::LoadDataGame();
+    const int hospital = LevelPreparation::HospitalOf(level);
     DataManager::GetDataWorldmap(1).Level(level);
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(hospital);
+    GameSetting::IDHospital(hospital);
     LevelPreparation::Normal(level);
     // The doctors who come with this level are chosen on the map.
     for (const auto& [place, doctor] : GameSetting::LoadInfoDoctor_)
@@ -116,23 +119,29 @@ Career::Runs Career::PlayOften(int level, bool withUpgrades) const
     return runs;
 }
 
+// Returns what the next upgrade costs.
+int Career::GoShopping(int level)
+{
+    const Step step = Buy(level);
+    bought.insert(bought.end(), step.upgrades.begin(), step.upgrades.begin() + step.count);
+    coins = step.coins;
+    return step.wish;
+}
+
 void Career::PlayUntil(int level)
 {
     std::puts("level  coins  next  ranks   goal  without upgrades   with them  earned  bought before it");
     for (int now = 1; now <= level; ++now)
     {
-        const Step step = Buy(now);
+        const std::size_t before = bought.size();
+        const int wish = GoShopping(now);
         std::string names;
-        for (int i = 0; i < step.count; ++i)
-        {
-            bought.push_back(step.upgrades[static_cast<std::size_t>(i)]);
-            names += " " + NameOf(bought.back());
-        }
-        coins = step.coins;
+        for (std::size_t i = before; i < bought.size(); ++i)
+            names += " " + NameOf(bought[i]);
         const Runs without = PlayOften(now, false), with = PlayOften(now, true);
-        std::printf("%5d %6d %5d %6zu  %5d  %d of %d (%5d)  %d of %d (%5d)  %6d %s\n", now, coins, step.wish,
-                    bought.size(), with.goal, without.won, kSeeds, without.score, with.won, kSeeds, with.score,
-                    with.coins, names.c_str());
+        std::printf("%5d %6d %5d %6zu  %5d  %d of %d (%5d)  %d of %d (%5d)  %6d %s\n", now, coins, wish, bought.size(),
+                    with.goal, without.won, kSeeds, without.score, with.won, kSeeds, with.score, with.coins,
+                    names.c_str());
         std::fflush(stdout);
         coins += with.coins;
     }

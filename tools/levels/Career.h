@@ -13,6 +13,10 @@ public:
     // them.
     void PlayUntil(int level);
 
+    // Plays a hospital from its first level on, and prints a line for each: how three kinds of players fare with the
+    // upgrades that its coins have bought. `lines` is for programs, otherwise a table with a summary.
+    void PlayHospital(int hospital, int seeds, bool lines);
+
     // A level with so many upgrades, those that were recommended.
     static LevelResult PlayWith(int upgrades, int level, int seed, PlayManner manner);
 
@@ -22,6 +26,7 @@ private:
         UpgradeGroup group = UpgradeGroup::Nurse;
         int id = 0;
     };
+    Career(PlayManner manner, std::vector<Choice> bought) : manner(manner), bought(std::move(bought)) {}
     struct Step // bought with the coins of one level
     {
         static constexpr int kMost = 16;
@@ -29,6 +34,15 @@ private:
         std::array<Choice, kMost> upgrades{};
     };
 
+    struct Fate // of one level, over several seeds
+    {
+        int won = 0, played = 0;
+        std::vector<int> scores, seconds; // in rising order
+        bool stuck = false;
+        int coins = 0; // of a win
+    };
+
+    Fate Try(int level, int seeds, PlayManner player) const;
     struct Runs
     {
         int won = 0, coins = 0, score = 0, goal = 0; // coins of a win, mean score
@@ -37,6 +51,7 @@ private:
     Runs PlayOften(int level, bool withUpgrades) const;
     LevelResult Play(int level, int seed, bool withUpgrades) const;
     Step Buy(int level) const;
+    int GoShopping(int level);
     static void ReachLevel(int level);
     void BecomeWhoHeIs(int level, bool withUpgrades) const;
     static Upgrade Find(Choice choice);

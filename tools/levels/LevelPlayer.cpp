@@ -2,11 +2,13 @@
 
 #include "Outlook.h"
 #include "core/Clocks.h"
+#include "devices/DevicesAnOrder.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
 #include "devices/DevicesHarmonic.h"
 #include "devices/DevicesLaboratory.h"
+#include "devices/DevicesMedicalRobot.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
@@ -29,13 +31,25 @@ const DevicesController& Devices_()
     return *DevicesController::Instance;
 }
 
-Ref<DevicesCounterCheckup> Counter()
+bool IsCheckupFree()
 {
-    return Devices_().Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
+    if (const auto counter = Devices_().Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter))
+        return !counter->_isReady;
+    return Devices_().Find<DevicesMedicalRobot>(DeviceSlot::Robot1)->IsFree() ||
+           Devices_().Find<DevicesMedicalRobot>(DeviceSlot::Robot2)->IsFree();
+}
+
+// Who asks for a doctor: his bed, or the robot that examines him.
+std::string PlaceOf(const CusObject& patient)
+{
+    const auto robot = patient.isCheckup ? DevicesMedicalRobot::AtBed(patient.id_Bed) : Ref<DevicesMedicalRobot>();
+    return robot ? robot->Object()->Name() : "bed" + std::to_string(patient.id_Bed);
 }
 
 std::string NameOf(DeviceSlot slot)
 {
+    if (slot == Outlook::kSecondSterilizer)
+        return "device8b";
     const int number = static_cast<int>(slot), bed = number - static_cast<int>(DeviceSlot::Bed1) + 1;
     return bed >= 1 && bed <= 8 ? "bed" + std::to_string(bed) : "device" + std::to_string(number);
 }
@@ -129,8 +143,10 @@ bool LevelPlayer::ActOnce()
     if (SendSomebodyOn() || CallDoctor() || SendToMachine())
         return true;
     Outlook outlook;
-    return outlook.visited.size() < kMostQueued && (EndWeather(outlook) || Serve(outlook) || TakeSample(outlook) ||
-                                                    FeedLaboratory(outlook) || MakeBed(outlook) || EmptyTray(outlook));
+    return outlook.visited.size() < kMostQueued &&
+           (EndWeather(outlook) || FeedInhaler(outlook) || Serve(outlook) || TakeSample(outlook) ||
+            FeedLaboratory(outlook) || ReturnTube(outlook) || FillVending(outlook) || MakeBed(outlook) ||
+            EmptyTray(outlook));
 }
 
 bool LevelPlayer::Tap(const std::string& name)
@@ -158,7 +174,7 @@ bool LevelPlayer::SendSomebodyOn()
                      { return one->timeCus < other->timeCus; });
     for (const auto& patient : waiting)
     {
-        const bool mayGo = patient->isNotSick ? !Counter()->_isReady : bedFree;
+        const bool mayGo = patient->isNotSick ? IsCheckupFree() : bedFree;
         const bool waits = patient->isStartCusTimeWait && !patient->isSoS && !patient->isSleep && !patient->isCheckup &&
                            !patient->isLeave;
         if (waits && mayGo && Tap(patient->Object()->Name()))
@@ -172,9 +188,9 @@ bool LevelPlayer::CallDoctor()
     for (const auto& patient : CusController::Instance->ListCus)
     {
         const CusOrder& bubble = *patient->CusOrder_;
-        if ((patient->isSleep || patient->isSoS) && bubble.isOderDoctor && !bubble.isClickOderDoctor &&
-            bubble.GetMin() < bubble.GetMax())
-            return Tap("bed" + std::to_string(patient->id_Bed));
+        if ((patient->isSleep || patient->isSoS || patient->isCheckup) && bubble.isOderDoctor &&
+            !bubble.isClickOderDoctor && bubble.GetMin() < bubble.GetMax())
+            return Tap(PlaceOf(*patient));
     }
     return false;
 }
@@ -195,6 +211,16 @@ bool LevelPlayer::SendToMachine()
             !isTaken(patient->Lst_IdOrder.front()))
             return Tap("bed" + std::to_string(patient->id_Bed));
     return false;
+}
+
+bool LevelPlayer::FeedInhaler(const Outlook& outlook)
+{
+    const auto inhaler = Devices_().Find<DevicesAnOrder>(DeviceSlot::SingleOrder);
+    if (!inhaler || !inhaler->_isNurseTake || outlook.IsVisited(DeviceSlot::SingleOrder))
+        return false;
+    const auto& tray = outlook.tray;
+    const bool carries = std::find(tray.begin(), tray.end(), DevicesAnOrder::kNeeds) != tray.end();
+    return (carries || (outlook.room > 0 && Tap(NameOf(DeviceSlot::Syringes)))) && Tap(NameOf(DeviceSlot::SingleOrder));
 }
 
 bool LevelPlayer::EndWeather(const Outlook& outlook)
@@ -256,6 +282,24 @@ bool LevelPlayer::FeedLaboratory(const Outlook& outlook)
             std::any_of(outlook.tray.begin(), outlook.tray.end(), [&](int thing) { return laboratory->Wants(thing); }))
             return Tap(NameOf(slot));
     return false;
+}
+
+// An empty one hinders the next patient, and so does one on the tray.
+bool LevelPlayer::ReturnTube(const Outlook& outlook)
+{
+    if (std::find(outlook.tray.begin(), outlook.tray.end(), OrderKind::kEmptyTube) != outlook.tray.end())
+        return !outlook.IsVisited(DeviceSlot::Oxygen) && Tap(NameOf(DeviceSlot::Oxygen));
+    for (const auto& bed : Devices_().Devices_Bed)
+        if (bed && bed->isCheckOxiFinish && outlook.room > 0 && !outlook.IsVisited(BedSlot(bed->Id_Bed)))
+            return Tap(bed->Object()->Name());
+    return false;
+}
+
+bool LevelPlayer::FillVending(const Outlook& outlook)
+{
+    const auto machine = Devices_().Find(DeviceSlot::WaterVending);
+    return machine && machine->isUnlock && machine->Max > 0 && machine->Min == 0 &&
+           !outlook.IsVisited(DeviceSlot::WaterVending) && Tap(NameOf(DeviceSlot::WaterVending));
 }
 
 bool LevelPlayer::MakeBed(const Outlook& outlook)

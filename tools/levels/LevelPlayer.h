@@ -65,10 +65,13 @@ private:
     bool SendSomebodyOn();
     bool CallDoctor();
     bool SendToMachine();
+    bool FeedInhaler(const Outlook& outlook);
     bool EndWeather(const Outlook& outlook);
     bool Serve(const Outlook& outlook);
     bool TakeSample(const Outlook& outlook);
     bool FeedLaboratory(const Outlook& outlook);
+    bool ReturnTube(const Outlook& outlook);
+    bool FillVending(const Outlook& outlook);
     bool MakeBed(const Outlook& outlook);
     bool EmptyTray(const Outlook& outlook);
     bool Tap(const std::string& name);

@@ -1,11 +1,16 @@
 #include "Outlook.h"
 
+#include "core/Clocks.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
 #include "devices/DevicesECG.h"
 #include "devices/DevicesLaboratory.h"
+#include "devices/DevicesMaker.h"
 #include "devices/DevicesMedicalRecord.h"
+#include "devices/DevicesMedicalRobot.h"
+#include "devices/DevicesMedicineStore.h"
+#include "devices/SterilizationArea.h"
 #include "gameplay/CusController.h"
 #include "gameplay/OrderKind.h"
 #include "staff/NurseController.h"
@@ -16,11 +21,15 @@ const std::map<int, DeviceSlot> kSupplies{
     {1, DeviceSlot::Ointment}, {3, DeviceSlot::Bottles}, {4, DeviceSlot::Syringes},    {5, DeviceSlot::Water},
     {6, DeviceSlot::Pills},    {9, DeviceSlot::Forceps}, {13, DeviceSlot::ThirdTools}, {16, DeviceSlot::FourthShelf}};
 constexpr DeviceSlot kLaboratories[] = {DeviceSlot::TestCounter, DeviceSlot::EvaluationDesk};
+constexpr DeviceSlot kMakers[] = {DeviceSlot::Sterilizer, Outlook::kSecondSterilizer, DeviceSlot::Separator,
+                                  DeviceSlot::Oxygen};
 
 const DevicesController& All()
 {
     return *DevicesController::Instance;
 }
+
+constexpr int kSyringe = 4, kCleanSyringe = 8;
 
 bool Holds(const std::vector<int>& things, int thing)
 {
@@ -36,12 +45,19 @@ bool TakeOut(std::vector<int>& things, int thing)
     return true;
 }
 
-DeviceSlot SlotOf(RouteCode code)
+Ref<Devices> At(DeviceSlot slot)
+{
+    if (slot != Outlook::kSecondSterilizer)
+        return All().Find(slot);
+    const auto area = SterilizationArea::Instance;
+    return area && area->_may2->Object()->Active() ? area->_may2.As<Devices>() : Ref<Devices>();
+}
+
+DeviceSlot SlotOf(const Ref<Devices>& device)
 {
     const auto& all = All().Devices_All;
-    const auto found = std::find_if(
-        all.begin(), all.end(), [code](const Ref<Devices>& device) { return device && device->Id_Devices == code; });
-    return found == all.end() ? DeviceSlot::None : static_cast<DeviceSlot>(found - all.begin());
+    const auto found = std::find(all.begin(), all.end(), device);
+    return found == all.end() ? Outlook::kSecondSterilizer : static_cast<DeviceSlot>(found - all.begin());
 }
 }
 
@@ -54,7 +70,7 @@ Outlook::Outlook()
     room = places.size() - tray.size();
     LookAtDevices();
     LookAtPatients();
-    for (const RouteCode target : NurseController::Instance->_l_End)
+    for (const auto& target : NurseController::Instance->tapped)
         Visit(SlotOf(target));
 }
 
@@ -63,12 +79,13 @@ void Outlook::LookAtDevices()
     for (const auto& [thing, slot] : kSupplies)
         if (const auto device = All().Find(slot))
             stock[slot] = device->isUnlock || device->Max > 0 ? device->Min : 0;
-    if (const auto machine = All().Find(DeviceSlot::Sterilizer))
-    {
-        idle[DeviceSlot::Sterilizer] = machine->isUnlock && !machine->_isReady;
-        if (machine->Min > 0)
-            waiting[DeviceSlot::Sterilizer] = {MachinesAt(DeviceSlot::Sterilizer).front().product};
-    }
+    for (const DeviceSlot slot : kMakers)
+        if (const auto machine = At(slot); machine && machine->isUnlock)
+        {
+            const auto maker = machine.As<DevicesMaker>();
+            idle[slot] = maker ? maker->TakesNow() : !machine->_isReady;
+            waiting[slot].assign(static_cast<std::size_t>(machine->Min), maker ? maker->ID_ItemFinish : kCleanSyringe);
+        }
     if (const auto desk = All().Find<DevicesMedicalRecord>(DeviceSlot::RecordDesk))
         for (const int illness : desk->Lst_IdOrder)
             waiting[DeviceSlot::RecordDesk].push_back(OrderKind::kRecords + illness);
@@ -90,15 +107,28 @@ void Outlook::LookAtPatients()
     if (const auto counter = All().Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
         counter && counter->_isCheckOrder)
         needs.push_back({DeviceSlot::CheckupCounter, 0, counter->Lst_IdOrder});
+    for (const DeviceSlot slot : {DeviceSlot::Robot1, DeviceSlot::Robot2})
+        if (const auto robot = All().Find<DevicesMedicalRobot>(slot); robot && !robot->Lst_IdOrder.empty())
+            needs.push_back({slot, 0, robot->Lst_IdOrder});
+    if (const auto store = DevicesMedicineStore::Instance; store && store->_isCusOrder)
+        needs.push_back({DeviceSlot::Pharmacy, Clocks::Real(), store->Lst_IdOrder});
     std::stable_sort(needs.begin(), needs.end(),
                      [](const Need& one, const Need& other) { return one.since < other.since; });
 }
 
 std::vector<Outlook::Machine> Outlook::MachinesAt(DeviceSlot slot)
 {
-    if (slot == DeviceSlot::Sterilizer)
-        return {{4, 8}};
-    return {};
+    std::vector<Machine> made;
+    const auto machine = At(slot);
+    if (const auto maker = machine.As<DevicesMaker>())
+    {
+        for (const int raw : maker->Needs())
+            if (maker->ProductOf(raw) != raw)
+                made.push_back({raw, maker->ProductOf(raw)});
+    }
+    else if (slot == DeviceSlot::Sterilizer)
+        made.push_back({kSyringe, kCleanSyringe});
+    return made;
 }
 
 void Outlook::Put(int thing)
@@ -112,7 +142,7 @@ void Outlook::Put(int thing)
 void Outlook::TakeFrom(DeviceSlot slot)
 {
     auto& ready = waiting[slot];
-    const bool oneAtATime = slot == DeviceSlot::RecordDesk;
+    const bool oneAtATime = slot != DeviceSlot::TestCounter && slot != DeviceSlot::EvaluationDesk;
     while (room > 0 && !ready.empty())
     {
         Put(ready.front());

@@ -17,6 +17,7 @@ public:
         std::vector<int> things;
     };
     using Way = std::vector<DeviceSlot>;
+    static constexpr DeviceSlot kSecondSterilizer{108}; // which shares the slot of the first
 
     Outlook();
 

@@ -27,6 +27,9 @@
 //     levels 8 --order 11 --shot 25 x   where all patients want the same
 //     levels 8 --taps        what the attentive player tapped, as a file of taps
 //     levels --career 40     plays on from a fresh install to level 40 and buys upgrades; "casual" after it plays so
+//     levels --hospital 3    all levels of a hospital, by three kinds of players with the upgrades that they can
+//     afford;
+//                            "lines" after it prints for programs, such as tune.py
 //     levels --play FILE     plays such a file
 //     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
 
@@ -131,6 +134,13 @@ int main(int count, char** arguments)
     if (words.size() >= 2 && words[0] == "--career")
     {
         Career(words.back() == "casual" ? kCasual : kAttentive).PlayUntil(std::stoi(words[1]));
+        return 0;
+    }
+    if (words.size() >= 2 && words[0] == "--hospital")
+    {
+        constexpr int kFewSeeds = 5; // tune.py plays a hospital several times
+        const bool lines = words.back() == "lines";
+        Career(kAttentive).PlayHospital(std::stoi(words[1]), lines ? kFewSeeds : kSeeds, lines);
         return 0;
     }
     if (words.size() == 3 && words[0] == "--measure")

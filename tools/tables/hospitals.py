@@ -3,7 +3,7 @@
 FAR = 9999  # a level that nobody reaches: for what the game can't do yet
 
 # Orders by id. Those that are still missing in the game stay locked everywhere; take an id out of here once it works.
-NOT_BUILT = {12, 14, 15, 17, 18, 22, 23, 25}
+NOT_BUILT = {12}
 
 NAMES = {1: "Ointment", 2: "Scanner", 3: "Medicine bottle", 4: "Syringe", 5: "Water", 6: "Pills", 7: "Medical record",
          8: "Sterile syringe", 9: "Forceps", 10: "Lab test", 11: "ECG", 13: "Scalpel", 14: "Sterile forceps",
@@ -16,19 +16,23 @@ LEVELS = [40, 60, 60, 60, 60, 60]
 
 OPENS = [
     {1: 1, 3: 2, 5: 3, CHECK_UP: 4, 6: 5, 4: 6, 9: 9, 8: 12, 2: 15, 11: 18, WEATHER: 20, 7: 24, 10: 30},
-    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 2, 4: 4, 9: 7, 8: 10, WEATHER: 13, 2: 15, 11: 19, 7: 25, 10: 32},
-    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 3, 4: 5, 9: 8, 13: 11, 8: 14, 14: 17, 15: 21, 2: 25, WEATHER: 29, 11: 32,
-     7: 36, 10: 42},
-    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 3, 17: 8, 22: 13, 2: 18, WEATHER: 5, 18: 24, 11: 30, 7: 36, 10: 42},
-    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 2, 4: 4, 9: 7, 13: 10, 8: 13, 14: 16, 15: 20, 2: 25, WEATHER: 5, 11: 30,
-     7: 36, 10: 42},
-    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 4: 3, 9: 6, 13: 9, 8: 12, WEATHER: 15, 14: 17, 23: 22, 11: 27, 7: 33, 10: 39,
-     25: 45},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 3, 4: 5, 9: 7, 8: 9, WEATHER: 13, 2: 16, 11: 19, 7: 23, 10: 27},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 2, 4: 4, 9: 6, 13: 8, 8: 11, 14: 13, 15: 15, 2: 17, 11: 22, 7: 24, 10: 27,
+     WEATHER: 29},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 3, WEATHER: 5, 17: 8, 22: 12, 2: 17, 18: 19, 11: 22, 7: 25, 10: 28},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 2, 4: 4, WEATHER: 5, 9: 7, 13: 11, 8: 13, 14: 15, 15: 17, 2: 19, 11: 22,
+     7: 25, 10: 28},
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 4: 2, 9: 4, 13: 6, 14: 8, 15: 13, WEATHER: 15, 23: 17, 11: 19, 7: 23, 10: 26,
+     25: 29},
 ]
 
 # Some rows of the table of unlocks stand for an order that patients may have at the check-up, too: row 7 (from 0) comes
 # with the record desk, and in hospital 3 the rows 6, 9 and 13 with the sterilizers.
 ROWS = [{7: 8}, {7: 8}, {6: 8, 7: 9, 9: 14, 13: 15}, {7: 16}, {7: 9}, {7: 9}]
+
+# The player's levels from which on these have something to do.
+PHARMACY = {3: 119, 5: 229}
+VENDING = {4: 174}
 
 SHELVES, TOOLS = {1, 3, 6, 16}, {4, 9, 13}
 

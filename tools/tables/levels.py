@@ -3,6 +3,7 @@ import math
 
 from files import read, write
 from hospitals import CHECK_UP, FIRST_LEVEL, LEVELS, NAMES, OPENS, SHELVES, TOOLS, WEATHER, level_of, orders_at, unlocks
+from later_levels import write_later_levels
 
 BY_HAND = 10  # the first levels of hospital 1 are written by hand and stay as they are
 
@@ -173,7 +174,9 @@ def write_doctors():
 
 
 def make():
+    write_levels(1)
+    for hospital in range(2, len(LEVELS) + 1):
+        write_later_levels(hospital)
     for hospital in range(1, len(LEVELS) + 1):
-        write_levels(hospital)
         write_unlocks(hospital)
     write_doctors()
