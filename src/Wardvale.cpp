@@ -36,6 +36,7 @@
 #include "seasonal/RegisterSeasonal.h"
 #include "server/APIServerManager.h"
 #include "server/RegisterServer.h"
+#include "settings/RegisterSettings.h"
 #include "social/RegisterSocial.h"
 #include "staff/RegisterStaff.h"
 #include "startup/DownloadBundle.h"
@@ -71,6 +72,7 @@ void RegisterComponents()
     RegisterSeasonal();
     RegisterEvents();
     RegisterStore();
+    RegisterSettings();
 }
 
 void SetUp()

@@ -21,6 +21,8 @@ void CusVisit::Go(DeviceSlot slot)
     _cus->CusOrder_->Show(false);
     const auto bed = DevicesController::Instance->Bed(_cus->id_Bed);
     bed->PatientAway();
+    if (slot == DeviceSlot::ECG)
+        bed->OrderItemECG(_cus->id_Sick, false); // from now on he needs the result
     bed->_doctor->StopLoadWork();
     walk = StartRoutine(Walk());
 }

@@ -52,7 +52,7 @@ void NurseServing::NurseServe()
 void NurseServing::ServeBed(DevicesBed& bed, bool acted)
 {
     // What the booster is bringing is none of her business.
-    if (bed._cus && bed._doctor && bed.isStart_Bed && !bed._cus->isAnimServe)
+    if (bed._cus && bed._doctor && !bed._cus->isAnimServe)
     {
         acted |= ServePatient(bed);
         acted |= TakeSample(bed);

@@ -271,3 +271,24 @@ TEST(TableContent, UpgradesHaveAValueAndAPriceForEachRank)
             EXPECT_GE(revenue.Property2.at(0), 20);
     }
 }
+
+// Rows of the unlocks that stand for something that patients may need at the check-up, or customers in the pharmacy.
+TEST(TableContent, SomeRowsOfTheUnlocksAreThingsThatCanBeBrought)
+{
+    GameObject::Create("tables")->Add<GameConfigManager>();
+    constexpr int kRecord = 7;
+    const std::set<int> simple{1, 3, 4, 5, 6, 8, 9, 13, 14, 15, 16, 17};
+    for (int hospital = 1; hospital <= 6; ++hospital)
+    {
+        ConnectDB::LoadInfoItem(hospital);
+        const auto& rows = GameSetting::LoadInfoItem_;
+        const auto desk =
+            std::ranges::find_if(rows, [](const auto& row) { return row.second.ID_Order_Item == kRecord; });
+        ASSERT_NE(desk, rows.end()) << hospital;
+        EXPECT_TRUE(simple.contains(rows.at(7).ID_Order_Item)) << hospital;
+        EXPECT_LE(rows.at(7).Lv_unlock_Item, desk->second.Lv_unlock_Item) << hospital;
+    }
+    ConnectDB::LoadInfoItem(3);
+    for (const auto& [row, order] : {std::pair{6, 8}, {9, 14}, {13, 15}})
+        EXPECT_EQ(GameSetting::LoadInfoItem_.at(row).ID_Order_Item, order);
+}

@@ -14,6 +14,8 @@ namespace
 class Journey : public RunningMap
 {
 protected:
+    Journey() { KeepOffersAway(); }
+
     // All levels are won and everything is built, but the last stars have just come.
     static void Finish(int hospital)
     {

@@ -103,6 +103,8 @@ class LaterLevel:
         return [8 - two - three, two, three]
 
     def goals(self):
+        if self.found_goals and self.mode == PATIENTS and self.goal == ORDERS:
+            return [min(goal, self.patients()) for goal in self.found_goals]
         if self.found_goals:
             return self.found_goals
         served = self.patients() if self.mode == PATIENTS else int((self.length - 20) / self.gap)
@@ -154,9 +156,8 @@ class LaterLevel:
                 "Weather": [12, 20] if drinks else [0, 0]}
 
 
-def endless(last):
-    """The first endless level; wins make it longer."""
-    hospital = last.hospital
+def write_endless(hospital, last):
+    """The first endless level, made from the last normal one; wins make it longer."""
     gameplay = last.gameplay() | {"Level": 1, "Mode": PATIENTS, "Type": ORDERS, "Cus": 10, "Time": 0, "Condition1": 0,
                                   "Condition2": 0, "Goal1": 8, "Goal2": 8, "Goal3": 8, "Difficulty": 5}
     write(f"GamePlayEndLess_{hospital}", {1: gameplay})
@@ -171,4 +172,4 @@ def write_later_levels(hospital):
     write(f"GamePlay_{hospital}", {level.number: level.gameplay() for level in levels})
     write(f"CusOrder_{hospital}", {level.number: level.customers() for level in levels})
     write(f"TimeCus_{hospital}", {level.number: level.arrivals() for level in levels})
-    endless(levels[-1])
+    write_endless(hospital, levels[-1])

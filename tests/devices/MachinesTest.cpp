@@ -1,0 +1,265 @@
+#include "data/DataManager.h"
+#include "devices/DevicesCDFI.h"
+#include "devices/DevicesCounterTest.h"
+#include "devices/DevicesECG.h"
+#include "devices/DevicesHarmonic.h"
+#include "devices/DevicesMedicalRecord.h"
+#include "devices/DevicesOxi.h"
+#include "devices/DevicesSOS.h"
+#include "devices/SterilizationArea.h"
+#include "gameplay/CusVisit.h"
+#include "gameplay/OrderKind.h"
+#include "hospital/GameData.h"
+#include "staff/StaffWard.h"
+#include "startup/DownloadBundleHospital.h"
+
+namespace
+{
+class Machines : public StaffWard
+{
+protected:
+    void SetUp() override {} // each test names its level
+    void Open(int hospital, int level)
+    {
+        DataManager::GetDataWorldmap(1).Level(level);
+        DataManager::GetDataWorldmap(1).HospitalUnlocked(hospital);
+        GameSetting::IDHospital(hospital);
+        DownloadBundleHospital::UseBuilt(hospital);
+        StaffWard::SetUp();
+        Play(1); // new machines are uncovered
+        Carry({0, 0});
+    }
+
+    template <class T>
+    static Ref<T> Find(DeviceSlot slot)
+    {
+        return DevicesController::Instance->Find<T>(slot);
+    }
+    static Ref<CusObject> Treated(int bed, int sickness, std::vector<int> orders)
+    {
+        const auto patient = Patient(bed, sickness);
+        Bed(bed)->StartDevicesBed(patient);
+        patient->TimeHospitalBed_Cus = 1000;
+        patient->Bed_Order1 = patient->Bed_Order2 = patient->Bed_Order3 = 0;
+        PutDoctor(bed);
+        patient->LstOrder1 = std::move(orders);
+        patient->isCheckOrder = true;
+        patient->CusOrder_->OrderService(1);
+        return patient;
+    }
+    void ServeByRobot()
+    {
+        CusController::Instance->LoadUseBootRobotService({});
+        Play(1);
+    }
+};
+}
+
+TEST_F(Machines, BelongToWhoeverWasSentFirst)
+{
+    Open(1, 40);
+    const auto first = Treated(1, 1, {OrderKind::kEcg}), second = Treated(2, 2, {OrderKind::kEcg});
+    const auto ecg = Find<DevicesECG>(DeviceSlot::ECG);
+    first->CusOrder_->ClickOderDevices();
+    second->CusOrder_->ClickOderDevices();
+    EXPECT_TRUE(first->visit->IsAway());
+    EXPECT_FALSE(second->visit->IsAway());
+    EXPECT_TRUE(second->CusOrder_->_ShowOBJ->Active());
+    ASSERT_TRUE(game.Until([&] { return ecg->_isFinish; }, 20));
+    EXPECT_EQ(ecg->id_Medicine, 111);
+    EXPECT_EQ(first->Lst_IdOrder, std::vector{111});
+}
+
+TEST_F(Machines, KeepThePatientOfTheEcgUntilHisResultIsBrought)
+{
+    Open(1, 40);
+    const auto patient = Treated(1, 3, {OrderKind::kEcg});
+    const auto ecg = Find<DevicesECG>(DeviceSlot::ECG);
+    patient->CusOrder_->ClickOderDevices();
+    ASSERT_TRUE(game.Until([&] { return ecg->_isFinish; }, 20));
+    Visit(DeviceSlot::ECG);
+    EXPECT_EQ(Tray().front(), 113);
+    EXPECT_TRUE(ecg->_isReady);
+    Visit(DeviceSlot::Bed1);
+    EXPECT_FALSE(patient->visit->IsAway());
+    EXPECT_FALSE(ecg->_isReady);
+    EXPECT_TRUE(patient->Lst_IdOrder.empty());
+    EXPECT_FALSE(patient->isCheckOrder);
+}
+
+// Wherever the patient is when the booster serves him, he comes back at once, and only one order is gone.
+TEST_F(Machines, AreLeftWhenRobotServiceHasServedTheirPatients)
+{
+    for (const auto& [order, slot] :
+         {std::pair{OrderKind::kScan, DeviceSlot::Scanner}, {OrderKind::kEcg, DeviceSlot::ECG}})
+        for (const double later : {0.1, 3.0})
+        {
+            Open(1, 40);
+            const auto patient = Treated(1, 2, {order});
+            patient->CusOrder_->ClickOderDevices();
+            Play(later);
+            ServeByRobot();
+            EXPECT_FALSE(patient->visit->IsAway()) << order << " after " << later;
+            EXPECT_FALSE(Device(slot)->_isReady) << order << " after " << later;
+            patient->LstOrder2 = {1};
+            patient->isCheckOrder = true;
+            patient->CusOrder_->OrderService(2);
+            Play(12);
+            EXPECT_EQ(patient->Lst_IdOrder, std::vector{1}) << order << " after " << later;
+        }
+}
+
+TEST_F(Machines, LeaveNothingBehindThatNobodyWaitsFor)
+{
+    Open(1, 40);
+    Treated(1, 1, {OrderKind::kSample});
+    Treated(2, 2, {OrderKind::kSample});
+    Treated(3, 3, {OrderKind::kRecord});
+    const auto laboratory = Find<DevicesCounterTest>(DeviceSlot::TestCounter);
+    Visit(DeviceSlot::Bed1);
+    Visit(DeviceSlot::TestCounter);
+    Visit(BedSlot(2));
+    ASSERT_TRUE(laboratory->_isWork);
+    ASSERT_EQ(Tray().front(), OrderKind::kTube);
+    ServeByRobot();
+    Play(30);
+    EXPECT_EQ(Tray(), (std::vector{0, 0}));
+    EXPECT_FALSE(laboratory->_isWork);
+    EXPECT_TRUE(laboratory->Lst_IDMedicine.empty());
+    EXPECT_FALSE(Find<DevicesMedicalRecord>(DeviceSlot::RecordDesk)->HasOrder());
+}
+
+TEST_F(Machines, GiveOneOfTwoEqualResultsAtATime)
+{
+    Open(1, 40);
+    const auto laboratory = Find<DevicesCounterTest>(DeviceSlot::TestCounter);
+    laboratory->Lst_IDMedicine = {103, 103};
+    Carry({4, 0});
+    Visit(DeviceSlot::TestCounter);
+    EXPECT_EQ(Tray(), (std::vector{4, 103}));
+    EXPECT_EQ(laboratory->Lst_IDMedicine, std::vector{103});
+}
+
+TEST_F(Machines, WritingARecordEndsWithTheBooster)
+{
+    Open(1, 40);
+    Treated(1, 4, {OrderKind::kRecord});
+    Send(DeviceSlot::RecordDesk);
+    ASSERT_TRUE(game.Until([] { return Device(DeviceSlot::RecordDesk)->_isReady; }));
+    ServeByRobot();
+    ASSERT_TRUE(game.Until(IsIdle, 3));
+    EXPECT_EQ(Tray(), (std::vector{0, 0}));
+}
+
+TEST_F(Machines, BadWeatherEndsWithTheMachineOrTheLevel)
+{
+    Open(1, 40);
+    GameSetting::Weather = {0, 30};
+    const auto machine = Find<DevicesHarmonic>(DeviceSlot::WeatherMachine);
+    machine->LoadInfo();
+    Play(29);
+    EXPECT_FALSE(machine->isWeather);
+    Play(2);
+    EXPECT_TRUE(machine->isWeather);
+    Visit(DeviceSlot::WeatherMachine);
+    EXPECT_FALSE(machine->isWeather);
+    EXPECT_EQ(GameSetting::countStopWeather, 1);
+
+    machine->StartWeather();
+    machine->LoadInfo(); // before it is here
+    Play(3);
+    EXPECT_FALSE(machine->isWeather);
+
+    GameData::SetDeviceAuto(2, 1);
+    machine->LoadInfo();
+    machine->StartWeather();
+    Play(1);
+    EXPECT_TRUE(machine->isWeather);
+    Play(2);
+    EXPECT_FALSE(machine->isWeather);
+}
+
+TEST_F(Machines, EmergenciesFindAsManyBedsAsTheLevelHas)
+{
+    for (const auto& [level, beds] : {std::pair{41, 0}, {42, 1}, {73, 2}})
+    {
+        Open(2, level);
+        EXPECT_EQ(DevicesSOS::Instance->MaxSoS, beds);
+        EXPECT_EQ(DevicesController::Instance->CheckBedSOS(), beds > 0);
+        for (int i = 0; i < beds; ++i)
+            CusController::Instance->InsCus(true);
+        Play(5);
+        EXPECT_FALSE(DevicesController::Instance->CheckBedSOS());
+        for (int i = 0; i < 2; ++i)
+            EXPECT_EQ(Bed(7 + i)->isStart_Bed && Bed(7 + i)->Object()->Active(), i < beds) << level;
+    }
+}
+
+TEST_F(Machines, AnEmergencyThatNobodyTreatsFreesItsBed)
+{
+    Open(2, 42);
+    CusController::Instance->InsCus(true);
+    const auto patient = CusController::Instance->_cus;
+    Play(5);
+    EXPECT_TRUE(patient->isStartCusTimeWait);
+    patient->timeCus = 0.1f;
+    Play(2);
+    EXPECT_FALSE(patient);
+    EXPECT_TRUE(GameSetting::hadCusOut);
+    EXPECT_TRUE(DevicesController::Instance->CheckBedSOS());
+}
+
+// Two sterilizers share their number, so the queue has to know which one was tapped, also after a stop.
+TEST_F(Machines, TheSterilizerThatWasTappedIsFed)
+{
+    Open(3, 160);
+    GameData::SetRankUpgrade("RankDeviceItem36", 2);
+    const auto area = SterilizationArea::Instance;
+    area->_may1->LoadInfo();
+    area->LoadLevelUp();
+    Play(1);
+    game.Tap("device8b");
+    Queue().RemoveAllListPoint();
+    ASSERT_TRUE(game.Until(IsIdle));
+    Carry({9, 0});
+    game.Tap("device8");
+    ASSERT_TRUE(game.Until(IsIdle));
+    EXPECT_TRUE(area->_may1->_isReady);
+    EXPECT_FALSE(area->_may2->_isReady);
+    Carry({13, 0});
+    game.Tap("device8b");
+    ASSERT_TRUE(game.Until(IsIdle));
+    EXPECT_TRUE(area->_may2->_isReady);
+    ASSERT_TRUE(game.Until([&] { return area->_may1->Min + area->_may2->Min == 2; }, 20));
+    EXPECT_EQ(area->_may1->ID_ItemFinish, 14);
+    EXPECT_EQ(area->_may2->ID_ItemFinish, 15);
+}
+
+TEST_F(Machines, AnOxygenTubeGoesRound)
+{
+    Open(4, 220);
+    const auto patient = Treated(1, 1, {OrderKind::kFullTube});
+    const auto oxygen = Find<DevicesOxi>(DeviceSlot::Oxygen);
+    Visit(DeviceSlot::Oxygen);
+    Visit(DeviceSlot::Bed1);
+    EXPECT_TRUE(patient->Lst_IdOrder.empty());
+    patient->timeBed = 1000; // the treatment is over
+    Play(0.1);
+    EXPECT_TRUE(Bed(1)->isCheckOxiFinish);
+    Visit(DeviceSlot::Bed1);
+    EXPECT_EQ(Tray().front(), OrderKind::kEmptyTube);
+    EXPECT_FALSE(Bed(1)->isCheckOxiFinish);
+    Visit(DeviceSlot::Oxygen);
+    ASSERT_TRUE(game.Until([&] { return oxygen->Min == 1; }, 20));
+}
+
+TEST_F(Machines, AnOrderOfAGroupIsNeverEmpty)
+{
+    Open(3, 160);
+    GameSetting::Group1 = {1, 3};
+    GameSetting::Group2.clear();
+    EXPECT_EQ(CusObject::ThingsOf(201).size(), 2u);
+    EXPECT_EQ(CusObject::ThingsOf(301).size(), 3u);
+    EXPECT_EQ(CusObject::ThingsOf(202).size(), 1u);
+    EXPECT_EQ(CusObject::ThingsOf(16), std::vector{16});
+}
