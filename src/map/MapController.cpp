@@ -95,6 +95,8 @@ Routine MapController::Init()
         while (LoadingController::Instance)
             co_await NextFrame{};
     }
+    while (!UIController::Instance->IsNoActivePopup()) // such as one that came along from the level
+        co_await NextFrame{};
     CanAutoShowPopupList();
     autoPopupListCalled = true;
 }

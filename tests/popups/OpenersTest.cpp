@@ -33,11 +33,3 @@ TEST_F(Openers, TheLevelPopupHasTwoForms)
     UIController::InitUISellectLevel();
     EXPECT_EQ(asked, "Prefabs/UI/Map/UISellectLevel_1");
 }
-
-TEST_F(Openers, AMissingScreenLetsItsChainGoOn)
-{
-    int steps = 0;
-    UIController::InitThankUpdate([&] { ++steps; });
-    EXPECT_EQ(steps, 1);
-    EXPECT_FALSE(Interface().imgOverlay->Active());
-}

@@ -18,10 +18,8 @@ protected:
         Scenes::Open("SceneDownload");
         if (!game.Until([] { return Scenes::Current().starts_with("MapHos"); }, 30))
             return false;
-        const auto isFree = [this] { return game.CanTap("btnPlay"); };
-        for (int greetings = 0; greetings < 10 && !game.Until(isFree, 3); ++greetings)
-            game.Back();
-        return isFree();
+        ClosePopups();
+        return game.CanTap("btnPlay");
     }
     // Offers, news and gifts that show themselves on the map.
     void ClosePopups()
