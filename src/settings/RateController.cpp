@@ -85,15 +85,15 @@ void RateController::InitButtonEvents()
     PopWindowsBase::InitButtonEvents();
     On(btnYes, &RateController::OnClickBtnYes);
     On(btnLater, &RateController::OnClickBtnLater);
-    On(btnClaim, &RateController::Claim);
-    On(btnClaimclose, &RateController::Claim);
+    On(btnClaim, &RateController::TakePresent);
+    On(btnClaimclose, &RateController::TakePresent);
 }
 
 // A present isn't passed by.
 void RateController::OnClickBtnOutside()
 {
     if (!objRate->Active())
-        return Claim();
+        return TakePresent();
     PopWindowsBase::OnClickBtnOutside();
 }
 
@@ -101,7 +101,7 @@ bool RateController::OnBackKey()
 {
     if (objRate->Active())
         return false;
-    Claim();
+    TakePresent();
     return true;
 }
 
@@ -124,7 +124,7 @@ void RateController::ShowPresent()
     IconReward2->Sprite(GameUtils::GetRewardIcon(rewards[1].type, REWARD_SIZE::LARGE));
 }
 
-void RateController::Claim()
+void RateController::TakePresent()
 {
     if (!std::exchange(isPresent, false))
         return;

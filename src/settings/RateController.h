@@ -32,7 +32,7 @@ private:
     static std::vector<GameRewardItem> Rewards();
     void ChoosePanel();
     void ShowPresent();
-    void Claim();
+    void TakePresent();
     Routine ShowQuestion();
     void Fly(const GameRewardItem& reward, const Ref<Label>& from, std::function<void()> landed);
     void OnClickBtnYes();

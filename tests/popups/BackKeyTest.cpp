@@ -108,7 +108,7 @@ TEST_F(BackKeys, LettersOpenOffersOnlyForTesters)
     const auto isOpen = [] { return Interface().IsActivePopup(UIConstants::UIStarterPack); };
     Press(Key::A);
     EXPECT_FALSE(isOpen());
-    GameObject::Create("testers")->Add<CheatQA>()->isDebugAndroid = true;
+    CheatQA::Instance->isDebugAndroid = true;
     Input::WantsText(true); // a text field has the focus
     Press(Key::A);
     EXPECT_FALSE(isOpen());
