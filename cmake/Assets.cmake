@@ -72,7 +72,7 @@ endforeach()
 
 # Content that players download later.
 find_program(PYTHON python3 REQUIRED)
-foreach(pack hos4 hos5 hos6 decorui1)
+foreach(pack hos4 hos5 hos6 decorui1 fashion)
     set(source ${CMAKE_SOURCE_DIR}/packs/${pack})
     file(GLOB_RECURSE files CONFIGURE_DEPENDS ${source}/*.xml)
     set(output ${builtAssets}/packs/${pack})

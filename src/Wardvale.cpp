@@ -30,15 +30,16 @@
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "retention/RegisterRetention.h"
-#include "scene/ContentCheck.h"
 #include "scene/Pack.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "seasonal/RegisterSeasonal.h"
 #include "server/APIServerManager.h"
 #include "server/RegisterServer.h"
+#include "settings/RegisterSettings.h"
 #include "social/RegisterSocial.h"
 #include "staff/RegisterStaff.h"
+#include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleHospital.h"
 #include "startup/RegisterStartup.h"
 #include "startup/SceneName.h"
@@ -71,6 +72,7 @@ void RegisterComponents()
     RegisterSeasonal();
     RegisterEvents();
     RegisterStore();
+    RegisterSettings();
 }
 
 void SetUp()
@@ -175,6 +177,7 @@ bool Open(const std::string& path)
         LoadSharedTables();
         GameSetting::GetCurrentSceneMap(); // to which a level leads
         LevelPreparation::Next();          // for the ward, and for popups about it
+        DownloadBundle::assetBundleFashion = Pack::Open(BuiltFolder("packs") / "fashion");
     }
     if (const int level = LevelOf(path); level > 0)
         return PlayAtOnce(level);
@@ -183,18 +186,6 @@ bool Open(const std::string& path)
     if (Scenes::Exists(path))
         return static_cast<bool>(Scenes::Open(path));
     return Showcase::Open(path) || UIController::Instance->OpenByName(path);
-}
-
-std::vector<std::string> CheckTablesAndPacks()
-{
-    std::vector<std::string> problems = CheckTables();
-    for (const char* const name : {"hos4", "hos5", "hos6"})
-    {
-        const auto pack = Pack::Open(BuiltFolder("packs") / name);
-        std::ranges::copy(pack ? CheckContent(*pack) : std::vector{"there is no pack " + std::string(name)},
-                          std::back_inserter(problems));
-    }
-    return problems;
 }
 
 void Reload()
@@ -217,6 +208,7 @@ Game Wardvale()
             .firstScene = SceneName::SCENE_DOWNLOAD,
             .setUp = SetUp,
             .open = Open,
-            .checkContent = CheckTablesAndPacks,
+            .checkContent = CheckTables,
+            .packs = {"fashion", "hos4", "hos5", "hos6", "decorui1"},
             .reload = Reload};
 }

@@ -9,6 +9,8 @@ TEST(Content, EverythingThatIsShippedIsSound)
 {
     const Game game = Wardvale();
     SetUpEngine(game);
-    EXPECT_THAT(CheckContent(), testing::IsEmpty());
+    const auto packs = OpenBuiltPacks(game);
+    EXPECT_EQ(packs.size(), game.packs.size());
+    EXPECT_THAT(CheckContent(packs), testing::IsEmpty());
     EXPECT_THAT(game.checkContent(), testing::IsEmpty());
 }

@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Measures the game at 1280x720 on one core without a graphics card: the start, the busy ward, a level, the worst
+# Measures the game at 1280x720 on one core without a graphics card: the start, the busy ward, a map, a level, the worst
 # frames on the way from the loading scene through two levels, and busy levels of several hospitals.
 set -euo pipefail
 cd "$(dirname "$0")/.."
@@ -17,6 +17,8 @@ say "== the start"
 SDL_VIDEODRIVER=dummy SDL_AUDIODRIVER=dummy timeout 5 $game --data "$data" 2>&1 | grep 'start:' || true
 say "== the busy ward"
 $game --open ward --bench 600
+say "== a map in the snow"
+$game --open MapHos4 --after 5 --bench 600 2>&1 | grep -v '^info'
 say "== a level"
 $game --open Level8 --after 25 --bench 600 2>&1 | grep -v '^info'
 say "== from the loading scene through two levels"

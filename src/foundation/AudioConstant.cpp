@@ -18,6 +18,15 @@ void Set(DataKey::Key key, float volume)
 {
     DataManager::GetDataModel().common.SetFloat(key, volume);
 }
+
+// A switch that is put on is always heard.
+float AfterSwitch(float volume, float chosen)
+{
+    constexpr float kQuiet = 0.1f;
+    if (volume > 0)
+        return 0;
+    return chosen > 0 ? chosen : kQuiet;
+}
 }
 
 float AudioConstant::GetMusicVolume()
@@ -58,4 +67,14 @@ float AudioConstant::GetSoundVolumeFix()
 void AudioConstant::SetSoundVolumeFix(float volume)
 {
     Set(SoundVolumeFix, volume);
+}
+
+void AudioConstant::SwitchMusic()
+{
+    SetMusicVolume(AfterSwitch(GetMusicVolume(), GetMusicVolumeFix()));
+}
+
+void AudioConstant::SwitchSound()
+{
+    SetSoundVolume(AfterSwitch(GetSoundVolume(), GetSoundVolumeFix()));
 }

@@ -20,4 +20,8 @@ public:
     static void SetSoundVolume(float volume);
     static float GetSoundVolumeFix();
     static void SetSoundVolumeFix(float volume);
+
+    // Off, and on again as loud as it was set.
+    static void SwitchMusic();
+    static void SwitchSound();
 };

@@ -4,7 +4,10 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "scene/Templates.h"
+#include "services/AIHelpServiceManager.h"
 #include "services/MaxController.h"
+#include "services/MyFirebase.h"
+#include "services/OnesignalManager.h"
 #include "services/SkeletonIRVExample.h"
 #include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleFashion.h"
@@ -32,6 +35,10 @@ void Services::Start()
     GameObject::Create("DownloadBundleHospital")->Add<DownloadBundleHospital>();
     GameObject::Create("DownloadBundleFashion")->Add<DownloadBundleFashion>();
     GameObject::Create("DownloadBundleFashionWeek")->Add<DownloadBundleFashionWeek>();
+    GameObject::Create("Support")->Add<AIHelpServiceManager>();
+    GameObject::Create("Reminders")->Add<OnesignalManager>();
+    MyFirebase::Start();
     Templates::Create("TopbarManager");
+    Templates::Create("CheatQA");
     Templates::Create("APIServerManager");
 }

@@ -3,7 +3,7 @@
 #include "data/DataFashion.h"
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
-#include "foundation/NotBuilt.h"
+#include "startup/DownloadBundle.h"
 
 namespace
 {
@@ -12,15 +12,16 @@ constexpr int kBuiltIn = 3; // items of each kind that come with the game
 
 bool LoadSkinMCFashion::CheckHaveFile()
 {
-    return GameSetting::CheckHaveFile("fashion");
+    auto& pack = DownloadBundle::assetBundleFashion;
+    if (!pack && GameSetting::CheckHaveFile("fashion")) // before the first map
+        pack = DownloadBundle::LoadBundle("fashion");
+    return static_cast<bool>(pack);
 }
 
 void LoadSkinMCFashion::LoadSkeletonMc()
 {
     const DataFashion& worn = DataManager::m_DataFashion();
     const bool complete = CheckHaveFile();
-    if (complete)
-        NotBuilt("outfits that are downloaded");
     for (const auto& [item, index] : {std::pair{&worn.currentHead, &headIndex},
                                       {&worn.currentBody, &bodyIndex},
                                       {&worn.currentShoes, &shoesIndex},

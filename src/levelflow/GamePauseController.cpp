@@ -5,15 +5,12 @@
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
-#include "foundation/NotBuilt.h"
 #include "gameplay/GameController.h"
 #include "gameplay/UIGameplay.h"
 #include "hospital/GameData.h"
 #include "levelflow/ManageBoostLevel.h"
 #include "popups/UIController.h"
-#include "popups/WARNING_TYPE.h"
 #include "services/AIHelpServiceManager.h"
 
 void GamePauseController::OnEnable()
@@ -122,7 +119,7 @@ void GamePauseController::OnClickBtnClose()
 void GamePauseController::OnClickBtnMusic()
 {
     isMusicOn = !isMusicOn;
-    AudioConstant::SetMusicVolume(isMusicOn ? 1.f : 0.f);
+    AudioConstant::SwitchMusic();
     ShowVolumes();
     AudioManager::PlaySoundClickBtn();
 }
@@ -130,7 +127,7 @@ void GamePauseController::OnClickBtnMusic()
 void GamePauseController::OnClickBtnSound()
 {
     isSoundOn = !isSoundOn;
-    AudioConstant::SetSoundVolume(isSoundOn ? 1.f : 0.f);
+    AudioConstant::SwitchSound();
     ShowVolumes();
     AudioManager::PlaySoundClickBtn();
 }
@@ -150,15 +147,7 @@ void GamePauseController::OnClickBtnQuit()
 void GamePauseController::OnClickBtnHelp()
 {
     AudioManager::PlaySoundClickBtn();
-    if (!GameUtils::CheckHasInternet())
-        return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
-    const auto support = AIHelpServiceManager::Instance;
-    if (!support)
-        return NotBuilt("the support chat");
-    if (!support->hasNewMessage)
-        return support->ShowFAQsWithConfig();
-    support->ShowConversationWithConfig();
-    support->Reset();
+    AIHelpServiceManager::Instance->Answer();
 }
 
 void GamePauseController::PlayAnimShowButton()

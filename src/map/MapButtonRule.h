@@ -22,7 +22,7 @@ struct MapButtonRule
     int (*secondsLeft)() = nullptr;         // of what it stands for; below 1 the button is checked again
     void (*fill)(MapButtonBase&) = nullptr; // its labels and its notice dot, each time it is checked
 
-    // In the order in which they stand, from the top. A second one of the same name is ignored.
+    // In the order in which they stand, from the top. A second one of the same name takes its place.
     static void Add(const MapButtonRule& rule);
     static const std::vector<MapButtonRule>& All();
 };

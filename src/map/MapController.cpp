@@ -14,11 +14,11 @@
 #include "map/TopbarManager.h"
 #include "map/WorldmapController.h"
 #include "minigames/SelectMiniGameController.h"
-#include "popups/UIController.h"
+#include "popups/TapBlocker.h"
 #include "retention/AchievementManager.h"
 #include "services/ByteBrewTracking.h"
 #include "startup/LoadingController.h"
-#include "tutorial/TutorialManage.h"
+#include "startup/PackQueue.h"
 
 namespace
 {
@@ -37,12 +37,6 @@ void ReportWayToMap()
         return;
     StartLog::Done("the way to the map");
     ByteBrewTracking::TrackTimeOpenGameToMap();
-}
-
-void BlockTaps(bool blocked)
-{
-    if (TutorialManage::Instance && TutorialManage::Instance->objBlock)
-        TutorialManage::Instance->objBlock->Active(blocked);
 }
 
 int TopHospital()
@@ -74,7 +68,8 @@ void MapController::OnEnable()
     SetUserAddCard();
     StartRoutine(Init());
     CanDownNextHos();
-    if (GameConfigManager::Instance->tableGameConfig.Open_Fashion != 0)
+    if (GameConfigManager::Instance->tableGameConfig.Open_Fashion != 0 ||
+        PackQueue::IsShipped(GameConfigManager::Instance->tableFashions.Link1And)) // presents show outfits, too
         CanDownLoadFashion();
     CanDownDecorUI();
 }
@@ -93,12 +88,14 @@ void MapController::OnDestroy()
 
 Routine MapController::Init()
 {
-    co_await EndOfFrame{};
-    BlockTaps(true);
-    co_await Seconds{0.1};
-    BlockTaps(false);
-    // Who taps quickly has opened something himself by now.
-    while (LoadingController::Instance || !UIController::Instance->IsNoActivePopup())
+    {
+        const TapBlocker blocker; // else what greets the player could cover what he has just opened
+        co_await EndOfFrame{};
+        co_await Seconds{0.1};
+        while (LoadingController::Instance)
+            co_await NextFrame{};
+    }
+    while (!UIController::Instance->IsNoActivePopup()) // such as one that came along from the level
         co_await NextFrame{};
     CanAutoShowPopupList();
     autoPopupListCalled = true;

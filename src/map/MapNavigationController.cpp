@@ -128,11 +128,5 @@ void MapNavigationController::OnOffline(int)
 void MapNavigationController::OnClickBtnHelp()
 {
     AudioManager::PlaySoundClickBtn();
-    if (!GameUtils::CheckHasInternet())
-        return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
-    const auto support = AIHelpServiceManager::Instance;
-    if (!support->hasNewMessage)
-        return support->ShowFAQsWithConfig();
-    support->ShowConversationWithConfig();
-    support->Reset();
+    AIHelpServiceManager::Instance->Answer();
 }

@@ -19,6 +19,8 @@
 #include "map/TopbarManager.h"
 #include "map/UIRewardBox.h"
 #include "popups/BackKey.h"
+#include "popups/Showcase.h"
+#include "popups/UIController.h"
 
 namespace
 {
@@ -61,6 +63,9 @@ void RegisterMap()
     ComponentTypes::Add<ProgressDecoController>("ProgressDecoController");
     ComponentTypes::Add<TopbarManager>("TopbarManager");
     ComponentTypes::Add<TopbarMapController>("TopbarMapController");
+    Showcase::Add("StarBox", [] { UIController::InitRewardBoxDecor(2, {1, 2, 6}, {650, 10, 1}, true, {}); });
+    Showcase::Add("KeyBox", [] { UIController::InitRewardBoxDecor(0, {1, 2}, {200, 5}, false, {}); });
+    Showcase::Add("UnlockNewHos", [] { UIController::InitUnlockNewHos(2, {1, 2, 4, 6}, {750, 15, 1800, 1}, {}); });
     NewDay::Add(MapController::RandomMCPopup);
     NewDay::Add(MysteriousGift::ResetData);
     BackKey::Add(IsRewarding);

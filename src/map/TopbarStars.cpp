@@ -13,7 +13,7 @@
 #include "map/ProgressDecoController.h"
 #include "map/StarRewards.h"
 #include "map/TopbarMapController.h"
-#include "popups/UIController.h"
+#include "popups/TapBlocker.h"
 #include "retention/AchievementController.h"
 #include "scene/Templates.h"
 #include "tutorial/TutorialManage.h"
@@ -41,18 +41,6 @@ float BarOf(int stars, int of)
 
 using Next = std::function<void()>;
 
-// Takes all taps until the box is there, whatever happens before.
-struct Blocker
-{
-    Blocker() { UIController::Instance->imgOverlay->Active(true); }
-    ~Blocker()
-    {
-        if (UIController::Instance)
-            UIController::Instance->imgOverlay->Active(false);
-    }
-    Blocker(const Blocker&) = delete;
-};
-
 void OpenBox(int rank, const std::vector<GameRewardItem>& gifts, const Next& next)
 {
     std::vector<int> types, quantities;
@@ -67,7 +55,7 @@ void OpenBox(int rank, const std::vector<GameRewardItem>& gifts, const Next& nex
 // The player has the gifts already.
 Routine ShowStarReward(StarReward reward, Next next)
 {
-    const Blocker blocker;
+    const TapBlocker blocker; // until the box is there
     while (SelectOptionController::Instance)
         co_await NextFrame{};
     co_await Seconds{0.667};
@@ -79,7 +67,7 @@ Routine ShowStarReward(StarReward reward, Next next)
 
 Routine ShowKeyBox(std::vector<GameRewardItem> gifts, Next next)
 {
-    const Blocker blocker;
+    const TapBlocker blocker; // until the box is there
     co_await Seconds{0.667};
     OpenBox(0, gifts, next);
 }

@@ -1,10 +1,14 @@
 #pragma once
 
-#include "foundation/NotBuilt.h"
+#include "store/TableStore.h"
 
-// The rules of the offer after many lost levels.
+// The rules of Never Give Up, which ends when the player loses levels and Don't Give Up comes.
 class NeverGiveUpManager
 {
 public:
-    static void ResetData() { NotBuilt("the offer Never Give Up"); }
+    static StoreItemData data();
+    static bool CanShowButton(); // its first yes starts the time
+    static bool CanAutoShowPopup() { return false; }
+    static int GetTimeCountDown();
+    static void SaveData(); // it was bought
 };

@@ -1,11 +1,15 @@
 #pragma once
 
-#include "foundation/NotBuilt.h"
+#include "store/TableStore.h"
 
-// The rules of the Special Offer.
+// The rules of the Special Offer, for whoever bought the Great Deals of the third group.
 class SpecialOfferManager
 {
 public:
-    static bool CanShowButton() { return false; }
-    static void ResetData() { NotBuilt("the Special Offer"); }
+    static StoreItemData data();
+    static bool CanShowButton(); // its first yes starts the time
+    static bool CanAutoShowPopup();
+    static int GetTimeCountDown();
+    static void SaveData(); // it was bought
+    static void ResetData();
 };

@@ -1,7 +1,7 @@
 #include "popups/AreYouSure.h"
 
 #include "foundation/AudioManager.h"
-#include "offers/DontGiveUpController.h"
+#include "popups/UIController.h"
 
 void AreYouSure::InitButtonEvents()
 {
@@ -19,7 +19,7 @@ void AreYouSure::OnClickBtnYes()
 void AreYouSure::OnClickBtnNo()
 {
     AudioManager::PlaySoundClickBtn();
-    if (DontGiveUpController::Instance)
-        DontGiveUpController::Instance->OnClickBtnClose();
+    if (const auto offer = UIController::Instance->GetActiveUIPopup(UIConstants::UIDontGiveUp))
+        offer->OnClickBtnClose();
     OnClickBtnClose();
 }

@@ -1,6 +1,5 @@
 #include "popups/ScreenOpeners.h"
 
-#include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
@@ -14,6 +13,7 @@
 #include "map/MapButtonController.h"
 #include "map/MapNavigationController.h"
 #include "minigames/UIInfoMinigame.h"
+#include "offers/GreatDealsManager.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 #include "seasonal/DataFashionWeek.h"
@@ -39,12 +39,7 @@ void ShowAdsInterGamepause()
 
 std::string GreatDealsPath()
 {
-    DataIAP& iap = DataManager::GetDataModel().iap;
-    if (iap.GetInt("NoAdsPackageNo_ads") == 1)
-        iap.SetInt("IDPackGreatDeal", 3);
-    const auto& rows = GameConfigManager::Instance->tableGreatDealsABTest.datas;
-    const auto row = static_cast<std::size_t>(iap.GetInt("IDPackGreatDeal") - 1);
-    const int look = row < rows.size() ? rows[row].TypeUI : 0;
+    const int look = GreatDealsManager::Group().TypeUI;
     return UIConstants::UIGreatDeals + (look >= 1 && look <= 4 ? std::to_string(look) : "");
 }
 
@@ -239,7 +234,7 @@ void ScreenOpeners::InitRewardBox()
 
 void ScreenOpeners::InitUnlockLevel()
 {
-    UIController::Instance->AddScreen("Prefabs/UI/Map/UIUnlockLevel");
+    UIController::Instance->OpenPopupWindows("Prefabs/UI/Map/UIUnlockLevel");
 }
 
 void ScreenOpeners::InitEffectDecor()

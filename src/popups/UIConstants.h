@@ -31,6 +31,7 @@ struct UIConstants
     static constexpr const char* UIFashionWeekIAPEmerald = "Prefabs/UI/Map/UIFashionWeekIAPEmerald";
     static constexpr const char* UIGreatDeals = "Prefabs/UI/Map/UIGreatDeals";
     static constexpr const char* UIHappiness = "Prefabs/UI/Map/UIHappiness";
+    static constexpr const char* UIHelp = "Prefabs/UI/Map/UIHelp";
     static constexpr const char* UIIAPReward = "Prefabs/UI/Map/UIIAPReward";
     static constexpr const char* UIInfoGame = "Prefabs/UI/Map/UIInfoGame";
     static constexpr const char* UIInfoMinigame = "Prefabs/UI/Map/UIInfoMiniGame";
@@ -49,6 +50,7 @@ struct UIConstants
     static constexpr const char* UIPickOneOffer = "Prefabs/UI/Map/UIPickOneOffer";
     static constexpr const char* UIPiggyBank = "Prefabs/UI/Map/UIPiggyBank";
     static constexpr const char* UIPiggyBankInfo = "Prefabs/UI/Map/UIPiggyBankInfo";
+    static constexpr const char* UIPolicyPage = "Prefabs/UI/Map/UIPolicyPage";
     static constexpr const char* UIPrivacyPolicy = "Prefabs/UI/Map/UIPrivacyPolicy";
     static constexpr const char* UIQuitGame = "Prefabs/UI/Map/UIQuitGame";
     static constexpr const char* UIRate = "Prefabs/UI/Map/UIRate";

@@ -115,11 +115,5 @@ void WarningController::OnClickBtnOK()
 void WarningController::OnClickBtnHelp()
 {
     AudioManager::PlaySoundClickBtn();
-    const auto support = AIHelpServiceManager::Instance;
-    if (!support)
-        return NotBuilt("the support chat");
-    if (!support->hasNewMessage)
-        return support->ShowMissKeyMessage();
-    support->ShowConversationWithConfig();
-    support->Reset();
+    AIHelpServiceManager::Instance->Answer();
 }

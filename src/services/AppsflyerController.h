@@ -1,13 +1,23 @@
 #pragma once
 
-#include "foundation/NotBuilt.h"
-
+#include <functional>
 #include <string>
+#include <vector>
 
-// Tells the service that knows from which advert a player came.
+// Tells the service that knows from which advert a player came. None is behind it: events go to whoever takes them.
 class AppsflyerController
 {
 public:
-    static void CustomEvent(const std::string&) { NotBuilt("the attribution service"); }
-    static void TrackInAppPurchase(float, const std::string&) { NotBuilt("the attribution service"); } // dollars
+    using Values = std::vector<std::pair<std::string, std::string>>;
+    static inline std::function<void(const std::string& event, const Values& values)> sink;
+
+    static void CustomEvent(const std::string& event) { Send(event, {}); }
+    static void TrackInAppPurchase(float dollars, const std::string& productId);
+
+private:
+    static void Send(const std::string& event, const Values& values)
+    {
+        if (sink)
+            sink(event, values);
+    }
 };

@@ -7,9 +7,9 @@
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
-#include "foundation/NotBuilt.h"
 #include "foundation/Services.h"
 #include "services/ByteBrewTracking.h"
+#include "services/GDPRController.h"
 #include "services/RemoteConfiguration.h"
 #include "startup/ContentDatabase.h"
 #include "startup/DownloadDecor.h"
@@ -95,7 +95,19 @@ void DataController::OnEnable()
 void DataController::StartDownFileGDPR()
 {
     if (!contentServer.empty())
-        NotBuilt("the player's consent");
+        StartRoutine(DownloadConfigGDPR());
+}
+
+Routine DataController::DownloadConfigGDPR()
+{
+    constexpr float kLongest = 5; // seconds
+    const auto file = Files::DataFolder() / "GDPR";
+    const std::string url = contentServer + Url_FileConfigGDPR + std::to_string(static_cast<long>(Clocks::Real()));
+    const HttpCall call = Http::Send(Ref<Entity>(this), {.url = url, .timeout = kLongest, .file = file});
+    while (!call.IsDone())
+        co_await NextFrame{};
+    if (call.Answer().Succeeded())
+        GDPRController::SetGDPR(Files::Read(file).value_or(""));
 }
 
 void DataController::OnFirstFrame()

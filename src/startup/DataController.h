@@ -35,6 +35,7 @@ public:
     void StartLoadMenu() { CheckNextScene(); }
     void StartLoadingFake();
     void StartDownFileGDPR();
+    Routine DownloadConfigGDPR();
 
     void OnSavedToDisk() override;
     void OnDownloadError() override;

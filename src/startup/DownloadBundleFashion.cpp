@@ -13,17 +13,23 @@ namespace
 {
 constexpr const char *kVersion = "DownloadBundleFashion", *kPack = "fashion";
 constexpr int kKey = 1; // there is only one such pack
+
+std::string NameOf(const FashionData& outfits)
+{
+    return "hos" + std::to_string(outfits.ID); // 1 to 3, which no hospital's pack is called
+}
 }
 
 bool DownloadBundleFashion::IsCurrent(const FashionData& outfits)
 {
-    return Preferences::GetString(kVersion) == outfits.flagDownload && DownloadBundle::LoadBundle(kPack);
+    return Preferences::GetString(kVersion) == outfits.flagDownload &&
+           IsOfThisGame(outfits.Link1And, NameOf(outfits)) && DownloadBundle::LoadBundle(kPack);
 }
 
 void DownloadBundleFashion::Fetch(const FashionData& outfits)
 {
     dicNeedDown[kKey] = {.ID = outfits.ID,
-                         .Name = "hos" + std::to_string(outfits.ID),
+                         .Name = NameOf(outfits),
                          .IDBundle = outfits.flagDownload,
                          .PlayerPrefsKey = kVersion,
                          .Link1 = outfits.Link1And,

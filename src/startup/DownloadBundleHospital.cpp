@@ -6,7 +6,6 @@
 #include "scene/Pack.h"
 #include "startup/DownloadBundle.h"
 #include "startup/SceneName.h"
-#include "storage/Files.h"
 #include "storage/Preferences.h"
 
 namespace
@@ -14,17 +13,6 @@ namespace
 std::string VersionKey(int hospital)
 {
     return "DownloadBundleHos" + std::to_string(hospital);
-}
-
-// A pack that comes with the game changes with it, under the same version.
-bool IsOfThisGame(const HospitalItemData& hospital, const std::string& name)
-{
-    if (!PackQueue::IsShipped(hospital.Link1And))
-        return true;
-    const std::string archive = name + ".zip";
-    std::error_code missing;
-    const auto shipped = std::filesystem::file_size(BuiltFolder("packs") / archive, missing);
-    return missing || shipped == std::filesystem::file_size(Files::Inside(Files::DataFolder(), archive), missing);
 }
 }
 
@@ -39,7 +27,7 @@ std::shared_ptr<Pack> DownloadBundleHospital::Open(const HospitalItemData& hospi
     if (!Preferences::HasKey(key) || Preferences::GetString(key) != hospital.flagDownload)
         return nullptr;
     const std::string name = "hos" + std::to_string(hospital.ID);
-    return IsOfThisGame(hospital, name) ? DownloadBundle::LoadBundle(name) : nullptr;
+    return IsOfThisGame(hospital.Link1And, name) ? DownloadBundle::LoadBundle(name) : nullptr;
 }
 
 void DownloadBundleHospital::UseBuilt(int hospital)

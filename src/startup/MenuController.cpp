@@ -11,11 +11,13 @@
 #include "foundation/I18nManager.h"
 #include "foundation/Services.h"
 #include "hospital/GameData.h"
+#include "popups/UIController.h"
 #include "server/APIServerManager.h"
 #include "services/AIHelpServiceManager.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MaxController.h"
 #include "services/MyFirebaseTracking.h"
+#include "settings/PrivacyPolicyController.h"
 #include "startup/DeviceNotification.h"
 #include "startup/SceneLoadingHandle.h"
 #include "startup/SceneName.h"
@@ -54,7 +56,10 @@ void MenuController::OnFirstFrame()
         ObjUpdate->ShowInfo(GameSetting::strForce);
         return;
     }
-    StartGame();
+    if (PrivacyPolicyController::MustAsk())
+        UIController::InitUIPrivacyPolicy(); // which starts the game
+    else
+        StartGame();
     CheckUpdateVer200();
     GameSetting::idMC(Random::Int(1, 6));
     DataManager::GetDataModel().iap.SetInt(DataKey::IAPKey::FirstStepShowPopupNoAds, 0);
@@ -116,7 +121,7 @@ void MenuController::CheckOpenTestButton()
 {
     ConnectDB::LoadInfoTestButton();
     if (CheatQA::Instance)
-        CheatQA::Instance->isDebugAndroid = GameSetting::StateTestButton == 1;
+        CheatQA::Instance->isDebugAndroid = GameSetting::StateTestButton == 1 || CheatQA::IsTestDevice();
     MyFirebaseTracking::SetUserProperties("IS_DEBUB_USER", "0");
 }
 

@@ -3,6 +3,7 @@
 #include "core/Clocks.h"
 #include "core/GameObject.h"
 #include "core/Log.h"
+#include "draw/BuiltFiles.h"
 #include "foundation/GameUtils.h"
 #include "scene/Pack.h"
 #include "startup/DownloadBundle.h"
@@ -36,6 +37,17 @@ double WaitAfter(int failures)
 void PackQueue::OnCreate()
 {
     Object()->Persistent(true);
+}
+
+bool PackQueue::IsOfThisGame(const std::string& link, const std::string& archive)
+{
+    if (!IsShipped(link))
+        return true;
+    std::error_code missing;
+    const auto shipped =
+        std::filesystem::file_size(BuiltFolder("packs") / std::filesystem::path(link).filename(), missing);
+    const auto own = std::filesystem::file_size(Files::Inside(Files::DataFolder(), archive + ".zip"), missing);
+    return missing || shipped == own;
 }
 
 void PackQueue::CanAutoDownloadBundle()

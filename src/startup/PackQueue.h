@@ -18,6 +18,9 @@ public:
 
     static bool IsShipped(const std::string& link) { return link.starts_with("shipped://"); } // needs no network
 
+    // A pack that comes with the game changes with it, under the same version.
+    static bool IsOfThisGame(const std::string& link, const std::string& archive);
+
     void CanAutoDownloadBundle(); // begins, or tries again at once what waits
 
     // Not while it waits for its next attempt.

@@ -1,6 +1,8 @@
 #include "startup/RegisterStartup.h"
 
+#include "map/MapChain.h"
 #include "popups/BackKey.h"
+#include "popups/ScreenOpeners.h"
 #include "services/AdvertPanel.h"
 #include "services/ByteBrewManager.h"
 #include "services/ByteBrewTracking.h"
@@ -17,12 +19,24 @@
 #include "startup/LoadingController.h"
 #include "startup/MenuController.h"
 #include "startup/SceneLoadingHandle.h"
+#include "startup/UIThankUpdate.h"
+#include "storage/Preferences.h"
 
 namespace
 {
 bool IsWaiting()
 {
     return LoadingController::isShow() || AdvertPanel::Instance;
+}
+
+bool ThankForUpdate(const MapChain::Next& next)
+{
+    constexpr const char *kCurrent = "CurrentVersion", *kOld = "OldVersion";
+    if (!UIThankUpdate::CanAutoShow())
+        return false;
+    Preferences::SetString(kOld, Preferences::GetString(kCurrent));
+    ScreenOpeners::InitThankUpdate(next);
+    return true;
 }
 }
 
@@ -47,5 +61,7 @@ void RegisterStartup()
     ComponentTypes::Add<ShopPanel>("ShopPanel");
     ComponentTypes::Add<InternetReachabilityVerifier>("InternetReachabilityVerifier");
     ComponentTypes::Add<SkeletonIRVExample>("SkeletonIRVExample");
+    ComponentTypes::Add<UIThankUpdate>("UIThankUpdate");
     BackKey::Add(IsWaiting);
+    MapChain::Fill(MapStep::CanAutoPopThankUpdate, ThankForUpdate);
 }

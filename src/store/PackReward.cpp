@@ -5,7 +5,8 @@
 void PackReward::Show(const GameRewardItem& reward)
 {
     icon->Sprite(GameUtils::GetRewardIcon(reward.type, REWARD_SIZE::SMALL, reward.quantity));
-    quantity->Text(GameUtils::GetRewardQuantityFormat(reward.type, reward.quantity));
+    const bool isCounted = reward.type != REWARD_TYPE::NO_ADS;
+    quantity->Text(isCounted ? GameUtils::GetRewardQuantityFormat(reward.type, reward.quantity) : "");
 }
 
 void PackReward::ShowDoubled(const GameRewardItem& once, const GameRewardItem& twice)

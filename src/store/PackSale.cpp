@@ -15,6 +15,7 @@
 #include "store/IAPController.h"
 #include "store/IAPRewardController.h"
 #include "store/PackOffer.h"
+#include "store/SoldRewards.h"
 
 namespace
 {
@@ -69,19 +70,24 @@ void PackSale::Buy() const
     if (!GameUtils::CheckHasInternet())
         return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET_PURCHASE);
     ByteBrewTracking::TrackIAPClickBuy(popupName, typeShow, pack.Bundle);
+    const std::vector<GameRewardItem> rewards = Rewards(pack);
+    SoldRewards::Remember(pack.Bundle, rewards);
     IAPController::Instance->BuyProductID(pack.Bundle, popupName, typeShow,
-                                          [sale = *this, rewards = Rewards(pack), doubled = IsDoubled(pack)]
+                                          [sale = *this, rewards, doubled = IsDoubled(pack)]
                                           { sale.Deliver(rewards, doubled); });
 }
 
 void PackSale::Deliver(const std::vector<GameRewardItem>& rewards, bool doubled) const
 {
+    SoldRewards::Take(pack.Bundle);
     Give(rewards);
     ShowRewards(rewards);
     CountPurchase(pack);
     ByteBrewTracking::TrackIAPClickBuySuccess(popupName, typeShow, pack.Bundle,
                                               {{"FirstPurchase", doubled ? "1" : "0"}});
     MyFirebaseTracking::TrackIAPClickBuySuccess(popupName, typeShow, pack.Bundle);
+    if (bought)
+        bought();
 }
 
 void PackSale::Give(const std::vector<GameRewardItem>& rewards) const
@@ -122,7 +128,7 @@ bool PackSale::Knows(const std::string& product)
 void PackSale::DeliverUnasked(const std::string& product)
 {
     const PackSale sale{.pack = PackOf(product).value()};
-    const std::vector<GameRewardItem> rewards = Rewards(sale.pack);
+    const std::vector<GameRewardItem> rewards = SoldRewards::Take(product).value_or(Rewards(sale.pack));
     sale.Give(rewards);
     CountPurchase(sale.pack);
     unseen.insert(unseen.end(), rewards.begin(), rewards.end());

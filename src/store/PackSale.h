@@ -18,6 +18,7 @@ struct PackSale
     std::string changeType = {}; // the same; that of its offer if empty
     // An offer's popup closes when its pack is bought, and its opener goes on when the rewards have been claimed.
     Ref<PopWindowsBase> seller = {};
+    std::function<void()> bought = {}; // once the rewards are shown
 
     void Buy() const; // or says why not
 

@@ -44,7 +44,7 @@ void StoreItemBase::OnClickBtnBuy()
     if (itemType == STORE_ITEM_TYPE::COIN)
         BuyCoins();
     else
-        PackSale{.pack = data, .seller = seller}.Buy();
+        PackSale{.pack = data, .popupName = popupName, .typeShow = typeShow, .seller = seller, .bought = bought}.Buy();
 }
 
 void StoreItemBase::BuyCoins()

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/TYPE_POPUP.h"
 #include "popups/PopWindowsBase.h"
 #include "store/TableStore.h"
 #include "ui/Image.h"
@@ -17,7 +18,10 @@ public:
         PACKCOIN = 7
     };
 
-    Ref<PopWindowsBase> seller; // closes with the purchase; the full store stays
+    Ref<PopWindowsBase> seller;          // closes with the purchase; the full store stays
+    std::string popupName = "SHOP_FULL"; // for the reports
+    TYPE_POPUP typeShow = TYPE_POPUP::CLICK_OPEN;
+    std::function<void()> bought; // with money
 
     StoreItemData data;
     STORE_ITEM_TYPE itemType = STORE_ITEM_TYPE::PACK;

@@ -1,5 +1,7 @@
+#include "draw/BuiltFiles.h"
 #include "draw/Picture.h"
 #include "foundation/TableCatalogue.h"
+#include "scene/Pack.h"
 
 namespace
 {
@@ -21,6 +23,7 @@ void ExpectDrawn(const std::string& picture)
 
 TEST(TablePictures, OutfitsAreDrawnOnTheNurseAndForTheWardrobe)
 {
+    const auto pack = Pack::Open(BuiltFolder("packs") / "fashion");
     const Json outfits = Table("FashionName");
     for (const auto& [id, outfit] : outfits.items())
     {

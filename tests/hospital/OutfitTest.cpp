@@ -2,7 +2,9 @@
 #include "data/DataManager.h"
 #include "foundation/SharedTables.h"
 #include "hospital/NurseFashions.h"
+#include "scene/Pack.h"
 #include "staff/StaffWard.h"
+#include "startup/DownloadBundle.h"
 
 namespace
 {
@@ -27,6 +29,7 @@ std::string Worn(const Figure& figure)
 
 TEST_F(Outfit, GoesBackToThePlainOneWithoutThePack)
 {
+    DownloadBundle::assetBundleFashion = nullptr;
     auto& worn = DataManager::m_DataFashion();
     worn.currentBody(5);
     worn.currentHead(2);

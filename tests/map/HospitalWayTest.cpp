@@ -5,6 +5,7 @@
 #include "levelflow/UnlockNewHos.h"
 #include "map/BoxReward2020.h"
 #include "map/MapNavigationController.h"
+#include "map/StarRewards.h"
 #include "storage/Files.h"
 
 namespace
@@ -13,6 +14,8 @@ namespace
 class Journey : public RunningMap
 {
 protected:
+    Journey() { KeepOffersAway(); }
+
     // All levels are won and everything is built, but the last stars have just come.
     static void Finish(int hospital)
     {
@@ -132,4 +135,19 @@ TEST_F(Journey, ALaterHospitalIsFetchedFirst)
     ASSERT_TRUE(TapWhenThere("btnPlay"));
     EXPECT_EQ(GameSetting::Num_Levels, 161);
     EXPECT_TRUE(game.Until([] { return static_cast<bool>(UpgradeController::Instance); }, 10));
+}
+
+// Else the next hospital never opens, or opens early.
+TEST_F(Journey, CardsAndStarsComeOutEven)
+{
+    for (int hospital = 1; hospital <= 6; ++hospital)
+    {
+        GameSetting::IDHospital(hospital);
+        ConnectDB::LoadDataDecorate();
+        int price = 0;
+        for (const auto& [id, item] : ConnectDB::dictDecorate)
+            price += item.Star;
+        EXPECT_EQ(price, Row(hospital).TotalLevel + (hospital == 2 ? 1 : 0)) << hospital;
+        EXPECT_EQ(StarRewards::Goal(hospital, 3), static_cast<int>(ConnectDB::dictDecorate.Count())) << hospital;
+    }
 }

@@ -19,6 +19,7 @@ protected:
     {
         SetLevel(20);
         HireAll();
+        KeepOffersAway();
     }
     static int Count(DataKey::Key key) { return DataManager::GetDataModel().common.GetInt(key); }
 };

@@ -3,6 +3,7 @@
 #include "../popups/RunningGame.h"
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
+#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/CameraController.h"
 #include "hospital/DecorateController.h"
@@ -26,6 +27,14 @@ protected:
     {
         Scenes::Open("MapHos1");
         Play(0.5);
+    }
+    // For tests of what else happens on the map.
+    static void KeepOffersAway()
+    {
+        TableLevelUnlockFeature& levels = GameConfigManager::Instance->tableLevelUnlockFeature;
+        for (int* const level : {&levels.Level_unlock_GreatDeal, &levels.Level_unlock_PickOneOffer,
+                                 &levels.Level_unlock_DontGiveUp, &levels.Level_unlock_Piggy})
+            *level = 1'000'000;
     }
     static void SetLevel(int level) { DataManager::GetDataWorldmap(1).Level(level); }
     static void Buy(int item, int hospital = 1)

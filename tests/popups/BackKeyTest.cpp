@@ -105,16 +105,14 @@ TEST_F(BackKeys, AWonLevelIsLeftByItsOwnButtons)
 
 TEST_F(BackKeys, LettersOpenOffersOnlyForTesters)
 {
-    std::vector<std::string> missing;
-    Log::Listen([&](LogLevel, const std::string& text) { missing.push_back(text); });
+    const auto isOpen = [] { return Interface().IsActivePopup(UIConstants::UIStarterPack); };
     Press(Key::A);
-    EXPECT_TRUE(missing.empty());
+    EXPECT_FALSE(isOpen());
     GameObject::Create("testers")->Add<CheatQA>()->isDebugAndroid = true;
     Input::WantsText(true); // a text field has the focus
     Press(Key::A);
-    EXPECT_TRUE(missing.empty());
+    EXPECT_FALSE(isOpen());
     Input::WantsText(false);
     Press(Key::A);
-    EXPECT_EQ(missing, std::vector<std::string>{"not built yet: Prefabs/UI/Map/UIStarterPack"});
-    Log::Listen({});
+    EXPECT_TRUE(isOpen());
 }

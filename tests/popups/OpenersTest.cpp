@@ -1,7 +1,5 @@
 #include "RunningGame.h"
 #include "core/Log.h"
-#include "data/DataIAP.h"
-#include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/SharedRows.h"
 
@@ -29,35 +27,9 @@ protected:
 };
 }
 
-TEST_F(Openers, GreatDealsLookLikeTheirPack)
-{
-    DataIAP& iap = DataManager::GetDataModel().iap;
-    auto& rows = config->tableGreatDealsABTest.datas;
-    rows.assign(3, {});
-    iap.SetInt("IDPackGreatDeal", 2);
-    for (const auto& [look, path] : {std::pair{0, "UIGreatDeals"}, {1, "UIGreatDeals1"}, {4, "UIGreatDeals4"}})
-    {
-        rows[1].TypeUI = look;
-        UIController::InitUIGreatDeals();
-        EXPECT_EQ(asked, std::string("Prefabs/UI/Map/") + path);
-    }
-    rows[2].TypeUI = 3;
-    iap.SetInt("NoAdsPackageNo_ads", 1);
-    UIController::InitUIGreatDeals();
-    EXPECT_EQ(asked, "Prefabs/UI/Map/UIGreatDeals3");
-}
-
 TEST_F(Openers, TheLevelPopupHasTwoForms)
 {
     config->tableGameConfig.ControlUpgrade_ABTest = 1;
     UIController::InitUISellectLevel();
     EXPECT_EQ(asked, "Prefabs/UI/Map/UISellectLevel_1");
-}
-
-TEST_F(Openers, AMissingScreenLetsItsChainGoOn)
-{
-    int steps = 0;
-    UIController::InitThankUpdate([&] { ++steps; });
-    EXPECT_EQ(steps, 1);
-    EXPECT_FALSE(Interface().imgOverlay->Active());
 }

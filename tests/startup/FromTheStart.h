@@ -4,6 +4,7 @@
 #include "app/TestGame.h"
 #include "foundation/GameSetting.h"
 #include "net/NetworkLink.h"
+#include "popups/UIController.h"
 #include "scene/Scenes.h"
 
 // A player who starts the game, offline, and goes the whole way into a level.
@@ -15,10 +16,28 @@ protected:
     bool ReachesMap()
     {
         Scenes::Open("SceneDownload");
-        return game.Until([this] { return Scenes::Current().starts_with("MapHos") && game.CanTap("btnPlay"); }, 30);
+        if (!game.Until([] { return Scenes::Current().starts_with("MapHos"); }, 30))
+            return false;
+        ClosePopups();
+        return game.CanTap("btnPlay");
+    }
+    // Offers, news and gifts that show themselves on the map.
+    void ClosePopups()
+    {
+        for (int i = 0; i < 20; ++i)
+        {
+            game.Seconds(1);
+            if (game.CanTap("btnPlay"))
+                return;
+            if (game.CanTap("goOn"))
+                game.Tap("goOn");
+            else if (!UIController::Instance->IsNoActivePopup())
+                game.Back();
+        }
     }
     bool BeginsLevel()
     {
+        ClosePopups();
         constexpr const char* kPlay = "UISellectLevel/window/buttons/play";
         game.Tap("btnPlay");
         game.Seconds(1);

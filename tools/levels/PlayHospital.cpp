@@ -5,6 +5,7 @@
 #include "foundation/Services.h"
 
 #include <cstdio>
+#include <future>
 
 namespace
 {
@@ -68,9 +69,12 @@ void Career::PlayHospital(int hospital, int seeds, bool lines)
         GoShopping(level);
         std::printf(lines ? "{\"level\": %d, \"ranks\": %zu" : "%3d  %2zu upgrades", level, bought.size());
         int earned = 0;
+        std::array<std::future<Fate>, std::size(kPlayers)> fates;
+        for (std::size_t i = 0; i < std::size(kPlayers); ++i)
+            fates[i] = std::async(std::launch::async, [=, this] { return Try(level, seeds, kPlayers[i].manner); });
         for (std::size_t i = 0; i < std::size(kPlayers); ++i)
         {
-            const Fate fate = Try(level, seeds, kPlayers[i].manner);
+            const Fate fate = fates[i].get();
             won[i] += fate.won;
             const int length = fate.seconds[fate.seconds.size() / 2];
             if (i == 0)

@@ -139,7 +139,7 @@ int main(int count, char** arguments)
     }
     if (words.size() >= 2 && words[0] == "--hospital")
     {
-        constexpr int kFewSeeds = 5; // tune.py plays a hospital several times
+        constexpr int kFewSeeds = 4; // tune.py plays a hospital several times
         const bool lines = words.back() == "lines";
         Career(kAttentive).PlayHospital(std::stoi(words[1]), lines ? kFewSeeds : kSeeds, lines);
         return 0;

@@ -22,9 +22,11 @@ OPENS = [
     {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 3, WEATHER: 5, 17: 8, 22: 12, 2: 17, 18: 19, 11: 22, 7: 25, 10: 28},
     {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 16: 2, 4: 4, WEATHER: 5, 9: 7, 13: 11, 8: 13, 14: 15, 15: 17, 2: 19, 11: 22,
      7: 25, 10: 28},
-    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 4: 2, 9: 4, 13: 6, 14: 8, 15: 13, WEATHER: 15, 23: 17, 11: 19, 7: 23, 10: 26,
+    {1: 1, 3: 1, 5: 1, CHECK_UP: 1, 6: 1, 4: 2, 9: 4, 13: 6, 8: 8, 14: 8, 15: 13, WEATHER: 15, 23: 17, 11: 19, 7: 23, 10: 26,
      25: 29},
 ]
+
+NOT_ASKED_FOR = {(6, 8)}  # opens the sterilizers there, but only forceps and scalpels go in
 
 # Some rows of the table of unlocks stand for an order that patients may have at the check-up, too: row 7 (from 0) comes
 # with the record desk, and in hospital 3 the rows 6, 9 and 13 with the sterilizers.
@@ -47,7 +49,7 @@ def level_of(hospital, order):
 def orders_at(hospital, level):
     """The single orders that patients of a level may have, the newest last."""
     known = sorted(OPENS[hospital - 1], key=OPENS[hospital - 1].get)
-    return [order for order in known if order in NAMES and level_of(hospital, order) <= level]
+    return [order for order in known if order in NAMES and (hospital, order) not in NOT_ASKED_FOR and level_of(hospital, order) <= level]
 
 
 def unlocks(hospital):

@@ -39,6 +39,7 @@ PATIENCE = 58, 46  # seconds, in the first and the last level of a hospital …
 NOBODY_LEAVES = 1.4  # … and so many times that where one who leaves ends the level
 MOST_PATIENCE = 120
 EMERGENCIES = 42  # the level that brings the first one
+NOT_TUNED = 1.25  # so much calmer is a level that tune.py hasn't seen
 LENGTH = 100, 140  # seconds, in the first and the last level of a hospital
 COINS_EACH = {2: 60, 3: 65, 4: 75, 5: 80, 6: 85}
 
@@ -62,7 +63,7 @@ class LaterLevel:
         self.step = (self.place - 1) % 10  # of its round
         self.is_highlight = self.step == 9
         self.mode, self.goal, self.nobody_leaves, self.no_trash = ROUNDS[hospital][self.step]
-        self.calm = found.get("calm", 1)
+        self.calm = found.get("calm", NOT_TUNED)
         self.found_goals = found.get("goals")
         self.length = blend(*LENGTH, self.progress) * (1.2 if self.is_highlight else 0.9 + 0.05 * (self.place * 3 % 5))
         self.gap = PAUSE[hospital] * blend(1.1, 0.85, self.progress) * (1.05 - 0.015 * self.step) * self.calm
@@ -103,12 +104,15 @@ class LaterLevel:
         return [8 - two - three, two, three]
 
     def goals(self):
+        if self.found_goals and self.mode == PATIENTS and self.goal == ORDERS:
+            return [min(goal, self.patients()) for goal in self.found_goals]
         if self.found_goals:
             return self.found_goals
         served = self.patients() if self.mode == PATIENTS else int((self.length - 20) / self.gap)
         if self.goal == ORDERS:
-            return [max(served - 3, 3), max(served - 2, 4), max(served - 1, 5)]
-        return [int(served * COINS_EACH[self.hospital] * share // 10 * 10) for share in (0.6, 0.7, 0.8)]
+            least = max(int(served * 0.5), 3)
+            return [least, least + 1, least + 2]
+        return [int(served * COINS_EACH[self.hospital] * share // 10 * 10) for share in (0.45, 0.55, 0.65)]
 
     def weather(self):
         """Seconds until it comes, and until it comes again."""
@@ -154,9 +158,8 @@ class LaterLevel:
                 "Weather": [12, 20] if drinks else [0, 0]}
 
 
-def endless(last):
-    """The first endless level; wins make it longer."""
-    hospital = last.hospital
+def write_endless(hospital, last):
+    """The first endless level, made from the last normal one; wins make it longer."""
     gameplay = last.gameplay() | {"Level": 1, "Mode": PATIENTS, "Type": ORDERS, "Cus": 10, "Time": 0, "Condition1": 0,
                                   "Condition2": 0, "Goal1": 8, "Goal2": 8, "Goal3": 8, "Difficulty": 5}
     write(f"GamePlayEndLess_{hospital}", {1: gameplay})
@@ -171,4 +174,4 @@ def write_later_levels(hospital):
     write(f"GamePlay_{hospital}", {level.number: level.gameplay() for level in levels})
     write(f"CusOrder_{hospital}", {level.number: level.customers() for level in levels})
     write(f"TimeCus_{hospital}", {level.number: level.arrivals() for level in levels})
-    endless(levels[-1])
+    write_endless(hospital, levels[-1])

@@ -1,20 +1,22 @@
-"""Levels by rule: each hospital begins calmly and ends busy, with a new task every few levels."""
+"""Levels of hospital 1 by rule: it begins calmly and ends busy, with a new task every few levels."""
 import math
 
 from files import read, write
-from hospitals import CHECK_UP, FIRST_LEVEL, LEVELS, NAMES, OPENS, SHELVES, TOOLS, WEATHER, level_of, orders_at, unlocks
-from later_levels import write_later_levels
+from hospitals import CHECK_UP, FIRST_LEVEL, LEVELS, NAMES, SHELVES, TOOLS, WEATHER, level_of, orders_at, unlocks
+from later_levels import write_endless, write_later_levels
 
 BY_HAND = 10  # the first levels of hospital 1 are written by hand and stay as they are
+# So do these numbers of its others: with them a player who buys upgrades wins, and one who doesn't has a hard time
+# from level 15 on. `levels --career 40` shows it.
+KEPT = {"GamePlay": ["Goal1", "Goal2", "Goal3"], "TimeCus": ["TimeWait", "TimeInit"], "CusOrder": []}
 
-BETWEEN_WAVES = 8, 9.5  # seconds, in the first and the last level of hospital 1 …
+BETWEEN_WAVES = 8, 9.5  # seconds, in the first and the last level …
 BEFORE_MANY = 8, 12  # … and where a crowd must be served of whom nobody may leave
 
 FIRST_DONE = 20  # seconds until the first patient of a level goes home
 
-# By hospital. The first one must be won without upgrades, so more orders take its nurse longer.
-LAST_PACE = [10, 8, 8, 8, 8, 8]  # seconds for one patient in the last level
-VISIT = [25, 18, 21, 24, 27, 30]  # coins for the bed and the end of the treatment
+PACE = 8.5, 10  # seconds for one patient, in the first and the last level
+VISIT, ORDER = 25, 22  # coins for the bed and the end of the treatment, and for an order
 
 # Seconds that patients wait: in the first level, in the last one, and where one who leaves ends the level.
 CALM, HURRIED = 55, 42
@@ -38,28 +40,26 @@ def down_to(step, value):
 
 
 class Level:
-    """One level of a hospital, from its number and how far into the hospital it lies."""
+    """One level, from its number and how far into the hospital it lies."""
 
-    def __init__(self, hospital, number):
-        first, count = FIRST_LEVEL[hospital - 1], LEVELS[hospital - 1]
-        self.hospital, self.number = hospital, number
-        self.place = number - first + 1
-        self.progress = (self.place - 1) / (count - 1)
-        self.mode, self.goal, self.nobody_leaves, self.no_trash = TASKS[self.place % len(TASKS)]
+    def __init__(self, number):
+        self.number = number
+        self.progress = (number - 1) / (LEVELS[0] - 1)
+        self.mode, self.goal, self.nobody_leaves, self.no_trash = TASKS[number % len(TASKS)]
         # Seconds for one patient that a good player needs.
-        self.pace = round(blend(8.5, LAST_PACE[hospital - 1], self.progress), 1)
+        self.pace = round(blend(*PACE, self.progress), 1)
         self.patients = round(blend(9, 18, self.progress))
         self.seconds = 5 * round(blend(90, 150, self.progress) / 5)
 
     def orders(self):
         """The last four that opened and up to three older ones, in turn."""
-        known = orders_at(self.hospital, self.number)
+        known = orders_at(1, self.number)
         older, newest = known[:-4], known[-4:]
-        turn = [older[(self.place + i) % len(older)] for i in range(min(3, len(older)))]
+        turn = [older[(self.number + i) % len(older)] for i in range(min(3, len(older)))]
         single = sorted(set(turn)) + newest
         known = set(known)
         pairs = [201] if len(known & SHELVES) > 1 else []
-        pairs += [202] if len(known & TOOLS) > 1 and self.place % 2 else []
+        pairs += [202] if len(known & TOOLS) > 1 and self.number % 2 else []
         triples = [301] if self.progress > 0.6 and len(known & SHELVES) > 2 else []
         return single, pairs, triples
 
@@ -74,9 +74,7 @@ class Level:
         if self.goal == ORDERS:
             goals = [math.ceil(self.served() * share) for share in shares]
             return [goals[0], max(goals[1], goals[0] + 1), max(goals[2], goals[0] + 2)]
-        visit = VISIT[self.hospital - 1]
-        order = 22 + 3 * (self.hospital - 1)
-        return [down_to(10, self.served() * (visit + order * self.orders_each()) * share) for share in shares]
+        return [down_to(10, self.served() * (VISIT + ORDER * self.orders_each()) * share) for share in shares]
 
     def batch(self):
         """How many of ten patients have one, two and three orders."""
@@ -88,7 +86,7 @@ class Level:
         return sum(count * (i + 1) for i, count in enumerate(self.batch())) / 10
 
     def has(self, what):
-        return self.number >= level_of(self.hospital, what) if what in OPENS[self.hospital - 1] else False
+        return self.number >= level_of(1, what)
 
     def gameplay(self):
         goals = self.goals()
@@ -100,62 +98,38 @@ class Level:
 
     def weather(self):
         """Seconds until it comes, and until it comes again: in the level that shows it first, and in every third."""
-        since = self.place - OPENS[self.hospital - 1][WEATHER]
+        since = self.number - level_of(1, WEATHER)
         return [25, 45] if since >= 0 and since % 3 == 0 else [0, 0]
 
     def customers(self):
         single, pairs, triples = self.orders()
         check = round(blend(2, 4, self.progress)) if self.has(CHECK_UP) else 0
-        return {"AllCus": 10, "Check": check, "TypeCus": [10 - check, check, int(self.emergencies())],
+        return {"AllCus": 10, "Check": check, "TypeCus": [10 - check, check, 0],
                 "List_ID_Order": single + pairs + triples,
                 "NumOrder": [4, 2 if self.progress > 0.5 and pairs else int(bool(pairs)), int(bool(triples))],
                 "CusOrder": self.batch()}
 
-    def emergencies(self):
-        return self.hospital == 2 and self.number >= 42
-
-    def pharmacy(self):
-        return self.hospital in (3, 5) and self.number >= 119
-
     def patience(self):
-        if self.hospital == 1 and self.nobody_leaves:
+        if self.nobody_leaves:
             return round(blend(*PATIENT, self.progress))
         return round(blend(CALM, HURRIED, self.progress))
 
     def arrivals(self):
-        waves, gap = [3, 2], 4
-        pause = round(2.5 * self.pace - 1.5 * gap, 1)
-        if self.hospital == 1:  # so that somebody always waits
-            crowd = self.nobody_leaves and self.mode == PATIENTS
-            pause = round(blend(*(BEFORE_MANY if crowd else BETWEEN_WAVES), self.progress), 1)
-        visitors = 35 if self.emergencies() else 20 if self.pharmacy() else 0
-        water = self.hospital == 4
-        return {"TimeWait": self.patience(), "TimeInit": pause,
-                "TimeStartSOS": 15 if visitors else 0, "TimeMachineWaterAuto": 8 if water else 0,
-                "StateWaterAuto": int(water), "ListCusWays": waves, "ListTimeInitWay": [gap],
-                "NumSOS": [int(self.emergencies())], "Sos_time_init": [visitors], "Weather": [12, 20] if water else [0, 0]}
+        crowd = self.nobody_leaves and self.mode == PATIENTS
+        pause = round(blend(*(BEFORE_MANY if crowd else BETWEEN_WAVES), self.progress), 1)
+        return {"TimeWait": self.patience(), "TimeInit": pause, "TimeStartSOS": 0, "TimeMachineWaterAuto": 0,
+                "StateWaterAuto": 0, "ListCusWays": [3, 2], "ListTimeInitWay": [4], "NumSOS": [0], "Sos_time_init": [0],
+                "Weather": [0, 0]}
 
 
-def endless(hospital):
-    """The first endless level; wins make it longer."""
-    last = Level(hospital, FIRST_LEVEL[hospital - 1] + LEVELS[hospital - 1] - 1)
-    gameplay = last.gameplay() | {"Level": 1, "Mode": PATIENTS, "Type": ORDERS, "Cus": 10, "Time": 0, "Condition1": 0,
-                                  "Condition2": 0, "Goal1": 8, "Goal2": 8, "Goal3": 8, "Difficulty": 5}
-    write(f"GamePlayEndLess_{hospital}", {1: gameplay})
-    write(f"CusOrderEndLess_{hospital}", {1: last.customers()})
-    write(f"TimeCusEndLess_{hospital}", {1: last.arrivals()})
-
-
-def write_levels(hospital):
+def write_levels():
     tables = {"GamePlay": Level.gameplay, "CusOrder": Level.customers, "TimeCus": Level.arrivals}
-    first = FIRST_LEVEL[hospital - 1]
     for name, row in tables.items():
-        kept = {}
-        if hospital == 1:
-            kept = {int(level): old for level, old in read(f"{name}_1").items() if int(level) <= BY_HAND}
-        made = {n: row(Level(hospital, n)) for n in range(first + len(kept), first + LEVELS[hospital - 1])}
-        write(f"{name}_{hospital}", kept | made)
-    endless(hospital)
+        old = {int(level): numbers for level, numbers in read(f"{name}_1").items()}
+        made = {number: row(Level(number)) | {column: old[number][column] for column in KEPT[name]}
+                for number in range(BY_HAND + 1, LEVELS[0] + 1)}
+        write(f"{name}_1", {number: old[number] for number in range(1, BY_HAND + 1)} | made)
+    write_endless(1, Level(LEVELS[0]))
 
 
 def write_unlocks(hospital):
@@ -174,7 +148,7 @@ def write_doctors():
 
 
 def make():
-    write_levels(1)
+    write_levels()
     for hospital in range(2, len(LEVELS) + 1):
         write_later_levels(hospital)
     for hospital in range(1, len(LEVELS) + 1):

@@ -6,6 +6,8 @@ from hospitals import CHECK_UP, FAR, FIRST_LEVEL, OPENS, WEATHER, level_of
 
 DEVICE_ORDERS = {2: 1, 3: CHECK_UP, 4: 5, 5: 10, 6: 8, 7: 2, 8: 11, 9: 7}  # device upgrade to the order it serves
 REVENUE_ORDERS = {2: 4, 3: 9, 4: 2, 5: 11}
+OTHER_ORDERS = {4: {6: 17}, 6: {7: 23}}  # by hospital, of other machines in the same places
+OTHER_REVENUE = {6: {4: 23}}
 OTHER_MACHINES = {  # what stands there in place of hospital 1's device: its name among the texts, and its picture
     2: {7: ("Drip", "drip"), 8: ("X_ray", "x-ray")},
     3: {6: ("Sterilizer", "sterilizer-large"), 7: ("Heart_monitor", "heart-monitor"), 8: ("Large_scanner", "large-scanner")},
@@ -25,8 +27,8 @@ def opened_with(rows, orders, hospital):
 
 
 def adjust(table, hospital):
-    opened_with(table["Device"], DEVICE_ORDERS, hospital)
-    opened_with(table["Revenue"], REVENUE_ORDERS, hospital)
+    opened_with(table["Device"], DEVICE_ORDERS | OTHER_ORDERS.get(hospital, {}), hospital)
+    opened_with(table["Revenue"], REVENUE_ORDERS | OTHER_REVENUE.get(hospital, {}), hospital)
     table["AutoDevice"][1]["LevelUnlock"] = level_of(hospital, WEATHER)
     return table
 

@@ -182,7 +182,7 @@ int PlayUnseen(const Game& game, const Options& options)
 int Check(const Game& game)
 {
     SetUpEngine(game);
-    auto problems = CheckContent();
+    auto problems = CheckContent(OpenBuiltPacks(game));
     if (game.checkContent)
         std::ranges::copy(game.checkContent(), std::back_inserter(problems));
     for (const std::string& problem : problems)

@@ -14,5 +14,6 @@ struct Game
     std::function<void()> setUp = {};                            // what all its scenes need
     std::function<bool(const std::string& name)> open = {};      // a popup, scene or level; false when it knows none
     std::function<std::vector<std::string>()> checkContent = {}; // what is wrong in its tables
-    std::function<void()> reload = {};                           // reads tables, texts and styles anew
+    std::vector<std::string> packs = {}; // that the build makes of content which players download later
+    std::function<void()> reload = {};   // reads tables, texts and styles anew
 };

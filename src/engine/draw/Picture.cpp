@@ -169,6 +169,25 @@ void OpenPack(Shelf& shelf, const Pack& pack)
         Open(shelf, pack.Prefix(), file, [&] { return AtlasFile(pack.Prefix() + file, pack.Read(file).value_or("")); });
 }
 
+const Drawing* FindIn(const Shelf& shelf, std::string_view name)
+{
+    const auto found = shelf.drawings.find(name);
+    return found == shelf.drawings.end() || found->second.gone ? nullptr : &found->second;
+}
+
+// What isn't shipped may have come with a pack.
+const Drawing* FindInPacks(Shelf& shelf, std::string_view name)
+{
+    for (const auto& pack : Pack::All())
+    {
+        if (!shelf.packs.contains(pack->Prefix()))
+            OpenPack(shelf, *pack);
+        if (const Drawing* const found = FindIn(shelf, pack->Prefix() + std::string(name)))
+            return found;
+    }
+    return nullptr;
+}
+
 const Drawing* FindDrawing(std::string_view name)
 {
     Shelf& shelf = TheShelf();
@@ -176,8 +195,9 @@ const Drawing* FindDrawing(std::string_view name)
         OpenShipped(shelf);
     if (const auto pack = Pack::Of(name).first; pack && !shelf.packs.contains(pack->Prefix()))
         OpenPack(shelf, *pack);
-    const auto found = shelf.drawings.find(name);
-    return found == shelf.drawings.end() || found->second.gone ? nullptr : &found->second;
+    if (const Drawing* const found = FindIn(shelf, name))
+        return found;
+    return name.find(':') == name.npos ? FindInPacks(shelf, name) : nullptr;
 }
 }
 

@@ -52,13 +52,13 @@ std::vector<std::string> Once(std::vector<std::string> problems)
 }
 
 // Each with a new shelf, as what was read before is no longer reported.
-std::vector<std::string> CheckContent()
+std::vector<std::string> CheckContent(const std::vector<std::shared_ptr<Pack>>& packs)
 {
-    const FolderFiles& files = FolderFiles::Shipped();
-    return Once(Problems::Gather([&] { CheckAll(files, TemplateShelf(files)); }));
-}
-
-std::vector<std::string> CheckContent(const Pack& pack)
-{
-    return Once(Problems::Gather([&] { CheckAll(pack, TemplateShelf(pack, pack.Prefix(), &Templates::Shelf())); }));
+    const auto check = [&]
+    {
+        CheckAll(FolderFiles::Shipped(), TemplateShelf(FolderFiles::Shipped()));
+        for (const auto& pack : packs)
+            CheckAll(*pack, TemplateShelf(*pack, pack->Prefix(), &Templates::Shelf()));
+    };
+    return Once(Problems::Gather(check));
 }

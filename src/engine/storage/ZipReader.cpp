@@ -10,6 +10,7 @@
 namespace
 {
 constexpr std::size_t kLargestFile = 500'000'000; // an archive may lie about its sizes
+constexpr std::size_t kMostAtOnce = 150'000'000, kPiece = 1 << 16;
 
 std::string Reason(int code)
 {
@@ -52,10 +53,12 @@ std::optional<std::string> ZipReader::Read(std::string_view name) const
     const std::unique_ptr<zip_file_t, decltype(&zip_fclose)> input(zip_fopen_index(archive.get(), found->second, 0),
                                                                    &zip_fclose);
     std::string content;
+    zip_stat_t stated;
+    if (zip_stat_index(archive.get(), found->second, 0, &stated) == 0)
+        content.reserve(std::min<std::size_t>(stated.size, kMostAtOnce) + kPiece);
     std::int64_t count = input ? 1 : -1;
     while (count > 0 && content.size() < kLargestFile)
     {
-        constexpr std::size_t kPiece = 1 << 16;
         const std::size_t size = content.size();
         content.resize(size + kPiece);
         count = zip_fread(input.get(), content.data() + size, kPiece);

@@ -1,0 +1,60 @@
+#include "settings/EditNameController.h"
+
+#include "foundation/AudioManager.h"
+#include "foundation/GameUtils.h"
+#include "popups/UIController.h"
+#include "popups/WARNING_TYPE.h"
+#include "popups/WarningController.h"
+#include "settings/EditProfileController.h"
+#include "text/Utf.h"
+
+void EditNameController::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    On(btnOK, &EditNameController::OnClickBtnOK);
+    ifName->WhenChanged([this](const std::string&) { SetUIBtnOK(); });
+}
+
+void EditNameController::OnDisable()
+{
+    ifName->RemoveListeners();
+    PopWindowsBase::OnDisable();
+}
+
+void EditNameController::SetName(const std::string& name)
+{
+    ifName->Text(name);
+    SetUIBtnOK();
+}
+
+bool EditNameController::IsWhole() const
+{
+    const std::string& name = ifName->Text();
+    return !name.empty() && name.front() != ' ' && name.back() != ' ';
+}
+
+bool EditNameController::IsTooLong() const
+{
+    return static_cast<int>(Utf::Length(ifName->Text())) > nameLenght;
+}
+
+void EditNameController::SetUIBtnOK()
+{
+    const bool allowed = IsWhole() && !IsTooLong();
+    btnOK->Get<Image>()->Sprite(allowed ? sprBtnGreen : sprBtnGrey);
+    txtOK->Style(allowed ? UIConstants::ButtonGreen : UIConstants::ButtonGrey);
+}
+
+void EditNameController::OnClickBtnOK()
+{
+    if (!IsWhole())
+        return;
+    AudioManager::PlaySoundClickBtn();
+    if (IsTooLong())
+        return UIController::InitUIWarning([](Ref<WarningController> warning)
+                                           { warning->SetTextContent(WARNING_TYPE::NAME_LENGHT, nameLenght); });
+    if (EditProfileController::Instance)
+        EditProfileController::Instance->SetName(ifName->Text());
+    GameUtils::SendProfile();
+    OnHide(true);
+}

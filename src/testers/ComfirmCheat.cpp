@@ -1,0 +1,16 @@
+#include "testers/ComfirmCheat.h"
+
+#include "foundation/CheatQA.h"
+
+void ComfirmCheat::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    On(btnUnlock,
+       [this]
+       {
+           if (!CheatQA::IsCode(txtLevel->Text()))
+               return;
+           CheatQA::Instance->isVerifyCodeCheat = true;
+           OnHide(true);
+       });
+}

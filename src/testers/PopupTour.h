@@ -1,0 +1,7 @@
+#pragma once
+
+// Opens one popup of the game after the other.
+struct PopupTour
+{
+    static void Next();
+};

@@ -1,0 +1,129 @@
+#include "testers/TesterCommands.h"
+
+#include "data/DataCurrency.h"
+#include "data/DataIAP.h"
+#include "data/DataManager.h"
+#include "foundation/CheatQA.h"
+#include "foundation/GameSetting.h"
+#include "foundation/TYPE_ECONOMY.h"
+#include "gameplay/GameController.h"
+#include "map/HeartController.h"
+#include "popups/UIController.h"
+#include "storage/Preferences.h"
+#include "testers/PopupTour.h"
+#include "tutorial/TutorialManage.h"
+
+namespace
+{
+constexpr const char *kReason = "CheatQA", *kTest = "QATest", *kReset = "ResetBoost";
+
+DataCurrency& Purse()
+{
+    return DataManager::m_DataCurrency();
+}
+
+DataWorldmap& Map()
+{
+    return DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
+}
+
+void AddCoins()
+{
+    DataManager::AddWorldmapCoin(GameSetting::IDWorldMap, 1'000'000, kReason, "Add Coin", TYPE_ECONOMY::EARN, true);
+}
+
+void ResetCoins()
+{
+    DataManager::SetWorldmapCoin(GameSetting::IDWorldMap, 0, kReason, "Add Coins", false);
+}
+
+void AddGems()
+{
+    Purse().AddGem(100'000, TYPE_ECONOMY::EARN, kReason, "Add Gems", true);
+}
+
+void ResetGems()
+{
+    Purse().SetGem(0, TYPE_ECONOMY::EARN, kReason, "Add Gems", false);
+}
+
+void AddHeart()
+{
+    HeartController::AddHeart(HeartController::GetMaxHeart() - HeartController::GetCurrentHeart(), true);
+}
+
+void AddStar()
+{
+    const auto& stars = DataManager::GetDataHospital(GameSetting::IDHospital()).TotalStars;
+    stars(stars() + 1);
+}
+
+void EndLevel(void (GameController::*end)())
+{
+    if (!TutorialManage::isTutorial && GameController::Instance)
+        ((*GameController::Instance).*end)();
+}
+
+void ResetBoost()
+{
+    for (const auto type : {BOOST_TYPE::Freeze, BOOST_TYPE::Rocket, BOOST_TYPE::RobotService, BOOST_TYPE::SuperMachine,
+                            BOOST_TYPE::DoubleRevenue, BOOST_TYPE::CleanMachine, BOOST_TYPE::DoctorSkill,
+                            BOOST_TYPE::NMT, BOOST_TYPE::NMC, BOOST_TYPE::NSC, BOOST_TYPE::PATIENCE})
+        Purse().SetBoost(type, kTest, kReset, 0, true);
+    for (int type = static_cast<int>(REWARD_TYPE::SUPERMACHINE_INFI);
+         type <= static_cast<int>(REWARD_TYPE::ROBOTSERVICE_INFI); ++type)
+        Purse().SetBoostInfi(static_cast<REWARD_TYPE>(type), kTest, kReset, 0, true);
+}
+
+template <REWARD_TYPE type>
+void AddMinute()
+{
+    Purse().AddBoostInfi(type, kTest, kReset, TYPE_ECONOMY::EARN, 60, true);
+}
+
+template <int hospital>
+void ForgetPack()
+{
+    Preferences::DeleteKey("DownloadBundleHos" + std::to_string(hospital));
+}
+}
+
+const std::array<TesterWindow, 6>& TesterWindows()
+{
+    using enum REWARD_TYPE;
+    static const std::array<TesterWindow, 6> windows{{
+        {"GameVar",
+         {{{"Add Coins", AddCoins},
+           {"Add Gems", AddGems},
+           {"Add Heart", AddHeart},
+           {"Reset Coins", ResetCoins},
+           {"Reset Gems", ResetGems}}}},
+        {"Map",
+         {{{"Next UI", PopupTour::Next},
+           {"Add Keys", [] { Map().TotalKeys(Map().TotalKeys() + 1); }},
+           {"Add Card", [] { Map().TotalCard(Map().TotalCard() + 1); }},
+           {"Add Star", AddStar},
+           {"Close Cheat", [] { CheatQA::Instance->Close(); }}}}},
+        {"Card",
+         {{{"Unlock Level", ScreenOpeners::InitUnlockLevel},
+           {"Gamewin", [] { EndLevel(&GameController::CheatGamewin); }},
+           {"Gamelose", [] { EndLevel(&GameController::CheatGamelose); }}}}},
+        {"Navigation",
+         {{{"Reset USD", [] { Purse().SetUSD(0, true); }},
+           {},
+           {"Remove Ads", [] { DataManager::GetDataModel().iap.SetInt("No_ads", 1); }},
+           {"ResetBoost", ResetBoost}}}},
+        {"key",
+         {{{"Infi Speed", AddMinute<ROCKET_INFI>},
+           {"Infi Double", AddMinute<DOUBLEREVENUE_INFI>},
+           {"Infi Machine", AddMinute<SUPERMACHINE_INFI>},
+           {"Infi Doctor", AddMinute<DOCTORSKILL_INFI>},
+           {"Infi clean", AddMinute<CLEANMACHINE_INFI>}}}},
+        {"key",
+         {{{},
+           {"DownloadBundleHos4", ForgetPack<4>},
+           {"DownloadBundleHos5", ForgetPack<5>},
+           {"DownloadBundleHos6", ForgetPack<6>}}}},
+    }};
+    return windows;
+}

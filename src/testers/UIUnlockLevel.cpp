@@ -1,0 +1,116 @@
+#include "testers/UIUnlockLevel.h"
+
+#include "data/DataManager.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "hospital/GameData.h"
+#include "popups/UIController.h"
+#include "retention/PatientData.h"
+#include "text/Numbers.h"
+
+namespace
+{
+constexpr int kHospitals = 6;
+
+DataWorldmap& FirstMap()
+{
+    return DataManager::GetDataWorldmap(1);
+}
+}
+
+void UIUnlockLevel::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    On(btnUnlock, &UIUnlockLevel::UnlockLevel);
+}
+
+void UIUnlockLevel::UnlockLevel()
+{
+    const auto typed = Numbers::ParseInt(txtLevel->Text());
+    if (!typed || *typed < 1)
+        return;
+    const int level = *typed;
+    FirstMap().TotalCard(FirstMap().TotalCard() + std::max(0, level - GameData::OnGetLevel()));
+    FirstMap().Level(level);
+    HireDoctors();
+    if (GameSetting::IDWorldMap == 1)
+    {
+        DataCurrency& currency = DataManager::m_DataCurrency();
+        currency.TotalLevelNormal(GameData::OnGetLevel());
+        currency.TotalPoint(currency.TotalLevelNormal() + currency.TotalLevelEndLess());
+    }
+    BuildDecoration(level);
+    OpenHospitals(level);
+    MeetPatients();
+    GameSetting::GetCurrentSceneMap();
+    OnHide(false);
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
+}
+
+void UIUnlockLevel::HireDoctors()
+{
+    constexpr int kDoctors = 5;
+    const int level = GameData::OnGetLevel();
+    for (int doctor = 1; doctor <= kDoctors; ++doctor)
+    {
+        const auto row = GameSetting::LoadInfoDoctor_.find(doctor - 1);
+        if (row == GameSetting::LoadInfoDoctor_.end())
+            continue;
+        if (row->second.Lv_UnlockBs < level && GameData::GetDataDoctor(doctor).numDoctor == 0)
+            GameData::SetDataDoctor(doctor, 1);
+        if (row->second.LevelUnlockBs < level && GameData::GetDataDoctor(doctor).numDoctor == 1)
+            GameData::SetDataDoctor(doctor, 1);
+    }
+}
+
+void UIUnlockLevel::BuildDecoration(int level)
+{
+    DataHospital& hospital = DataManager::GetDataHospital(GameSetting::IDHospital());
+    for (const auto& [id, item] : ConnectDB::dictDecorate)
+    {
+        ModelDecorateData record = hospital.dataDecorate.GetDecorateData(id);
+        if (record.Unlock != 0)
+            continue;
+        if (level < item.LevelUnlock)
+            return;
+        record.id = id;
+        record.Unlock = 1;
+        hospital.dataDecorate.SetData(record);
+        FirstMap().TotalCard(FirstMap().TotalCard() - item.Star);
+        hospital.TotalStars(hospital.TotalStars() + 1);
+    }
+}
+
+void UIUnlockLevel::SetDataUnlock(int hospital)
+{
+    DataManager::GetDataWorldmap(GameSetting::IDWorldMap).HospitalUnlocked(hospital);
+    GameSetting::IDHospital(hospital);
+    DataHospital& before = DataManager::GetDataHospital(hospital - 1);
+    before.CompleteStar1(1);
+    before.CompleteStar2(1);
+    before.CompleteStar3(1);
+}
+
+void UIUnlockLevel::OpenHospitals(int level)
+{
+    constexpr int kLast[] = {40, 100, 160, 220, 280}; // levels of the hospitals before the last one
+    int hospital = 1;
+    for (const int last : kLast)
+        hospital += level > last;
+    if (hospital > 1 && (hospital == kHospitals || level != kLast[hospital - 1]))
+        return SetDataUnlock(hospital);
+    if (level < kLast[0])
+        return DataManager::GetDataWorldmap(GameSetting::IDWorldMap).HospitalUnlocked(1);
+    DataManager::GetDataHospital(hospital).CompleteStar1(1);
+    DataManager::GetDataHospital(hospital).CompleteStar2(1);
+}
+
+void UIUnlockLevel::MeetPatients()
+{
+    auto met = PatientData::GetListUnlockedPatient();
+    for (const IDPatientData& patient : GameConfigManager::Instance->tableIDPatient.datas)
+        if (std::ranges::find(met, patient.ID) == met.end())
+            met.push_back(patient.ID);
+    PatientData::SetListUnlockedPatient(met);
+}

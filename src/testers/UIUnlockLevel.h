@@ -1,0 +1,24 @@
+#pragma once
+
+#include "core/Single.h"
+#include "popups/PopWindowsBase.h"
+#include "ui/TextInput.h"
+
+// Takes testers to a level, with the progress that belongs to it.
+class UIUnlockLevel final : public Single<UIUnlockLevel, PopWindowsBase>
+{
+public:
+    Ref<TextInput> txtLevel;
+    Ref<Button> btnUnlock;
+
+    void InitButtonEvents() override;
+    void UnlockLevel();
+
+private:
+    static void HireDoctors();
+    static void BuildDecoration(int level);
+    static void OpenHospitals(int level);
+    static void SetDataUnlock(int hospital);
+    static void MeetPatients();
+};
+FIELDS(UIUnlockLevel, txtLevel, btnUnlock)

@@ -1,0 +1,49 @@
+#include "Career.h"
+#include "LevelPlayer.h"
+#include "Wardvale.h"
+#include "core/Log.h"
+
+namespace
+{
+struct Sample
+{
+    int level, upgrades; // as many as its player has bought by then
+};
+
+class LaterLevels : public testing::TestWithParam<Sample>
+{
+protected:
+    void SetUp() override
+    {
+        TestGame::game = Wardvale();
+        Log::PrintFrom(LogLevel::Warning);
+    }
+    static int Wins(PlayManner manner)
+    {
+        int won = 0;
+        for (const int seed : {1, 2, 3})
+            won += Career::PlayWith(GetParam().upgrades, GetParam().level, seed, manner).won;
+        return won;
+    }
+};
+}
+
+TEST_P(LaterLevels, AreWonByTheAttentive)
+{
+    EXPECT_GE(Wins(kAttentive), 2);
+}
+
+class TunedLevels : public LaterLevels
+{
+};
+
+TEST_P(TunedLevels, AreLostByTheLazy)
+{
+    EXPECT_EQ(Wins(kLazy), 0);
+}
+
+INSTANTIATE_TEST_SUITE_P(Some, LaterLevels,
+                         testing::Values(Sample{45, 4}, Sample{53, 15}, Sample{85, 45}, Sample{119, 18},
+                                         Sample{145, 45}, Sample{174, 14}, Sample{205, 45}, Sample{235, 15},
+                                         Sample{265, 45}, Sample{298, 18}, Sample{325, 45}),
+                         [](const auto& info) { return "Level" + std::to_string(info.param.level); });

@@ -1,0 +1,229 @@
+#include "../map/RunningMap.h"
+#include "app/Browser.h"
+#include "foundation/AudioConstant.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameConstan.h"
+#include "foundation/I18nManager.h"
+#include "map/HeartController.h"
+#include "net/NetworkLink.h"
+#include "popups/WarningController.h"
+#include "services/AppsflyerController.h"
+#include "services/GDPRController.h"
+#include "services/OnesignalManager.h"
+#include "settings/EditNameController.h"
+#include "settings/EditProfileController.h"
+#include "settings/HelpController.h"
+#include "settings/LanguageController.h"
+#include "settings/PolicyPage.h"
+#include "settings/PrivacyPolicyController.h"
+#include "settings/RateController.h"
+#include "settings/SettingController.h"
+#include "startup/UIThankUpdate.h"
+#include "startup/VersionInfo.h"
+#include "storage/Files.h"
+#include "storage/Records.h"
+#include "text/Languages.h"
+
+using namespace DataKey::CommonKey;
+
+class Settings : public RunningMap
+{
+protected:
+    static DataCommon& Common() { return DataManager::GetDataModel().common; }
+    void Open()
+    {
+        OpenMap();
+        game.Tap("btnSetting");
+        Play(1);
+    }
+};
+
+TEST_F(Settings, ASwitchGoesBackToTheChosenVolume)
+{
+    Open();
+    AudioConstant::SetMusicVolume(0.6f);
+    AudioConstant::SetMusicVolumeFix(0.6f);
+    game.Tap("music/switch");
+    EXPECT_EQ(AudioConstant::GetMusicVolume(), 0);
+    game.Tap("music/switch");
+    EXPECT_FLOAT_EQ(AudioConstant::GetMusicVolume(), 0.6f);
+    for (int tap = 0; tap < 12; ++tap)
+        game.Tap("sound/less");
+    EXPECT_EQ(AudioConstant::GetSoundVolume(), 0);
+    game.Tap("sound/switch");
+    EXPECT_FLOAT_EQ(AudioConstant::GetSoundVolume(), 0.1f);
+}
+
+TEST_F(Settings, WithoutAServerNothingLeadsToOne)
+{
+    Open();
+    for (const char* const name : {"btnTabMail", "btnFB", "btnLogOutFB"})
+        EXPECT_FALSE(game.CanTap(name)) << name;
+    game.Tap("btnLanguage");
+    Play(1);
+    EXPECT_FALSE(SettingController::Instance);
+    game.Tap("UILanguage/window/btnOK");
+    Play(1);
+    EXPECT_TRUE(SettingController::Instance);
+}
+
+TEST_F(Settings, PictureAndNameStayOnceConfirmed)
+{
+    Open();
+    game.Tap("btnEditProfile");
+    Play(1);
+    const auto popup = EditProfileController::Instance;
+    popup->avatarItemControllers.at(3)->btnSelect->Click(); // comes at level 5
+    EXPECT_FALSE(popup->btnOK->Interactable());
+    popup->avatarItemControllers.at(1)->btnSelect->Click();
+    EXPECT_TRUE(popup->btnOK->Interactable());
+
+    game.Tap("btnEditName");
+    Play(1);
+    const auto name = EditNameController::Instance;
+    name->SetName("Thirteen long");
+    name->btnOK->Click();
+    EXPECT_TRUE(WarningController::Instance);
+    EXPECT_TRUE(EditNameController::Instance);
+    name->SetName(" Lan");
+    name->btnOK->Click();
+    EXPECT_TRUE(EditNameController::Instance);
+    name->SetName("Twelve long!");
+    name->btnOK->Click();
+    EXPECT_FALSE(EditNameController::Instance);
+
+    popup->btnOK->Click();
+    EXPECT_EQ(Common().GetString(PlayerName, ""), "Twelve long!");
+    EXPECT_EQ(Common().GetInt(PlayerAvatarID, 0), 2);
+}
+
+TEST_F(Settings, HelpAndPrivacyNeedNoInternet)
+{
+    Open();
+    game.Tap("btnContact");
+    Play(1);
+    game.Tap("question3");
+    EXPECT_EQ(HelpController::Instance->answer->Text(), I18nManager::GetTextI18n("Help/Answer3"));
+    HelpController::Instance->btnClose->Click();
+    game.Tap("btnInfor");
+    Play(1);
+    game.Tap("btnPolicy");
+    EXPECT_TRUE(PolicyPage::Instance);
+}
+
+TEST_F(Settings, TheRatingIsAskedForAtItsLevelThenAfterWonLevels)
+{
+    const int unlock = GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_RateInMap;
+    const int streak = GameConfigManager::Instance->tableGameConfig.StreakWinLevelRate;
+    SetLevel(unlock - 1);
+    GameSetting::streakWinRate(99);
+    EXPECT_FALSE(RateController::CanAutoShowPopup());
+    SetLevel(unlock);
+    EXPECT_TRUE(RateController::CanAutoShowPopup());
+    EXPECT_FALSE(RateController::CanAutoShowPopup());
+    GameSetting::streakWinRate(streak);
+    EXPECT_TRUE(RateController::CanAutoShowPopup());
+    Common().SetInt(Rate, 1);
+    GameSetting::streakWinRate(streak);
+    EXPECT_FALSE(RateController::CanAutoShowPopup());
+}
+
+TEST_F(Settings, ThePresentComesBeforeTheQuestionAndOnce)
+{
+    OpenMap();
+    UIController::InitUIRate();
+    Play(1);
+    const int gems = DataManager::m_DataCurrency().CurrentGem();
+    RateController::Instance->btnClaim->Click();
+    RateController::Instance->btnClaimclose->Click();
+    EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), gems + 10);
+    EXPECT_TRUE(game.Until([] { return RateController::Instance->objRate->Active(); }, 10));
+    Play(1);
+    game.Tap("btnYes");
+    EXPECT_FALSE(RateController::Instance);
+    EXPECT_EQ(Common().GetInt(Rate, 0), 1);
+}
+
+TEST_F(Settings, ThanksForAnUpdateAreGivenOnceAndNotLost)
+{
+    const auto shipped = VersionInfo::Parse(*Files::Read(Files::ShippedFolder() / "hospital_config.json"));
+    EXPECT_EQ(*shipped->Find("Version"), GameConstan::AppVersion);
+
+    GameSetting::strVersion = GameConstan::AppVersion;
+    Preferences::SetString("CurrentVersion", "0.9.0");
+    UIThankUpdate::item = {.ListID = {2, 4}, .ListReward = {10, 30}};
+    OpenMap();
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(UIThankUpdate::Instance); }, 10));
+    EXPECT_TRUE(UIThankUpdate::CanAutoShow()); // were the game closed now
+    const int gems = DataManager::m_DataCurrency().CurrentGem();
+    UIThankUpdate::Instance->onClaim();
+    UIThankUpdate::Instance->onClaim();
+    EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), gems + 10);
+    EXPECT_FALSE(UIThankUpdate::CanAutoShow());
+    EXPECT_TRUE(game.Until([] { return !UIThankUpdate::Instance; }, 10));
+}
+
+TEST_F(Settings, ThanksWithoutAPresentCloseAtTheTap)
+{
+    OpenMap();
+    UIThankUpdate::item = {};
+    UIController::InitThankUpdate({});
+    UIThankUpdate::Instance->onClaim();
+    EXPECT_FALSE(UIThankUpdate::Instance);
+}
+
+TEST_F(Settings, APausePlansRemindersAndTheReturnDropsThem)
+{
+    OpenMap();
+    HeartController::SetNumHeart(HeartController::GetMaxHeart() - 1);
+    const DateTime now = DateTime::LocalNow();
+    OnesignalManager::Instance->OnPause(true);
+    const auto& planned = DeviceNotification::planned;
+    ASSERT_EQ(planned.size(), 15u);
+    EXPECT_EQ(planned[0].kind, LocalNotificationEnum::Heart_Refill_Full);
+    EXPECT_NEAR(planned[0].time - now, 14400, 1);
+    EXPECT_EQ(planned[1].time, now.Midnight().AddDays(1).AddSeconds(9 * 3600));
+    OnesignalManager::Instance->OnPause(false);
+    EXPECT_TRUE(planned.empty());
+    SettingController::Open_Notification(0);
+    OnesignalManager::Instance->OnPause(true);
+    EXPECT_TRUE(planned.empty());
+}
+
+TEST_F(Settings, EachSecondOnlineCountsOnce)
+{
+    OpenMap();
+    OnesignalManager::Instance->OnPause(true);
+    const int before = Common().GetInt("TimeOnline", 0);
+    OnesignalManager::Instance->OnPause(false);
+    Play(10);
+    OnesignalManager::Instance->OnPause(true);
+    OnesignalManager::Instance->OnPause(true);
+    EXPECT_NEAR(Common().GetInt("TimeOnline", 0), before + 10, 1);
+}
+
+TEST_F(Settings, PurchasesAreReportedWithWhatStays)
+{
+    std::string revenue = "none";
+    AppsflyerController::sink = [&](const std::string&, const auto& values) { revenue = values.at(2).second; };
+    const std::pair<float, const char*> cases[] = {{4.99f, "3.1437"}, {0.99f, ".6237"}, {0, ""}};
+    for (const auto& [price, text] : cases)
+    {
+        AppsflyerController::TrackInAppPurchase(price, "gems");
+        EXPECT_EQ(revenue, text);
+    }
+    AppsflyerController::sink = {};
+}
+
+TEST_F(Settings, ConsentIsAskedForUntilItIsGiven)
+{
+    GDPRController::answer = GDPRController::ConsentStatus::Obtained;
+    for (const char* const config : {"{}", "no file", R"({"gdpr": "0"})"})
+    {
+        GDPRController::SetGDPR(config);
+        EXPECT_FALSE(Preferences::HasKey("GDPR")) << config;
+    }
+    NetworkLink::SetByHand(true);
+    GDPRController::SetGDPR(R"({"other": "0"})");
+    EXPECT_TRUE(Preferences::HasKey("GDPR"));
+}

@@ -1,0 +1,45 @@
+#include "../map/RunningMap.h"
+#include "foundation/CheatQA.h"
+#include "server/DataLoginUtils.h"
+#include "testers/ComfirmCheat.h"
+#include "testers/UIUnlockLevel.h"
+
+class Testers : public RunningMap
+{
+};
+
+TEST_F(Testers, ThePanelNeedsBothGatesAndTheCode)
+{
+    OpenMap();
+    EXPECT_FALSE(game.CanTap("CheatQA/corner"));
+    CheatQA::Instance->isDebugAndroid = true;
+    EXPECT_FALSE(CheatQA::Instance->IsShown());
+    DataLoginUtils::PlayerCountryCode("VN");
+    Play(0.1);
+    game.Tap("CheatQA/corner");
+    Play(1);
+    ComfirmCheat::Instance->txtLevel->Text("Vorim@zt");
+    game.Tap("UIComfirmCheat/window/btnUnlock");
+    ASSERT_TRUE(ComfirmCheat::Instance);
+    ComfirmCheat::Instance->txtLevel->Text("vorim@zt");
+    game.Tap("UIComfirmCheat/window/btnUnlock");
+    Play(1);
+    game.Tap("CheatQA/corner");
+    const int gems = DataManager::m_DataCurrency().CurrentGem();
+    game.Tap("CheatQA/window/list/row2");
+    EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), gems + 100'000);
+}
+
+TEST_F(Testers, ALevelBringsTheHospitalsBeforeIt)
+{
+    const std::pair<int, int> cases[] = {{39, 1}, {41, 2}, {101, 3}, {281, 6}};
+    OpenMap();
+    for (const auto& [level, hospital] : cases)
+    {
+        UIController::InitUnlockLevel();
+        UIUnlockLevel::Instance->txtLevel->Text(std::to_string(level));
+        UIUnlockLevel::Instance->UnlockLevel();
+        EXPECT_EQ(GameData::OnGetLevel(), level);
+        EXPECT_EQ(DataManager::GetDataWorldmap(1).HospitalUnlocked(), hospital) << level;
+    }
+}
