@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
-# Measures the game at 1280x720 on one core without a graphics card: the start, the busy ward, a map, a level, and the worst
-# frames on the way from the loading scene through two levels.
+# Measures the game at 1280x720 on one core without a graphics card: the start, the busy ward, a map, a level, the worst
+# frames on the way from the loading scene through two levels, and busy levels of several hospitals.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 . tools/prepare.sh
@@ -23,3 +23,7 @@ say "== a level"
 $game --open Level8 --after 25 --bench 600 2>&1 | grep -v '^info'
 say "== from the loading scene through two levels"
 taskset -c 0 build/play/levels --measure 1280 720
+say "== the last levels of hospitals 1, 3 and 6"
+for level in 40 160 340; do
+    taskset -c 0 build/play/levels --measure 1280 720 $level
+done

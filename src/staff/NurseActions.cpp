@@ -17,7 +17,6 @@
 #include "devices/TypeMedicine.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "foundation/NotBuilt.h"
 #include "gameplay/GameController.h"
 #include "gameplay/LevelTime.h"
 #include "staff/NurseController.h"
@@ -80,8 +79,7 @@ void NurseActions::TakeAtDevice()
         return TakeEcgResult();
     case DeviceSlot::WeatherMachine:
         return Weather();
-    default:
-        NotBuilt("what the nurse does at device " + std::to_string(static_cast<int>(iD_Devices)));
+    default: // only patients go there
         Close(IELoadNoEvent());
     }
 }

@@ -29,7 +29,7 @@ public:
     }
 
     // What follows belongs to this part of the game.
-    void Part(const char* name)
+    void Part(const std::string& name)
     {
         Print();
         part = name;
@@ -42,7 +42,7 @@ public:
         if (frames.Count() > 0)
             std::printf("%-16s %5zu frames   p50 %6.2f   p99 %6.2f   worst %6.2f ms = rules %.2f + list %.2f + pixels "
                         "%.2f\n",
-                        part, frames.Count(), frames.Share(0.5), frames.Share(0.99), worst.All(), worst.rules,
+                        part.c_str(), frames.Count(), frames.Share(0.5), frames.Share(0.99), worst.All(), worst.rules,
                         worst.list, worst.pixels);
     }
 
@@ -78,7 +78,7 @@ private:
     std::chrono::steady_clock::time_point begin;
     DrawList list;
     SoftwareRenderer renderer;
-    const char* part = "";
+    std::string part;
     FrameTimes frames{kMost};
     Times worst;
 };
@@ -172,4 +172,17 @@ void MeasurePlaythrough(int width, int height)
 {
     Playthrough(width, height).Play();
     std::printf("most memory %.0f MB\n", PeakMemory());
+}
+
+void MeasureLevel(int width, int height, int level)
+{
+    TestGame game;
+    LevelPlayer::Open(game, level);
+    Stopwatch watch(width, height);
+    const Vec2 size{static_cast<float>(width), static_cast<float>(height)};
+    View::ScreenSize(size);
+    Pictures::Scale(size.y / View::kDesignHeight);
+    watch.Part("level " + std::to_string(level));
+    LevelPlayer(game, kAttentive).GoOn();
+    watch.Print();
 }

@@ -32,6 +32,7 @@
 //                            "lines" after it prints for programs, such as tune.py
 //     levels --play FILE     plays such a file
 //     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
+//     levels --measure 1280 720 157   likewise, in that level
 
 namespace
 {
@@ -141,6 +142,11 @@ int main(int count, char** arguments)
         constexpr int kFewSeeds = 4; // tune.py plays a hospital several times
         const bool lines = words.back() == "lines";
         Career(kAttentive).PlayHospital(std::stoi(words[1]), lines ? kFewSeeds : kSeeds, lines);
+        return 0;
+    }
+    if (words.size() == 4 && words[0] == "--measure")
+    {
+        MeasureLevel(std::stoi(words[1]), std::stoi(words[2]), std::stoi(words[3]));
         return 0;
     }
     if (words.size() == 3 && words[0] == "--measure")
