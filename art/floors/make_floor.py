@@ -245,7 +245,7 @@ def floor():
     counter, pharmacist = pharmacy['counter'], pharmacy['pharmacist']
     shelves = {SHELVES[d['slot']]: '#' + name_of(d) for d in sorted(devices, key=lambda d: d['slot']) if d['slot'] in SHELVES}
     put(1, 'Use', '', template='ward/pharmacy', name='pharmacy', **shelves,
-        Point=names('work', range(len(shelves))), counter__position=place(counter['at']), counter__order=counter['order'],
+        Point=names('work', range(len(shelves))), counter__position=place(counter['at']), look__order=counter['order'],
         SprLvQuay=ranks(counter['art'], 4),
         pharmacist__position=place(pharmacist['at']), pharmacist__order=pharmacist['order'])
     for i, work in enumerate(pharmacist['work']):

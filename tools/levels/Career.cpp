@@ -51,11 +51,16 @@ LevelResult Career::PlayWith(int upgrades, int level, int seed, PlayManner manne
         [=]
         {
             TestGame game(static_cast<std::uint64_t>(seed));
-            ReachLevel(level);
-            for (int i = 0; i < upgrades; ++i)
-                Upgrade::Recommended().at(0).Raise();
+            Improve(upgrades, level);
             return LevelPlayer(game, manner).Play(level);
         });
+}
+
+void Career::Improve(int upgrades, int level)
+{
+    ReachLevel(level);
+    for (int i = 0; i < upgrades && !Upgrade::Recommended().empty(); ++i)
+        Upgrade::Recommended().at(0).Raise();
 }
 
 void Career::BecomeWhoHeIs(int level, bool withUpgrades) const

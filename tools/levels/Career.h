@@ -19,6 +19,7 @@ public:
 
     // A level with so many upgrades, those that were recommended.
     static LevelResult PlayWith(int upgrades, int level, int seed, PlayManner manner);
+    static void Improve(int upgrades, int level); // before it is played
 
 private:
     struct Choice

@@ -25,6 +25,7 @@
 //     levels 8 --shot 25 x   level 8 until its 25th second, as x.png and small as x-small.png
 //     levels 8 --shot 25 x 40 0.25   forty of them, a quarter of a second apart
 //     levels 8 --order 11 --shot 25 x   where all patients want the same
+//     levels 8 --upgrades 20 --shot 25 x   with so many upgrades
 //     levels 8 --taps        what the attentive player tapped, as a file of taps
 //     levels --career 40     plays on from a fresh install to level 40 and buys upgrades; "casual" after it plays so
 //     levels --hospital 3    all levels of a hospital, by three kinds of players with the upgrades that they can
@@ -82,7 +83,7 @@ void Shoot(const std::string& file, int width, int height)
 }
 
 // Pictures of an attentive player's level, from a second on, so many seconds apart.
-void ShootLevel(int level, int order, double second, const std::string& name, int count, double apart)
+void ShootLevel(int level, int upgrades, int order, double second, const std::string& name, int count, double apart)
 {
     TestGame game;
     int taken = 0;
@@ -99,10 +100,22 @@ void ShootLevel(int level, int order, double second, const std::string& name, in
                        Shoot(name + number + ".png", 1920, 1080);
                    });
     LevelPlayer player(game, kAttentive);
+    if (upgrades > 0)
+        Career::Improve(upgrades, level);
     LevelPlayer::Open(game, level);
     LevelPlayer::LetAllWish(order);
     player.GoOn(second + count * apart);
     game.Until([&] { return taken == count; }); // also what comes after the level
+}
+
+// What an option behind the level says, which is taken out; otherwise 0.
+int TakeNumber(std::vector<std::string>& words, const char* option)
+{
+    if (words.size() < 3 || words[1] != option)
+        return 0;
+    const int number = std::stoi(words[2]);
+    words.erase(words.begin() + 1, words.begin() + 3);
+    return number;
 }
 
 std::string Read(const std::string& file)
@@ -118,12 +131,7 @@ int main(int count, char** arguments)
     TestGame::game = Wardvale();
     Log::PrintFrom(LogLevel::Warning);
     std::vector<std::string> words(arguments + 1, arguments + count);
-    int order = 0;
-    if (words.size() > 2 && words[1] == "--order")
-    {
-        order = std::stoi(words[2]);
-        words.erase(words.begin() + 1, words.begin() + 3);
-    }
+    const int upgrades = TakeNumber(words, "--upgrades"), order = TakeNumber(words, "--order");
     if (words.size() == 2 && words[0] == "--play")
     {
         TestGame game;
@@ -160,7 +168,7 @@ int main(int count, char** arguments)
     if (words.size() >= 4 && words[1] == "--shot")
     {
         const bool film = words.size() == 6;
-        ShootLevel(first, order, std::stod(words[2]), words[3], film ? std::stoi(words[4]) : 1,
+        ShootLevel(first, upgrades, order, std::stod(words[2]), words[3], film ? std::stoi(words[4]) : 1,
                    film ? std::stod(words[5]) : 1);
         return 0;
     }
