@@ -19,6 +19,7 @@ class Machines : public StaffWard
 {
 protected:
     void SetUp() override {} // each test names its level
+    void TearDown() override { GameSetting::IDHospital(1); }
     void Open(int hospital, int level)
     {
         DataManager::GetDataWorldmap(1).Level(level);
