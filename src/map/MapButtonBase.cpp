@@ -71,7 +71,8 @@ void MapButtonBase::SetTextSale(const std::string& text)
 
 void MapButtonBase::CountDown(int (*secondsLeft)(), std::function<void()> over)
 {
-    countdown.Stop();
+    if (countdown.Running()) // also while it tells that the time is over: begun anew it would do so in every frame
+        return;
     const auto tick = [this, secondsLeft, over = std::move(over)]
     {
         const int left = secondsLeft();
