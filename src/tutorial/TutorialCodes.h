@@ -10,21 +10,21 @@ struct TutorialWait
 {
     struct Part
     {
-        std::function<bool()> holds; // asked in each frame; none: always
-        float seconds = 0;           // of game time, once it holds
-        bool pause = false;          // then the step's own timeWaitShowNextStep, too
-        std::function<void()> then;
+        std::function<bool()> holds = {}; // asked in each frame; none: always
+        float seconds = 0;                // of game time, once it holds
+        bool pause = false;               // then the step's own timeWaitShowNextStep, too
+        std::function<void()> then = {};
     };
 
     bool isTutorial = false; // from the beginning nobody comes, and nobody loses patience
-    std::vector<Part> parts;
-    std::function<bool()> isKnown; // the player has what the tutorial teaches, which ends it
+    std::vector<Part> parts = {};
+    std::function<bool()> isKnown = {}; // the player has what the tutorial teaches, which ends it
 };
 
 // What the player's answer to a step presses.
 struct TutorialAction
 {
-    std::function<void()> press;
+    std::function<void()> press = {};
     bool goesOn = true; // false: it moves the tutorial on by itself
 };
 
