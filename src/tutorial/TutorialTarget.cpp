@@ -149,9 +149,14 @@ void TutorialTarget::Light(std::size_t hole, int kind)
 void TutorialTarget::CoverTaps()
 {
     std::vector<TargetArea> areas;
-    for (const Pointer& pointer : pointers)
-        if (const auto area = pointer.target ? TargetArea::Of(*pointer.target) : std::nullopt)
+    for (auto pointer = pointers.begin(); pointer != pointers.end(); ++pointer)
+    {
+        const bool isKnown = std::find_if(pointers.begin(), pointer, [&](const Pointer& other)
+                                          { return other.target == pointer->target; }) != pointer;
+        const auto area = pointer->target && !isKnown ? TargetArea::Of(*pointer->target) : std::nullopt;
+        if (area)
             areas.push_back(*area);
+    }
     for (std::size_t i = 0; i < onClick.size(); ++i)
     {
         onClick[i]->Active(interaction && i < areas.size());
