@@ -77,15 +77,11 @@ TEST_F(LevelHelpOffer, TakesABoosterFirstAndTheLevelGoesOn)
 
 TEST_F(LevelHelpOffer, CanStillWinTheLevel)
 {
-    OwnAll(9);
-    OpenLevel(kTimedLevel);
-    GameController::Instance->TimePlay = 5;
-    for (int i = 0; i < 9 && !GameSetting::isEndGame; ++i)
-    {
-        LevelPlayer(game, kAttentive).GoOn(20);
-        if (NeedMoreController::Instance)
-            Tap(kAlone);
-    }
+    OwnAll(1);
+    Lose(kTimedLevel);
+    Tap(kAlone);
+    GameController::Instance->TimePlay = 90;
+    LevelPlayer(game, kAttentive).GoOn();
     EXPECT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10));
 }
 

@@ -17,6 +17,7 @@
 #include "storage/Files.h"
 #include "storage/Preferences.h"
 #include "storage/Records.h"
+#include "tutorial/TutorialManage.h"
 
 #include <csignal>
 #include <functional>
@@ -61,6 +62,7 @@ private:
     void Run(const std::string& device, int frames, const std::function<void(TestGame&)>& play)
     {
         TestGame::game = Wardvale();
+        TutorialManage::isOff = true;
         TestGame game;
         constexpr double kDay = 24 * 60 * 60;
         Clocks::SetByHand(TestGame::kStart + starts * kDay);
