@@ -2,6 +2,7 @@
 
 #include "data/NewDay.h"
 #include "foundation/AudioManager.h"
+#include "foundation/ConnectDB.h"
 #include "map/MapButtonBase.h"
 #include "map/MapButtonController.h"
 #include "map/MapButtonRule.h"
@@ -115,6 +116,27 @@ void AddToMap()
                         .onTap = OpenWelcomeBack,
                         .fill = FillWelcomeBack});
 }
+
+void AddShowcases()
+{
+    const std::pair<const char*, int> pages[] = {{"Achievements", AchievementController::kAchievements},
+                                                 {"Decorations", AchievementController::kConstruction},
+                                                 {"Album", AchievementController::kPatients}};
+    for (const auto& [name, page] : pages)
+        Showcase::Add(name,
+                      [page = page]
+                      {
+                          ConnectDB::LoadDataDecorate(); // which the map does otherwise
+                          const auto choose = [page](Ref<AchievementController> book) { book->SelectTab(page); };
+                          UIController::InitUIAchievement(choose);
+                      });
+    Showcase::Add("UIAchievementNoti",
+                  []
+                  {
+                      AchievementManager::listIDRecomment = {4};
+                      UIController::InitUIAchievementNoti();
+                  });
+}
 }
 
 void RegisterRetention()
@@ -123,10 +145,5 @@ void RegisterRetention()
     AddComponents();
     AddToMap();
     NewDay::Add(DailyRewardManager::ResetData);
-    Showcase::Add("UIAchievementNoti",
-                  []
-                  {
-                      AchievementManager::listIDRecomment = {4};
-                      UIController::InitUIAchievementNoti();
-                  });
+    AddShowcases();
 }
