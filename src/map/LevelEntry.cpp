@@ -94,7 +94,7 @@ void LevelEntry::ClickBtnPlayEndLessLevel()
 
 void LevelEntry::StartEmergencyRush()
 {
-    const int hospital = EventEmergencyRushManager::IDEvent;
+    const int hospital = EventEmergencyRushManager::IDEvent();
     std::shared_ptr<Pack> pack;
     if (!FindMap(hospital, pack))
         return;
