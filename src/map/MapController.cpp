@@ -16,6 +16,7 @@
 #include "minigames/SelectMiniGameController.h"
 #include "popups/TapBlocker.h"
 #include "retention/AchievementManager.h"
+#include "seasonal/MonthlyEvents.h"
 #include "services/ByteBrewTracking.h"
 #include "startup/LoadingController.h"
 #include "startup/PackQueue.h"
@@ -54,6 +55,7 @@ void MapController::OnCreate()
         kMiniGamesUpdated(1);
     }
     DataManager::CheckResetNewDay();
+    MonthlyEvents::CheckMonth();
     ShowMapButtons();
     TopbarManager::Instance->ShowTopbarMap(1);
 }
