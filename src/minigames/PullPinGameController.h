@@ -6,5 +6,6 @@
 class PullPinGameController final : public Single<PullPinGameController>
 {
 public:
-    bool isPause = false;
+    bool isPause = false, isWin = false;
+    void GameWin() {}
 };

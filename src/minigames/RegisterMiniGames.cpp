@@ -29,5 +29,6 @@ bool PausePins()
 void RegisterMiniGames()
 {
     RegisterMiniGamesTables();
+    RegisterSmallGames();
     BackKey::Add(PausePins);
 }
