@@ -2,14 +2,17 @@
 
 #include "core/ComponentType.h"
 #include "foundation/GameSetting.h"
+#include "minigames/MiniGameCard.h"
 #include "minigames/UIQuitMinigame.h"
 #include "minigames/WonRewards.h"
 #include "minigames/care/ActionMinigame.h"
 #include "minigames/care/MiniGameManager.h"
 #include "minigames/care/MiniGamePlayController.h"
+#include "minigames/draw/ItemDraw.h"
 #include "minigames/draw/LineDrawControl.h"
 #include "minigames/draw/LoseDrawController.h"
 #include "minigames/draw/WinDrawControl.h"
+#include "minigames/endless/ItemEndLess.h"
 #include "minigames/run/CusMinigameRun.h"
 #include "minigames/run/ItemEndGame.h"
 #include "minigames/run/LoseMinigameRun.h"
@@ -48,6 +51,9 @@ void RegisterSmallGames()
 
     ComponentTypes::Add<WonRewards>("WonRewards");
     ComponentTypes::Add<UIQuitMinigame>("UIQuitMinigame");
+    ComponentTypes::Add<MiniGameCard>("MiniGameCard");
+    ComponentTypes::Add<ItemDraw>("ItemDraw");
+    ComponentTypes::Add<ItemEndLess>("ItemEndLess");
 
     ComponentTypes::Add<MiniGameManager>("MiniGameManager");
     ComponentTypes::Add<ClickPointMiniGame>("ClickPointMiniGame");

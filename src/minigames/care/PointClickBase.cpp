@@ -6,12 +6,14 @@
 #include "hospital/GameData.h"
 #include "minigames/care/MiniGameManager.h"
 #include "services/ByteBrewTracking.h"
+#include "ui/Image.h"
 
 void PointClickBase::OnCreate()
 {
     taps = TableMiniGamePoints::Of(Class(), pointClick);
     animStep1 = Object()->GetAbove<ClipPlayer>();
     Get<Button>()->AddListener(Bound(this, &PointClickBase::Action));
+    React(false);
 }
 
 int PointClickBase::CountedTaps() const
@@ -20,9 +22,11 @@ int PointClickBase::CountedTaps() const
         std::count_if(taps.begin() + done, taps.end(), [](const TapPointRow& row) { return row.Counter != 0; }));
 }
 
-void PointClickBase::Offer()
+// Points may lie over each other: only the one whose turn it is can be touched.
+void PointClickBase::React(bool reacts)
 {
-    Get<Button>()->Interactable(true);
+    Get<Button>()->Interactable(reacts);
+    Get<Image>()->takesTaps = reacts;
 }
 
 // How long it takes; what follows never cuts off the clip of the tap itself.
@@ -38,7 +42,7 @@ void PointClickBase::Action()
     if (isComplete())
         return;
     AudioManager::Sound_tap_MiniGame();
-    Get<Button>()->Interactable(false);
+    React(false);
     const TapPointRow& row = taps.at(static_cast<std::size_t>(done++));
     animStep1->Play(row.Clip);
     Report(row);

@@ -17,7 +17,7 @@ public:
 
     bool isClear() const { return done + 1 >= static_cast<int>(taps.size()); } // one tap is left at most
     bool isComplete() const { return done >= static_cast<int>(taps.size()); }
-    void Offer();            // it is the next one
+    void Offer() { React(true); } // it is the next one
     void Action();           // a tap
     int CountedTaps() const; // of those that are left
 
@@ -25,6 +25,7 @@ protected:
     virtual int Class() const = 0;
 
 private:
+    void React(bool reacts);
     float Length(const TapPointRow& row, int stage) const;
     void Follow(const TapPointRow& row);
     static void Report(const TapPointRow& row);
