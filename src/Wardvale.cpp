@@ -4,6 +4,7 @@
 #include "devices/RegisterDevices.h"
 #include "draw/BuiltFiles.h"
 #include "draw/DrawGroup.h"
+#include "effects/RegisterEffects.h"
 #include "events/RegisterEvents.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/EventDispatcher.h"
@@ -60,6 +61,7 @@ void RegisterComponents()
     RegisterServer();
     RegisterStartup();
     RegisterMap();
+    RegisterEffects();
     RegisterGallery();
     RegisterGameplay();
     RegisterStaff();

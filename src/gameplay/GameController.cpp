@@ -201,10 +201,7 @@ bool GameController::LoadEndGame()
     case LevelMode::Endless:
         return EndOfRun();
     case LevelMode::Rush:
-        if (UIGameplay::Instance)
-            UIGameplay::Instance->SetTextInfo(
-                std::to_string(GameSetting::Event_Goal.at(static_cast<std::size_t>(GameSetting::ControlPlus))),
-                static_cast<float>(GameSetting::CoinCusFinish));
+        StepRush();
         return false;
     default:
         return false;
@@ -255,6 +252,21 @@ bool GameController::EndOfRun()
     GameSetting::isAddCoinGemMinigame = 3;
     LoadAnimEndGame(true);
     return true;
+}
+
+// It ends only with a patient who leaves; the more coins there are, the faster they come.
+void GameController::StepRush()
+{
+    const auto& goals = GameSetting::Event_Goal;
+    const auto isReached = [](int goal) { return GameSetting::CoinCusFinish >= goal; };
+    const int last = static_cast<int>(goals.size()) - 1;
+    const int step = std::min(last, static_cast<int>(std::ranges::count_if(goals, isReached)));
+    if (CusController_->cusInit == 0 || step == rushStep)
+        return;
+    rushStep = GameSetting::ControlPlus = step;
+    ControlPlusEventMinigameEndless(step);
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->SetTextComplete(GameSetting::CoinCusFinish, true);
 }
 
 void GameController::ShowTime() const
@@ -346,7 +358,10 @@ void GameController::CheckDontGiveUp(int LevelUnlock, DGU_TYPE type)
     if (GameUtils::CheckUnlockFeature(LevelUnlock))
         return ShowDontGiveUp(type);
     GameSetting::isEndGame = true;
-    InitGameLose();
+    if (GameSetting::isEmergencyRush()) // whose end this is, and its coins count
+        InitGameWin();
+    else
+        InitGameLose();
 }
 
 void GameController::ShowDontGiveUp(DGU_TYPE type)
