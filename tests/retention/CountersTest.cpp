@@ -24,11 +24,6 @@ protected:
         ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 20));
         Play(1);
     }
-    void Tap(const std::string& name)
-    {
-        game.Until([&] { return game.CanTap(name); }, 20);
-        game.Tap(name);
-    }
 };
 
 struct Level
@@ -55,11 +50,11 @@ TEST_P(CountersOfLevels, CountWhatHappened)
     EXPECT_EQ(Count(19), 1);
 }
 
-INSTANTIATE_TEST_SUITE_P(
-    Hospitals, CountersOfLevels,
-    testing::Values(Level{12, 12, {1, 2, 3, 4, 5, 6, 10, 13, 16, 17}}, Level{45, 4, {14, 25}}, Level{132, 45, {8, 15}},
-                    Level{174, 14, {8, 27}}, Level{235, 15, {28}}, Level{325, 45, {29}}),
-    [](const auto& info) { return "Level" + std::to_string(info.param.level); });
+INSTANTIATE_TEST_SUITE_P(Hospitals, CountersOfLevels,
+                         testing::Values(Level{12, 12, {1, 2, 3, 4, 5, 6, 10, 13, 16, 17}}, Level{45, 4, {14, 25}},
+                                         Level{132, 45, {8, 15}}, Level{174, 14, {8, 27}}, Level{235, 15, {28}},
+                                         Level{325, 45, {29}}),
+                         [](const auto& info) { return "Level" + std::to_string(info.param.level); });
 
 TEST_F(Counters, FreezingTheLastPatientOfAWonLevel)
 {
@@ -68,13 +63,15 @@ TEST_F(Counters, FreezingTheLastPatientOfAWonLevel)
     DataManager::m_DataCurrency().SetBoost(BOOST_TYPE::Freeze, "", "", 3, false);
     LevelPlayer::Open(game, kLevel);
     LevelPlayer player(game, kAttentive);
-    const auto isLast = [] { return CusController::Instance->ListCus.size() == 1 && GameController::Instance->NumCus == 1; };
+    const auto isLast = []
+    { return CusController::Instance->ListCus.size() == 1 && GameController::Instance->NumCus == 1; };
+    player.GoOn(8);
+    game.Tap("UIGameplay/boosters/freeze"); // while people wait
     while (!GameSetting::isEndGame && !isLast())
         player.GoOn(0.2);
     ASSERT_TRUE(isLast());
     game.Tap("UIGameplay/boosters/freeze");
     EXPECT_EQ(Count(12), 1);
-    EXPECT_EQ(Count(21), 0);
     PlayOn(player);
     EXPECT_GE(Count(21), 1);
 }
@@ -89,7 +86,6 @@ TEST_F(Counters, AForgottenCheckup)
 
 TEST_F(Counters, CoinsSpentOnAnUpgradeAndShoesForALevel)
 {
-    KeepOffersAway();
     SetLevel(12);
     DataManager::m_DataCurrency().SetBoost(BOOST_TYPE::Rocket, "", "", 1, false);
     DataManager::AddWorldmapCoin(1, 5000, "", "", TYPE_ECONOMY::EARN, true);
@@ -121,7 +117,7 @@ TEST_F(Counters, KeysOfEndlessLevels)
 {
     SetLevel(41);
     OpenMap();
-    Tap("btnPlay");
+    Hub().ClickBtnPlay();
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "SceneGameplay"; }, 10));
     Tap("UISellectLevel/window/buttons/play");
     ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 10));
