@@ -147,7 +147,9 @@ void LevelWin::GoOn()
     case RunKind::EndLess:
         return EndLessLevels::CountWin();
     case RunKind::MiniEndLess:
-        return endless.SetInt(GameSetting::keyData, GameSetting::NumFree + 1);
+        if (GameSetting::isFreePlaysMini)
+            endless.SetInt(GameSetting::keyData, GameSetting::NumFree + 1);
+        return;
     case RunKind::EmergencyRush:
         GameSetting::Event_TimePlayOld = TimeUtils::GetStableServerTime();
     }

@@ -17,6 +17,7 @@
 #include "popups/TapBlocker.h"
 #include "retention/AchievementManager.h"
 #include "retention/WelcomeBackManager.h"
+#include "seasonal/MonthlyEvents.h"
 #include "services/ByteBrewTracking.h"
 #include "startup/LoadingController.h"
 #include "startup/PackQueue.h"
@@ -56,6 +57,7 @@ void MapController::OnCreate()
     }
     DataManager::CheckResetNewDay();
     WelcomeBackManager::EnterMap();
+    MonthlyEvents::CheckMonth();
     ShowMapButtons();
     TopbarManager::Instance->ShowTopbarMap(1);
 }
