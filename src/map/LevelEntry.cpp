@@ -92,12 +92,12 @@ void LevelEntry::ClickBtnPlayEndLessLevel()
         UIController::CreatLoadingSceneGameplay(OpenLevelStart);
 }
 
-void LevelEntry::StartEmergencyRush()
+bool LevelEntry::StartEmergencyRush()
 {
     const int hospital = EventEmergencyRushManager::IDEvent();
     std::shared_ptr<Pack> pack;
     if (!FindMap(hospital, pack))
-        return;
+        return false;
     if (pack)
         DownloadBundle::assetBundleHos = std::move(pack);
     GameSetting::Run = RunKind::EmergencyRush; // an endless run would decide on the hospital
@@ -112,4 +112,5 @@ void LevelEntry::StartEmergencyRush()
             UIController::InitUIUpgrade();
         },
         true, false);
+    return true;
 }

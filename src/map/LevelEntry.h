@@ -10,7 +10,7 @@ public:
 
     void ClickBtnPlay();
     static void ClickBtnPlayEndLessLevel();
-    static void StartEmergencyRush();
+    static bool StartEmergencyRush(); // false where its hospital isn't on the device
     static void LoadDBMinigameEndless() { LevelPreparation::MiniEndLess(); }
     static void LoadGroup() { LevelPreparation::LoadGroup(); }
     static void OpenLevelStart(); // the popup stands in the level's scene, and starts it

@@ -1,7 +1,7 @@
 #include "RunningEvents.h"
 #include "events/EventRacingController.h"
 #include "events/EventRacingWarning.h"
-#include "popups/WARNING_TYPE.h"
+#include "levelflow/QuitGameplayController.h"
 
 #include <gmock/gmock.h>
 
@@ -240,6 +240,22 @@ TEST_F(Races, ABoardOfAnyLengthLeavesThePopupAlive)
     game.Tap("imgBg1/btnClose");
     Play(1);
     EXPECT_FALSE(EventRacingController::Instance);
+}
+
+TEST_F(Races, QuittingALevelAsksOnceMore)
+{
+    Enter();
+    TestGame::game.open("Level30");
+    Play(1);
+    Race::AddScore(RaceScore::MedicineServed, 3);
+    UIController::InitUIQuitGameplay();
+    Play(1);
+    QuitGameplayController::Instance->OnClickBtnQuit();
+    Play(1);
+    game.Tap("UIWarningEventRacing/window/close");
+    EXPECT_EQ(Race::score, 0);
+    EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+    EXPECT_EQ(Race::ScoreERCurrent(), 0);
 }
 
 TEST_F(Races, LeavingALevelWarnsOfLostPoints)
