@@ -70,7 +70,7 @@ private:
     bool EndOfRun();
     void StepRush();
 
-    bool Teach(std::string_view key, TutorialOccasion occasion); // a tutorial explains what went wrong
+    void Offer(TutorialOccasion occasion, const std::function<void()>& offer); // to go on with a lost level
     void LoadAnimEndGame(bool isCheckAniGameWin);
     Routine Win(bool isCheckAniGameWin);
     Routine MissGoal();

@@ -1,6 +1,5 @@
 #include "RunningEvents.h"
 #include "events/EventRacingController.h"
-#include "events/EventRacingWarning.h"
 #include "levelflow/QuitGameplayController.h"
 
 #include <gmock/gmock.h>
@@ -252,34 +251,15 @@ TEST_F(Races, QuittingALevelAsksOnceMore)
     Play(1);
     QuitGameplayController::Instance->OnClickBtnQuit();
     Play(1);
+    game.Tap("UIWarningEventRacing/window/btnOK"); // back to the question
+    Play(1);
+    EXPECT_EQ(Race::score, 3);
+    EXPECT_TRUE(QuitGameplayController::Instance);
+
+    UIController::InitUIWarningEventRacing();
+    Play(1);
     game.Tap("UIWarningEventRacing/window/close");
     EXPECT_EQ(Race::score, 0);
     EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
     EXPECT_EQ(Race::ScoreERCurrent(), 0);
-}
-
-TEST_F(Races, LeavingALevelWarnsOfLostPoints)
-{
-    Enter();
-    EXPECT_FALSE(EventRacingWarning::IsNeeded());
-    Race::AddScore(RaceScore::MedicineServed, 3);
-    EXPECT_TRUE(EventRacingWarning::IsNeeded());
-    bool left = false;
-    const auto warn = [&left](Ref<EventRacingWarning> popup)
-    {
-        popup->typeWarning = EventRacingWarning::Kind::NoHelp;
-        popup->leave = [&left] { left = true; };
-    };
-    UIController::InitUIWarningEventRacing(warn);
-    Play(1);
-    game.Tap("UIWarningEventRacing/window/btnOK");
-    Play(1);
-    EXPECT_FALSE(left);
-    EXPECT_EQ(Race::score, 3);
-    UIController::InitUIWarningEventRacing(warn);
-    Play(1);
-    game.Tap("UIWarningEventRacing/window/close");
-    Play(0.1);
-    EXPECT_TRUE(left);
-    EXPECT_EQ(Race::score, 0);
 }
