@@ -93,15 +93,29 @@ void LevelEntry::ClickBtnPlayEndLessLevel()
 
 void LevelEntry::StartEmergencyRush()
 {
-    const int hospital = EventEmergencyRushManager::IDEvent;
+    OpenRun(EventEmergencyRushManager::IDEvent(), RunKind::EmergencyRush, LevelPreparation::EmergencyRush);
+}
+
+bool LevelEntry::StartMiniEndLess(int hospital)
+{
+    const int home = GameSetting::IDHospital();
+    if (!OpenRun(hospital, RunKind::MiniEndLess, LevelPreparation::MiniEndLess))
+        return false;
+    GameSetting::IDMiniGameHosEndLess = home;
+    return true;
+}
+
+// Nothing has changed where it returns false.
+bool LevelEntry::OpenRun(int hospital, RunKind kind, void (*prepare)())
+{
     std::shared_ptr<Pack> pack;
     if (!FindMap(hospital, pack))
-        return;
+        return false;
     if (pack)
         DownloadBundle::assetBundleHos = std::move(pack);
-    GameSetting::Run = RunKind::EmergencyRush; // an endless run would decide on the hospital
+    GameSetting::Run = kind; // an endless run would decide on the hospital
     GameSetting::IDHospital(hospital);
-    LevelPreparation::EmergencyRush();
+    prepare();
     GameSetting::GetCurrentSceneMap();
     UIController::CreatLoadingScene(
         GameSetting::CurrentSceneMap,
@@ -111,4 +125,5 @@ void LevelEntry::StartEmergencyRush()
             UIController::InitUIUpgrade();
         },
         true, false);
+    return true;
 }

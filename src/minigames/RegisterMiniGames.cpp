@@ -53,6 +53,7 @@ void ShowLevel(int row, bool isInPark)
 void RegisterMiniGames()
 {
     RegisterMiniGamesTables();
+    RegisterSmallGames();
     ComponentTypes::Add<SelectMiniGameController>("SelectMiniGameController");
     ComponentTypes::Add<ItemPullPin>("ItemPullPin");
     ComponentTypes::Add<UIInfoMinigame>("UIInfoMinigame");

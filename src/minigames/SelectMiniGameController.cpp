@@ -6,6 +6,9 @@
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
 #include "minigames/ItemPullPin.h"
+#include "minigames/draw/ItemDraw.h"
+#include "minigames/endless/ItemEndLess.h"
+#include "minigames/run/MiniGameRunController.h"
 #include "scene/Templates.h"
 #include "tutorial/TutorialManage.h"
 #include "ui/CanvasGroup.h"
@@ -16,11 +19,11 @@ namespace
 {
 constexpr int kDrawingLevel = 20; // from which a player is led to the drawings once
 
-// The last level within reach of any card: that of the hospital before the last one.
-int LastLevel()
+// Cards reach as far as the hospital before the last one.
+int LastHospital()
 {
     const auto* const hospitals = GameConfigManager::Instance->tableHospitals.Find(GameSetting::IDWorldMap);
-    return hospitals ? GameSetting::TotalLevelHos(static_cast<int>(hospitals->size()) - 1) : 0;
+    return hospitals ? static_cast<int>(hospitals->size()) - 1 : 0;
 }
 
 MiniGameTab TabOf(const ItemGamePullPin& row)
@@ -80,10 +83,16 @@ MiniGamePage& SelectMiniGameController::Page(MiniGameTab game)
 
 void SelectMiniGameController::LoadData()
 {
-    const int last = LastLevel();
+    const int last = GameSetting::TotalLevelHos(LastHospital());
     for (const ItemGamePullPin& row : GameConfigManager::Instance->tableGamePullPin.datas)
         if (row.LevelUnlock <= last)
             List<ItemPullPin>(TabOf(row), row);
+    for (const ItemGameDraw& row : GameConfigManager::Instance->tableGameDraw.datas)
+        if (row.LevelUnlock <= last)
+            List<ItemDraw>(MiniGameTab::Draw, row);
+    for (const ItemGameEndLess& row : GameConfigManager::Instance->tableGameMinigameEndLess.datas)
+        if (row.Hos <= LastHospital())
+            List<ItemEndLess>(MiniGameTab::Endless, row);
     for (MiniGamePage& page : pages)
         if (page.soon)
         {
@@ -120,6 +129,13 @@ void SelectMiniGameController::InitButtonEvents()
     PopWindowsBase::InitButtonEvents();
     for (const MiniGamePage& page : pages)
         On(page.button, [this, game = page.game] { ShowTab(game); });
+    On(btnRun, &SelectMiniGameController::Run);
+}
+
+void SelectMiniGameController::Run()
+{
+    MiniGameRunController::Open();
+    OnClickBtnClose();
 }
 
 void SelectMiniGameController::UpdateUI()

@@ -10,6 +10,7 @@ class SelectMiniGameController final : public Single<SelectMiniGameController, P
 public:
     std::vector<MiniGamePage> pages; // in the order in which they open by themselves
     Ref<GameObject> objCommingSoon;
+    Ref<Button> btnRun; // begins the lane runner
     SpriteName tabOpen, tabClosed;
 
     static void UpdateKeyMinigame(); // marks those that were won in older versions
@@ -27,6 +28,7 @@ public:
     void Offer(MiniGameTab game, const Ref<GameObject>& card, int level);
 
 private:
+    void Run();
     static TabState StateOf(MiniGameTab game);
     void LoadData();
     template <class Card, class Row>
@@ -36,4 +38,4 @@ private:
     static void PopIn(const Ref<GameObject>& card, float delay);
     void ScrollToNext(MiniGameTab game);
 };
-FIELDS(SelectMiniGameController, pages, objCommingSoon, tabOpen, tabClosed)
+FIELDS(SelectMiniGameController, pages, objCommingSoon, btnRun, tabOpen, tabClosed)
