@@ -11,6 +11,7 @@
 #include "popups/UIController.h"
 #include "retention/DataAchievement.h"
 #include "seasonal/DataHappinessTask.h"
+#include "seasonal/DataSSPTask.h"
 #include "services/ByteBrewTracking.h"
 #include "tutorial/TutorialManage.h"
 
@@ -121,6 +122,7 @@ void UpgradeItemBase::CompleteUpgrade()
     ByteBrewTracking::TrackUpgradeItemComplete(
         {{"IDItem", std::to_string(upgrade.data.ID)}, {"LevelUpgrade", std::to_string(upgrade.Rank())}});
     DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::Upgraded, 1);
+    DataManager::GetDataModel().sspTask.AddQuestScore(SeasonTask::Upgrade, 1);
 }
 
 void UpgradeItemBase::OnClickBtnInfo()

@@ -7,6 +7,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
+#include "map/MiniGameOffer.h"
 #include "map/TopbarManager.h"
 #include "popups/UIController.h"
 #include "scene/Pack.h"
@@ -62,9 +63,7 @@ void LevelEntry::ClickBtnPlay()
 void LevelEntry::PlayMiniGame(int level)
 {
     GameSetting::Run = RunKind::Normal;
-    const auto& rows = Config().tableGamePullPin.datas;
-    const auto row = std::ranges::find(rows, level, [](const auto& candidate) { return candidate.LevelUnlock; });
-    ConnectDB::LoadInfoMiniGamePullPin(row == rows.end() ? 0 : row->Level);
+    ConnectDB::LoadInfoMiniGamePullPin(MiniGameOffer::GameFor(level));
     UIController::InitUIInfoMinigame();
     auto report = ReportOf(level);
     report["LevelMiniGame"] = std::to_string(DataManager::m_DataCurrency().TotalLevelMiniGamePullPin());
@@ -94,7 +93,7 @@ void LevelEntry::ClickBtnPlayEndLessLevel()
 
 void LevelEntry::StartEmergencyRush()
 {
-    OpenRun(EventEmergencyRushManager::IDEvent, RunKind::EmergencyRush, LevelPreparation::EmergencyRush);
+    OpenRun(EventEmergencyRushManager::IDEvent(), RunKind::EmergencyRush, LevelPreparation::EmergencyRush);
 }
 
 bool LevelEntry::StartMiniEndLess(int hospital)

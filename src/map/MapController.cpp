@@ -16,6 +16,8 @@
 #include "minigames/SelectMiniGameController.h"
 #include "popups/TapBlocker.h"
 #include "retention/AchievementManager.h"
+#include "retention/WelcomeBackManager.h"
+#include "seasonal/MonthlyEvents.h"
 #include "services/ByteBrewTracking.h"
 #include "startup/LoadingController.h"
 #include "startup/PackQueue.h"
@@ -54,6 +56,8 @@ void MapController::OnCreate()
         kMiniGamesUpdated(1);
     }
     DataManager::CheckResetNewDay();
+    WelcomeBackManager::EnterMap();
+    MonthlyEvents::CheckMonth();
     ShowMapButtons();
     TopbarManager::Instance->ShowTopbarMap(1);
 }

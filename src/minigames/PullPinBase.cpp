@@ -37,7 +37,8 @@ Routine PullPinBase::InstItem()
             co_await goesOn;
         const bool isReal = i < GameSetting::PinNumReal;
         Drop(isReal);
-        co_await Seconds{isReal ? kBetweenReal : kBetweenFake};
+        const double pause = isReal ? kBetweenReal : kBetweenFake;
+        co_await Seconds{pause};
     }
 }
 

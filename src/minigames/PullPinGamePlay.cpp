@@ -48,6 +48,7 @@ Routine PullPinGamePlay::Win()
     people->objCusOrder->Play("ShowBBOff");
     co_await Seconds{0.3};
     people->anminNurse->Play(people->_Nwin1);
+    people->anminCus->Play(people->_CusWin);
     people->HideOrder();
     AudioManager::PlaySoundOrder();
 }

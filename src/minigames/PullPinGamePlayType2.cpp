@@ -28,6 +28,7 @@ Routine PullPinGamePlayType2::Win()
     co_await Seconds{0.5};
     const int dance = GameSetting::TypeWin;
     people->anminNurse->Play(dance == 3 ? people->_Nwin3 : dance == 2 ? people->_Nwin2 : people->_Nwin1);
+    people->anminCus->Play(people->_CusWin);
     people->HideOrder();
 }
 

@@ -13,7 +13,7 @@ public:
     Ref<Figure> anminNurse, anminCus, anminPhuTa; // the nurse, the patient, the helper
     std::string _NOhNo = "OhNo", _NWalkLeft = "WalkLeft", _NWalkRight = "WalkRight", _NWalkUp = "WalkUp",
                 _Nidle = "idle", _Nwin1 = "win1", _Nwin2 = "win2", _Nwin3 = "win3", _Ntrash2 = "trash2", _Nhi = "hi";
-    std::string _CusLayWaiting = "Laywaiting", _Order2 = "Order2";
+    std::string _CusLayWaiting = "Laywaiting", _Order2 = "Order2", _CusWin = "Happy";
     std::string _PTturn = "turn", _PTwalkLeft = "walkLeft", _PTidle = "idleLeft", _PTwalkUp = "walkUp";
     Ref<ClipPlayer> _animation;  // moves the nurse
     Ref<ClipPlayer> _bg;         // brings everybody in
@@ -28,5 +28,5 @@ public:
     void CarryTo(std::size_t point, float seconds);
 };
 FIELDS(PullPinMode, anminNurse, anminCus, anminPhuTa, _NOhNo, _NWalkLeft, _NWalkRight, _NWalkUp, _Nidle, _Nwin1, _Nwin2,
-       _Nwin3, _Ntrash2, _Nhi, _CusLayWaiting, _Order2, _PTturn, _PTwalkLeft, _PTidle, _PTwalkUp, _animation, _bg,
-       objCusOrder, SpritemCus, SpritemNurse, lstPoint)
+       _Nwin3, _Ntrash2, _Nhi, _CusLayWaiting, _Order2, _CusWin, _PTturn, _PTwalkLeft, _PTidle, _PTwalkUp, _animation,
+       _bg, objCusOrder, SpritemCus, SpritemNurse, lstPoint)

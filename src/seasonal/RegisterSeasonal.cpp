@@ -2,10 +2,11 @@
 
 #include "data/NewDay.h"
 #include "seasonal/HappinessManager.h"
-#include "seasonal/SeasonPassManager.h"
+#include "seasonal/RegisterSeason.h"
+
 void RegisterSeasonal()
 {
     RegisterSeasonalTables();
-    NewDay::Add(SeasonPassManager::ResetData);
+    RegisterSeason();
     NewDay::Add(HappinessManager::ResetData);
 }

@@ -1,15 +1,279 @@
 #include "seasonal/SeasonPassManager.h"
 
+#include "core/Log.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "foundation/DateTimeUtils.h"
+#include "foundation/EventManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/TimeUtils.h"
+#include "scene/Pack.h"
+#include "scene/Templates.h"
+#include "seasonal/APIGetSeasonPass.h"
+#include "seasonal/DataSSPTask.h"
+#include "seasonal/DataSeasonPass.h"
+#include "seasonal/MonthlyEvents.h"
 #include "seasonal/SeasonKeys.h"
+#include "startup/DownloadBundle.h"
+#include "storage/Preferences.h"
+#include "store/PurchaseKeys.h"
+#include "tutorial/TutorialManage.h"
+
+#include <cmath>
+
+namespace
+{
+namespace Keys = DataKey::DataSeasonPassKey;
+
+DataIAP& Saved()
+{
+    return DataManager::GetDataModel().iap;
+}
+
+// Below 0 once it has passed; empty where the text is no date.
+std::optional<double> SecondsTo(const std::string& time)
+{
+    DateTime parsed;
+    if (!DateTimeUtils::TryParseExactFormat(time, parsed))
+        return {};
+    return parsed - TimeUtils::GetStableServerTime();
+}
+
+std::string PackName()
+{
+    return "seasonpass" + std::to_string(SeasonPassManager::IDBundle());
+}
+
+std::string PackKey()
+{
+    return "SeasonPassDownload" + std::to_string(SeasonPassManager::IDBundle());
+}
+
+std::string GoldPassKey(int season)
+{
+    return std::to_string(season) + DataKey::IAPKey::GoldPassPurchased;
+}
+
+int OutfitOf(int month)
+{
+    const TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
+    const int outfits[] = {config.IDFashionT1, config.IDFashionT2,  config.IDFashionT3,  config.IDFashionT4,
+                           config.IDFashionT5, config.IDFashionT6,  config.IDFashionT7,  config.IDFashionT8,
+                           config.IDFashionT9, config.IDFashionT10, config.IDFashionT11, config.IDFashionT12};
+    return outfits[month - 1];
+}
+
+bool IsMonth(int number)
+{
+    return number >= 1 && number <= 12;
+}
+
+// Whatever the player has in one season is gone with the next.
+void BeginAnew()
+{
+    DataManager::GetDataModel().seasonPass.DeleteAll();
+    for (const char* const tutorial : {"TutorialSSP", "TutorialSSPFull", "TutorialSSPIntro"})
+        TutorialManage::SetTutorial(tutorial, 0);
+}
+
+void Fetch(const SeasonPassConfig& season)
+{
+    const auto queue = DownloadBundle::Instance;
+    Preferences::DeleteKey(PackKey());
+    if (queue->dicNeedDown.Contains(season.id))
+        return;
+    queue->dicNeedDown[season.id] = {.ID = season.id,
+                                     .Name = PackName(),
+                                     .IDBundle = season.flag_download,
+                                     .PlayerPrefsKey = PackKey(),
+                                     .Link1 = season.link_download};
+    queue->CanAutoDownloadBundle();
+}
+}
+
+const SeasonPassData& SeasonPassManager::data()
+{
+    static const SeasonPassData none;
+    const auto& rows = GameConfigManager::Instance->tableSeasonPass.datas;
+    return rows.empty() ? none : rows.front();
+}
 
 int SeasonPassManager::ID()
 {
-    return DataManager::GetDataModel().iap.GetInt(DataKey::DataSeasonPassKey::ID);
+    return Saved().GetInt(Keys::ID);
 }
 
 int SeasonPassManager::IDSeasonPass()
 {
-    return DataManager::GetDataModel().iap.GetInt(DataKey::DataSeasonPassKey::IDSeasonPass);
+    return Saved().GetInt(Keys::IDSeasonPass);
+}
+
+int SeasonPassManager::IDBundle()
+{
+    return Saved().GetInt(Keys::IDBundle);
+}
+
+std::string SeasonPassManager::Time()
+{
+    return Saved().GetString(Keys::SSPTime);
+}
+
+// --- which season it is
+
+void SeasonPassManager::Begin(const SeasonPassConfig& season)
+{
+    if (!season.HasBegun())
+        return UseMonth();
+    if (season.id != ID())
+        BeginAnew();
+    Saved().SetString(Keys::SSPTime, season.time_to);
+    Saved().SetString(Keys::SSPTimeStart, season.time_from);
+    Saved().SetInt(Keys::ID, season.id);
+    Saved().SetInt(Keys::IDBundle, season.id_bundle);
+    Saved().SetInt(Keys::IDSeasonPass, season.id_ssp);
+
+    const bool needsPack = season.id_bundle != 0 && !season.link_download.empty();
+    if (season.id_bundle == 0 || !UseTables(season.id_bundle))
+        UseMonth();
+    if (needsPack && Preferences::GetString(PackKey()) != season.flag_download)
+        Fetch(season); // and shows itself when that is over
+    else
+        ShowSeasonPass = true;
+}
+
+void SeasonPassManager::UseMonth()
+{
+    UseTables(MonthlyEvents::Month());
+}
+
+bool SeasonPassManager::UseTables(int number)
+{
+    GameConfigManager& tables = *GameConfigManager::Instance;
+    TableSeasonPassReward::TABLE_NAME = "SeasonPass_rewardT" + std::to_string(number);
+    TableSeasonPassIAP::TABLE_NAME = "IAP_SSP" + std::to_string(number);
+    try
+    {
+        const TableSeasonPassReward rewards = TableSeasonPassReward::LoadLocalCfg();
+        tables.tableSeasonpassIAP = TableSeasonPassIAP::LoadLocalCfg();
+        tables.tableSSPReward = rewards;
+    }
+    catch (const std::exception& error)
+    {
+        Log::Error(error.what());
+        return false;
+    }
+    if (IsMonth(number))
+        IDFashion = OutfitOf(number);
+    return true;
+}
+
+int SeasonPassManager::Look()
+{
+    return IsMonth(IDBundle()) ? IDBundle() : MonthlyEvents::Month();
+}
+
+bool SeasonPassManager::DownDoneSSP()
+{
+    return Preferences::HasKey(PackKey());
+}
+
+Ref<GameObject> SeasonPassManager::LoadObject(const std::string& name)
+{
+    static std::string opened;
+    if (std::exchange(opened, PackName()) != PackName() || !assetBundle)
+        assetBundle = DownloadBundle::LoadBundle(PackName());
+    const std::string found = assetBundle ? assetBundle->Find(ResourceKind::Template, name) : "";
+    return found.empty() ? Ref<GameObject>() : Templates::Find(found);
+}
+
+// --- what of it is open
+
+bool SeasonPassManager::IsRunning()
+{
+    if (!ShowSeasonPass || GameSetting::Open_SSP != 1 || !GameUtils::CheckUnlockFeature(GameSetting::LevelUnlock_SSP))
+        return false;
+    const auto start = SecondsTo(Saved().GetString(Keys::SSPTimeStart)), end = SecondsTo(Time());
+    return start && end && *start <= 0 && *end > 0;
+}
+
+bool SeasonPassManager::CanShowButton()
+{
+    return IsRunning() && DataManager::GetDataModel().seasonPass.GetSSPData(ID()).ShowIntro != 0;
+}
+
+bool SeasonPassManager::CanShowIntro()
+{
+    return IsRunning() && DataManager::GetDataModel().seasonPass.GetSSPData(ID()).ShowIntro == 0;
+}
+
+bool SeasonPassManager::CanShowDailyTask()
+{
+    const auto end = SecondsTo(Time());
+    return end && *end < data().UnlockDailyQuest;
+}
+
+int SeasonPassManager::GetTimeCountDown()
+{
+    const auto end = SecondsTo(Time());
+    return end ? static_cast<int>(*end) : -1;
+}
+
+bool SeasonPassManager::CanClaimReward()
+{
+    const ModelSSPData season = DataManager::GetDataModel().seasonPass.GetSSPData(ID());
+    const auto waits = [](const std::vector<GameRewardItem>& rewards, const std::vector<int>& claimed, int index)
+    { return SSPRewardData::HasAny(rewards) && std::ranges::count(claimed, index) == 0; };
+    for (const SSPRewardData& row : GameConfigManager::Instance->tableSSPReward.datas)
+    {
+        const int index = row.Level - 1;
+        if (index > season.Level)
+            continue;
+        if (waits(row.FreeRewards, season.ClaimStateFree, index) ||
+            (season.IsGold() && waits(row.GoldRewards, season.ClaimStateGold, index)))
+            return true;
+    }
+    return false;
+}
+
+bool SeasonPassManager::IsComplete()
+{
+    const int levels = static_cast<int>(GameConfigManager::Instance->tableSSPReward.datas.size());
+    return DataManager::GetDataModel().seasonPass.GetSSPData(ID()).Level + 1 >= levels;
+}
+
+int SeasonPassManager::NextLevel()
+{
+    return DataManager::GetDataModel().seasonPass.GetSSPData(ID()).Level + (IsComplete() ? 1 : 2);
+}
+
+SeasonPassManager::Progress SeasonPassManager::GetProgress()
+{
+    if (IsComplete())
+        return {"Completed", 1};
+    const ModelSSPData season = DataManager::GetDataModel().seasonPass.GetSSPData(ID());
+    const int needed = GameConfigManager::Instance->tableSSPReward.datas.at(season.Level).Point;
+    return {std::to_string(season.Score) + "/" + std::to_string(needed),
+            std::min(1.f, static_cast<float>(season.Score) / static_cast<float>(std::max(needed, 1)))};
+}
+
+// --- the gold pass, and the day
+
+bool SeasonPassManager::HasGoldPass(int season)
+{
+    return Saved().GetInt(GoldPassKey(season)) == 1;
+}
+
+void SeasonPassManager::BuyGoldPass()
+{
+    Saved().SetInt(GoldPassKey(ID()), 1);
+    DataManager::GetDataModel().seasonPass.SetType(ID(), Keys::SSPTypeGold);
+    EventManager::RaiseOnCheckShowNotiEvent();
+}
+
+void SeasonPassManager::ResetData()
+{
+    if (!HasGoldPass())
+        DataManager::GetDataModel().sspTask.DeleteAll();
 }

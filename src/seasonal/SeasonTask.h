@@ -3,7 +3,7 @@
 // The daily tasks of the season pass, by their numbers in its table.
 enum class SeasonTask
 {
-    Upgrade = 1, // never scored
+    Upgrade = 1,
     TreatPatients = 2,
     MoreTime = 3,
     MorePatience = 4,

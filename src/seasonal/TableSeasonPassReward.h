@@ -13,6 +13,12 @@ struct SSPRewardData
 
     std::vector<GameRewardItem> GoldRewards, FreeRewards; // built from the lists
 
+    // A single reward of type 0 stands for none.
+    static bool HasAny(const std::vector<GameRewardItem>& rewards)
+    {
+        return !rewards.empty() && (rewards.size() > 1 || rewards[0].type != REWARD_TYPE::NONE);
+    }
+
     void Complete()
     {
         GoldRewards = RewardsOf(Gold_id_reward, Gold_reward);

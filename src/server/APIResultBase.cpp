@@ -56,6 +56,16 @@ void APIResultBase::ReadMember(std::string_view member, void* value, const Value
         Log::Warning("an answer of the game server holds another kind of " + std::string(member));
 }
 
+bool APIResultBase::ReadRecord(void* value, const ValueType& type) const
+{
+    if (!json->is_object()) // an empty list stands for nothing
+        return false;
+    if (TryRead(*json, value, type))
+        return true;
+    Log::Warning("an answer of the game server can't be read as a record");
+    return false;
+}
+
 std::size_t APIResultBase::CountRows() const
 {
     return json->is_array() ? json->size() : 0;

@@ -34,6 +34,12 @@ protected:
     {
         ReadMember(member, &value, ValueTypeOf<T>());
     }
+    // The data as one record. False where it is none; what a damaged one held up to there is in the value.
+    template <class T>
+    bool ReadRecord(T& value) const
+    {
+        return ReadRecord(&value, ValueTypeOf<T>());
+    }
     // The data as a list. A row that can't be read is left out.
     template <class T>
     void ReadRows(std::vector<T>& rows) const
@@ -45,6 +51,7 @@ protected:
 
 private:
     void ReadMember(std::string_view member, void* value, const ValueType& type) const;
+    bool ReadRecord(void* value, const ValueType& type) const;
     std::size_t CountRows() const;
     bool ReadRow(std::size_t index, void* row, const ValueType& type) const;
 

@@ -1,6 +1,7 @@
 #include "startup/DownloadBundle.h"
 
 #include "scene/Pack.h"
+#include "seasonal/SeasonPassManager.h"
 #include "storage/Files.h"
 
 std::shared_ptr<Pack> DownloadBundle::LoadBundle(const std::string& bundlename)
@@ -11,4 +12,14 @@ std::shared_ptr<Pack> DownloadBundle::LoadBundle(const std::string& bundlename)
 SpriteName DownloadBundle::LoadFashionSprite(const std::string& name)
 {
     return {assetBundleFashion ? assetBundleFashion->Find(ResourceKind::Sprite, name) : ""};
+}
+
+void DownloadBundle::OnCompleted(const DownLoadItem&)
+{
+    SeasonPassManager::ShowSeasonPass = true;
+}
+
+void DownloadBundle::OnFailed(bool)
+{
+    SeasonPassManager::ShowSeasonPass = true;
 }

@@ -16,5 +16,10 @@ public:
 
     // One of the outfits' pictures; empty when their pack isn't open or doesn't have it.
     static SpriteName LoadFashionSprite(const std::string& name);
+
+protected:
+    // The season shows itself with its own look or, for want of it, with the shipped one.
+    void OnCompleted(const DownLoadItem&) override;
+    void OnFailed(bool) override;
 };
 FIELDS(DownloadBundle)

@@ -99,8 +99,11 @@ void PackSale::Give(const std::vector<GameRewardItem>& rewards) const
         offer->setPurchased(pack);
 }
 
+// A pack may bring something that its feature shows.
 void PackSale::ShowRewards(const std::vector<GameRewardItem>& rewards) const
 {
+    if (rewards.empty())
+        return seller ? seller->OnHide(true) : void();
     if (!seller)
         return IAPRewardController::Open(rewards);
     IAPRewardController::Open(rewards, std::exchange(seller->onHideCallBack, {}));
@@ -131,6 +134,8 @@ void PackSale::DeliverUnasked(const std::string& product)
     const std::vector<GameRewardItem> rewards = SoldRewards::Take(product).value_or(Rewards(sale.pack));
     sale.Give(rewards);
     CountPurchase(sale.pack);
+    if (rewards.empty())
+        return;
     unseen.insert(unseen.end(), rewards.begin(), rewards.end());
     ShowUnseen();
 }

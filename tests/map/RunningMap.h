@@ -35,6 +35,7 @@ protected:
         for (int* const level : {&levels.Level_unlock_GreatDeal, &levels.Level_unlock_PickOneOffer,
                                  &levels.Level_unlock_DontGiveUp, &levels.Level_unlock_Piggy})
             *level = 1'000'000;
+        GameSetting::LevelUnlock_SSP = 1'000'000;
     }
     static void SetLevel(int level) { DataManager::GetDataWorldmap(1).Level(level); }
     static void Buy(int item, int hospital = 1)

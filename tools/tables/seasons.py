@@ -2,7 +2,7 @@
 from files import add_texts, write
 
 HEAD, BODY, SHOES, ACCESSORY = 8, 9, 10, 11
-COIN, GEM, ENDLESS_LIVES, ROCKET, DOUBLE, SKILL, SUPER, POINTS = 1, 2, 4, 6, 13, 15, 12, 52
+COIN, GEM, ENDLESS_LIVES, FREEZE, ROCKET, ROBOT, SUPER, DOUBLE, SKILL, LEVEL = 1, 2, 4, 5, 6, 7, 12, 13, 15, 53
 MONTHS = ["January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November",
           "December"]
 PARTS = {"FashionHair": "hairstyle", "FashionBody": "dress", "FashionShoer": "shoes", "FashionAccessory": "hat"}
@@ -48,15 +48,33 @@ def write_outfits():
     add_texts(texts)
 
 
+LEVELS = 31  # one more than MaxRankGold of "SeasonPass"
+
+
 def track(month, level):
-    """The free and the gold reward of a season's level."""
-    if level % 10 == 0:
-        part = (HEAD, BODY, ACCESSORY)[level // 10 - 1]
-        return ([COIN, GEM], [50 * level, level // 2]), ([part], [FIRST_OF_SEASON + month - 1])
-    free = [([COIN], [50 + 10 * level]), ([0], [0]), ([GEM], [1 + level // 10]), ([ROCKET], [1]), ([0], [0])][level % 5]
-    gold = [([GEM], [5 + level // 3]), ([COIN], [200 + 20 * level]), ([DOUBLE, SKILL], [1, 1]), ([ENDLESS_LIVES], [1800]),
-            ([SUPER], [1])][level % 5]
+    """The free and the gold reward of a season's level: something each time, a box every five, the outfit at the end."""
+    if level == LEVELS:
+        return {COIN: 3000, GEM: 40}, {part: FIRST_OF_SEASON + month - 1 for part in (HEAD, BODY, SHOES, ACCESSORY)}
+    booster = (FREEZE, ROCKET, ROBOT)[level // 5 % 3]
+    free = [{COIN: 100 + 20 * level, GEM: 2 + level // 5, booster: 1}, {COIN: 60 + 10 * level}, {GEM: 1 + level // 10},
+            {booster: 1}, {ENDLESS_LIVES: 900}][level % 5]
+    gold = [{COIN: 400 + 40 * level, GEM: 10 + level // 2, SUPER: 1}, {COIN: 200 + 20 * level}, {GEM: 5 + level // 3},
+            {DOUBLE: 1, SKILL: 1}, {ENDLESS_LIVES: 1800}][level % 5]
     return free, gold
+
+
+def points(level):
+    """Two won levels at the start, eight at the end."""
+    return 20 + 10 * ((level - 1) // 5)
+
+
+def total(rewards):
+    """All of them together; parts of outfits stand by themselves."""
+    kinds = {}
+    for reward in rewards:
+        for kind, quantity in reward.items():
+            kinds[kind] = quantity if HEAD <= kind <= ACCESSORY else kinds.get(kind, 0) + quantity
+    return dict(sorted(kinds.items(), key=lambda item: (HEAD <= item[0] <= ACCESSORY, item[0])))
 
 
 def pack(name, price, product, rewards, number):
@@ -66,14 +84,16 @@ def pack(name, price, product, rewards, number):
 
 def write_seasons():
     for month in range(1, 13):
-        rows = {}
-        for level in range(1, 31):
+        rows, lane = {}, []
+        for level in range(1, LEVELS + 1):
             free, gold = track(month, level)
-            rows[level] = {"Level": level, "Point": 10 + 2 * level, "Gold_id_reward": gold[0], "Gold_reward": gold[1],
-                           "Free_id_reward": free[0], "Free_reward": free[1], "AdsConfig": int(level % 5 == 0),
-                           "BuyLevel": 1}
-        packs = {"SeasonPass": [pack("GoldPass", 4.99, "hospital.goldpass01", {GEM: 100, COIN: 2000}, 1),
-                                pack("GoldPassPlus", 9.99, "hospital.goldpass02", {GEM: 250, COIN: 5000, POINTS: 300}, 2)]}
+            lane.append(gold)
+            rows[level] = {"Level": level, "Point": points(level), "Gold_id_reward": list(gold),
+                           "Gold_reward": list(gold.values()), "Free_id_reward": list(free),
+                           "Free_reward": list(free.values()), "AdsConfig": int(level % 5 == 1),
+                           "BuyLevel": int(level % 5 == 0)}
+        packs = {"SeasonPass": [pack("GoldPass", 4.99, "hospital.goldpass01", total(lane), 1),
+                                pack("GoldPassPlus", 9.99, "hospital.goldpass02", total(lane) | {LEVEL: 10}, 2)]}
         write(f"SeasonPass_rewardT{month}", rows)
         write(f"IAP_SSP{month}", packs)
         if month == 1:  # for as long as no season is known

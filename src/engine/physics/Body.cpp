@@ -50,6 +50,12 @@ void Body::Weigh()
     solid->SetMassData(&data);
 }
 
+void Body::Gravity(float value)
+{
+    gravity = value;
+    Solid().SetGravityScale(value);
+}
+
 Vec2 Body::Velocity() const
 {
     return solid ? FromSolid(solid->GetLinearVelocity()) : Vec2{};

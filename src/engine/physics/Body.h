@@ -14,6 +14,7 @@ public:
     float gravity = 1; // how much of it the body feels
     bool turns = true;
 
+    void Gravity(float value);
     Vec2 Velocity() const; // units a second
     void Velocity(Vec2 value);
     void AddForce(Vec2 force); // for the next step

@@ -16,6 +16,7 @@
 #include "ui/ListView.h"
 #include "ui/Mask.h"
 #include "ui/ScrollView.h"
+#include "ui/Shine.h"
 #include "ui/Slider.h"
 #include "ui/Styles.h"
 #include "ui/TapArea.h"
@@ -40,6 +41,7 @@ void RegisterWidgets()
     ComponentTypes::Add<ProgressBar>("ProgressBar");
     ComponentTypes::Add<RowLayout>("RowLayout");
     ComponentTypes::Add<ScrollView>("ScrollView");
+    ComponentTypes::Add<Shine>("Shine");
     ComponentTypes::Add<Slider>("Slider");
     ComponentTypes::Add<TapArea>("TapArea");
     ComponentTypes::Add<TextInput>("TextInput");

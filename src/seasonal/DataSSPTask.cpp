@@ -1,0 +1,127 @@
+#include "seasonal/DataSSPTask.h"
+
+#include "core/Random.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameUtils.h"
+#include "seasonal/SeasonPassManager.h"
+
+#include <algorithm>
+
+namespace
+{
+const std::vector<SSPQuestData>& QuestsOf(int place)
+{
+    const TableSeasonPassQuest& table = GameConfigManager::Instance->tableSSPQuest;
+    return place == 1 ? table.Task1 : place == 2 ? table.Task2 : table.Task3;
+}
+
+bool Holds(const std::vector<int>& numbers, int number)
+{
+    return std::ranges::find(numbers, number) != numbers.end();
+}
+}
+
+ModelSSPTaskData DataSSPTask::GetSSPTaskData(int place)
+{
+    if (const ModelSSPTaskData* const known = records.Get(StorageKeyPrefix()).Find(place))
+        return *known;
+    const ModelSSPTaskData task{.ID = place};
+    SaveSSPState(task);
+    return task;
+}
+
+void DataSSPTask::SaveSSPState(const ModelSSPTaskData& task)
+{
+    records.Put(StorageKeyPrefix(), task.ID, task, ToText(task));
+}
+
+std::optional<SSPQuestData> DataSSPTask::Quest(int place)
+{
+    const auto find = [this, place]() -> std::optional<SSPQuestData>
+    {
+        const auto& quests = QuestsOf(place);
+        const auto found = std::ranges::find(quests, GetSSPTaskData(place).CurrentQuest, &SSPQuestData::ID);
+        return found == quests.end() ? std::optional<SSPQuestData>() : *found;
+    };
+    if (const auto quest = find())
+        return quest;
+    RandomQuest(place);
+    return find();
+}
+
+// What the place may get now: nothing that another place has, and no upgrades where everything is upgraded.
+std::vector<int> DataSSPTask::Fitting(const ModelSSPTaskData& task)
+{
+    std::vector<int> elsewhere;
+    for (int place = 1; place <= kPlaces; ++place)
+        if (place != task.ID)
+            elsewhere.push_back(GetSSPTaskData(place).CurrentQuest);
+    if (GameUtils::CheckFullUpgrade())
+        elsewhere.push_back(static_cast<int>(SeasonTask::Upgrade));
+    std::vector<int> fitting;
+    for (const SSPQuestData& quest : QuestsOf(task.ID))
+        if (!Holds(elsewhere, quest.ID) && quest.ID != task.CurrentQuest)
+            fitting.push_back(quest.ID);
+    return fitting;
+}
+
+void DataSSPTask::RandomQuest(int place)
+{
+    ModelSSPTaskData task = GetSSPTaskData(place);
+    const std::vector<int> fitting = Fitting(task);
+    if (fitting.empty())
+        return;
+    std::vector<int> fresh;
+    std::ranges::copy_if(fitting, std::back_inserter(fresh),
+                         [&task](int quest) { return !Holds(task.ListQuest, quest); });
+    if (fresh.empty()) // all had their turn
+    {
+        task.ListQuest.clear();
+        fresh = fitting;
+    }
+    task.CurrentQuest = fresh.at(static_cast<std::size_t>(Random::Int(0, static_cast<int>(fresh.size()))));
+    task.ListQuest.push_back(task.CurrentQuest);
+    task.Score = task.ClaimState = 0;
+    SaveSSPState(task);
+}
+
+void DataSSPTask::SetClaimState(int place, int state)
+{
+    ModelSSPTaskData task = GetSSPTaskData(place);
+    task.ClaimState = state;
+    SaveSSPState(task);
+}
+
+void DataSSPTask::CountRefresh(int place)
+{
+    ModelSSPTaskData task = GetSSPTaskData(place);
+    ++task.RefreshCount;
+    SaveSSPState(task);
+}
+
+void DataSSPTask::AddQuestScore(SeasonTask quest, int points)
+{
+    if (points <= 0 || !SeasonPassManager::CanShowButton() || !SeasonPassManager::CanShowDailyTask())
+        return;
+    for (int place = 1; place <= kPlaces; ++place)
+    {
+        ModelSSPTaskData task = GetSSPTaskData(place);
+        if (task.CurrentQuest != static_cast<int>(quest))
+            continue;
+        task.Score += points;
+        SaveSSPState(task);
+    }
+}
+
+void DataSSPTask::LoadAllDatas(std::string_view ints, std::string_view floats, std::string_view texts)
+{
+    DataManagerBase::LoadAllDatas(ints, floats, texts);
+    records.Drop();
+}
+
+void DataSSPTask::DeleteAll()
+{
+    DataManagerBase::DeleteAll();
+    Preferences::DeleteKey(StorageKeyPrefix());
+    records.Drop();
+}

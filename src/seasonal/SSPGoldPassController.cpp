@@ -1,0 +1,82 @@
+#include "seasonal/SSPGoldPassController.h"
+
+#include "foundation/AudioManager.h"
+#include "foundation/EventDispatcher.h"
+#include "foundation/EventManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameRewards.h"
+#include "foundation/GameSetting.h"
+#include "scene/Templates.h"
+#include "seasonal/GoldPass.h"
+#include "seasonal/SeasonPassManager.h"
+#include "store/PackReward.h"
+#include "store/PackSale.h"
+#include "ui/LineLayout.h"
+
+void SSPGoldPassController::OnFirstFrame()
+{
+    ShowTopbar({.showGem = true, .showCoin = true, .showHeart = true});
+    EventDispatcher::Instance.Dispatch(EventName::HideNavi);
+}
+
+void SSPGoldPassController::OnEnable()
+{
+    PopWindowsBase::OnEnable();
+    EventManager::onRefreshPriceIAP += {this, &SSPGoldPassController::RefreshPriceButton};
+}
+
+void SSPGoldPassController::OnDisable()
+{
+    PopWindowsBase::OnDisable();
+    EventManager::onRefreshPriceIAP -= {this, &SSPGoldPassController::RefreshPriceButton};
+}
+
+void SSPGoldPassController::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    On(btnBuy1, [this] { Buy(1); });
+    On(btnBuy2, [this] { Buy(2); });
+}
+
+void SSPGoldPassController::UpdateUI()
+{
+    PopWindowsBase::UpdateUI();
+    const TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
+    const int sale = GoldPass::Listed(1).Sale, levels = GoldPass::Levels(2);
+    objReward.at(0)->Active(SeasonPassManager::IDFashion == 0);
+    objReward.at(1)->Active(SeasonPassManager::IDFashion != 0);
+    objSale->Active(sale > 0);
+    txtSale->Term("IAP/Sale_off", {{"0", std::to_string(sale)}});
+    txtHeart->Term("SeasonPass/GP_content3",
+                   {{"0", std::to_string(config.MaxHeart)}, {"1", std::to_string(config.MaxHeartSSP)}});
+    txtLevel->Object()->Active(levels > 0);
+    txtLevel->Text("+" + std::to_string(levels) + "\nLv");
+    RefreshPriceButton();
+    ShowContents();
+}
+
+void SSPGoldPassController::RefreshPriceButton()
+{
+    for (const auto& [label, pack] : {std::pair{txtPrice1, 1}, {txtPrice2, 2}})
+        if (GameSetting::isLoadIAPDone)
+            label->Text(GameSetting::getIAPPriceText(GoldPass::Listed(pack).Bundle));
+        else
+            label->Term("IAP/Buy");
+}
+
+// The outfit is in the picture.
+void SSPGoldPassController::ShowContents()
+{
+    groupBoost->DestroyChildren();
+    for (const GameRewardItem& reward : GoldPass::Listed(1).Rewards)
+        if (!GameRewards::HoldsAnId(reward.type))
+            Templates::Create(itemBoos.name, groupBoost)->Get<PackReward>()->Show(reward);
+    const float wanted = groupBoost->Get<RowLayout>()->PreferredSize(0).x;
+    groupBoost->Scale(std::min(1.f, groupBoost->Size().x / wanted));
+}
+
+void SSPGoldPassController::Buy(int pack)
+{
+    AudioManager::PlaySoundClickBtn();
+    PackSale{.pack = GoldPass::ForSale(pack), .popupName = "GoldPass", .seller = Ref<PopWindowsBase>(this)}.Buy();
+}

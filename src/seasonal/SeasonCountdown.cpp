@@ -1,0 +1,21 @@
+#include "seasonal/SeasonCountdown.h"
+
+#include "foundation/GameUtils.h"
+#include "foundation/MonoExtensions.h"
+#include "seasonal/SeasonPassManager.h"
+#include "ui/Label.h"
+
+void SeasonCountdown::OnEnable()
+{
+    ticks = MonoExtensions::InvokeRepeatingSafe(
+        Ref<Component>(this), [this] { Tick(); }, RealSeconds{0}, RealSeconds{1});
+}
+
+void SeasonCountdown::Tick()
+{
+    const int left = SeasonPassManager::GetTimeCountDown();
+    if (left > 0)
+        return Get<Label>()->Text(GameUtils::GetTimeStringUIMap(left));
+    Get<Label>()->Term("IAP/Ended");
+    ticks.Stop();
+}

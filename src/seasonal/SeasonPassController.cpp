@@ -1,0 +1,244 @@
+#include "seasonal/SeasonPassController.h"
+
+#include "data/DataManager.h"
+#include "data/DataManagerEvent.h"
+#include "foundation/AudioManager.h"
+#include "foundation/EventDispatcher.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/I18nManager.h"
+#include "foundation/MonoExtensions.h"
+#include "foundation/TYPE_POPUP.h"
+#include "foundation/TimeUtils.h"
+#include "map/MapButtonController.h"
+#include "popups/UIController.h"
+#include "scene/Templates.h"
+#include "seasonal/DataSeasonPass.h"
+#include "seasonal/SeasonPassManager.h"
+#include "seasonal/SpeedUpPackManager.h"
+#include "services/ByteBrewTracking.h"
+#include "tutorial/TutorialManage.h"
+
+namespace
+{
+constexpr float kColumn = 335; // pixels
+constexpr const char* kFromHere = "Click_ButtonMap";
+
+int Level()
+{
+    return DataManager::GetDataModel().seasonPass.GetSSPData(SeasonPassManager::ID()).Level;
+}
+}
+
+void SeasonPassController::OnCreate()
+{
+    PopWindowsBase::OnCreate();
+    // A new table may ask for fewer points than there are already.
+    DataManager::GetDataModel().seasonPass.AddScore(SeasonPassManager::ID(), 0, false);
+    DataManagerEvent::onSSPPointChange += {this, &SeasonPassController::UpdateListSsp};
+    DataManagerEvent::onSSPLevelChange += {this, &SeasonPassController::UpdateListSsp};
+}
+
+void SeasonPassController::OnDestroy()
+{
+    DataManagerEvent::onSSPPointChange -= {this, &SeasonPassController::UpdateListSsp};
+    DataManagerEvent::onSSPLevelChange -= {this, &SeasonPassController::UpdateListSsp};
+    PopWindowsBase::OnDestroy();
+}
+
+void SeasonPassController::OnFirstFrame()
+{
+    EventDispatcher::Instance.Dispatch(EventName::HideNavi);
+    TutorialManage::InitStepTutorialMap(true, TutorialOccasion::SeasonPass);
+    MonoExtensions::InvokeRepeatingSafe(
+        Ref<Component>(this), [this] { CheckNewDay(); }, RealSeconds{1}, RealSeconds{1});
+}
+
+void SeasonPassController::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    On(btnInfo, &SeasonPassController::OnClickBtnInfo);
+    On(btnAddPoint, &SeasonPassController::OnClickBtnAddPoint);
+    On(btnUnlock, &SeasonPassController::OnClickBtnUnlock);
+    On(btnSpeedUpPack, &SeasonPassController::OnClickBtnSpeedUpPack);
+    On(btnGoOn, &SeasonPassController::OnClickBtnGoOn);
+    const auto open = [this](void (SeasonPassController::*tab)())
+    {
+        return [this, tab]
+        {
+            AudioManager::PlaySoundClickBtn();
+            (this->*tab)();
+        };
+    };
+    On(btnTabReward, open(&SeasonPassController::OpenTabReward));
+    On(btnTabTask, open(&SeasonPassController::OpenTabTask));
+}
+
+void SeasonPassController::UpdateUI()
+{
+    PopWindowsBase::UpdateUI();
+    btnUnlock->Object()->Active(!SeasonPassManager::HasGoldPass());
+    btnTabTask->Object()->Active(SeasonPassManager::CanShowDailyTask());
+    MakeColumns();
+    OpenTabReward();
+}
+
+void SeasonPassController::OnClickBtnClose()
+{
+    if (!claimingReward)
+        PopWindowsBase::OnClickBtnClose();
+}
+
+void SeasonPassController::UpdateListSsp()
+{
+    progress->UpdateUILevel();
+    goLevelReward->SetLevelReward();
+}
+
+void SeasonPassController::ShowCounters()
+{
+    ShowTopbar({.showGem = true, .showCoin = true, .showHeart = true}, false);
+}
+
+void SeasonPassController::EndClaim()
+{
+    claimingReward = false;
+    UpdateListSsp();
+}
+
+// --- the tabs
+
+void SeasonPassController::ShowTab(bool isTask)
+{
+    goTabReward->Active(!isTask);
+    goLevelReward->Object()->Active(!isTask);
+    goTabTask->Active(isTask);
+    goTaskButtons->Active(isTask);
+    btnTabReward->Get<Image>()->Sprite(isTask ? sprTabDeselect : sprTabSelect);
+    btnTabTask->Get<Image>()->Sprite(isTask ? sprTabSelect : sprTabDeselect);
+}
+
+void SeasonPassController::OpenTabReward()
+{
+    ShowTab(false);
+    ScrollTo(Level());
+    goLevelReward->SetLevelReward();
+}
+
+void SeasonPassController::OpenTabTask()
+{
+    dayOfTasks = TimeUtils::GetStableServerTime().Day();
+    btnSpeedUpPack->Object()->Active(SpeedUpPackManager::CanShowButton());
+    ShowTab(true);
+}
+
+// Whoever has no gold pass gets new tasks with each day, also while he looks at them.
+void SeasonPassController::CheckNewDay()
+{
+    const int today = TimeUtils::GetStableServerTime().Day();
+    if (!goTabTask->Active() || claimingReward || std::exchange(dayOfTasks, today) == today)
+        return;
+    DataManager::CheckResetNewDay();
+    for (const auto& task : lstTask)
+        task->SetUI();
+}
+
+void SeasonPassController::MakeColumns()
+{
+    content->DestroyChildren();
+    columns.clear();
+    for (const SSPRewardData& row : GameConfigManager::Instance->tableSSPReward.datas)
+    {
+        columns.push_back(Templates::Create(column.name, content)->Get<SSPItemColumn>());
+        columns.back()->SetUI(row, static_cast<int>(columns.size()) - 1);
+    }
+}
+
+// With the one before it in view, too.
+void SeasonPassController::ScrollTo(int column)
+{
+    content->Offset({-kColumn * static_cast<float>(std::max(column - 1, 0)), 0});
+}
+
+// --- the buttons
+
+void SeasonPassController::OnClickBtnInfo()
+{
+    if (claimingReward)
+        return;
+    AudioManager::PlaySoundClickBtn();
+    UIController::InitUISSPInfo();
+}
+
+void SeasonPassController::OnClickBtnAddPoint()
+{
+    AudioManager::PlaySoundClickBtn();
+    UIController::ShowBubbleReward({.direction = BR_DIRECTION_TYPE::BOTTOM,
+                                    .parent = Object(),
+                                    .posSpawn = btnAddPoint->Object()->Position() + Vec2{0, 0.3f},
+                                    .text = I18nManager::GetTextI18n("SeasonPass/Collect_point"),
+                                    .opener = btnAddPoint});
+}
+
+// What this popup was opened for goes on when the season is closed for good.
+std::function<void()> SeasonPassController::Reopen()
+{
+    return [closed = std::exchange(onHideCallBack, {})] { UIController::InitUISeasonPass({}, {}, {}, closed); };
+}
+
+void SeasonPassController::OnClickBtnUnlock()
+{
+    if (claimingReward)
+        return;
+    AudioManager::PlaySoundClickBtn();
+    const auto closed = [reopen = Reopen()]
+    {
+        reopen();
+        if (SeasonPassManager::HasGoldPass())
+            UIController::InitUIRewardSSP();
+    };
+    UIController::InitUISSPGoldPass({}, {}, {}, closed);
+    OnHide(false);
+}
+
+void SeasonPassController::OnClickBtnSpeedUpPack()
+{
+    if (claimingReward)
+        return;
+    AudioManager::PlaySoundClickBtn();
+    UIController::InitUISpeedUpPack({}, {}, {}, Reopen());
+    ByteBrewTracking::TrackIAPPopupShow("SpeedUpPack", TYPE_POPUP::CLICK_OPEN, kFromHere);
+    OnHide(false);
+}
+
+void SeasonPassController::OnClickBtnGoOn()
+{
+    if (claimingReward || !MapButtonController::Instance)
+        return;
+    MapButtonController::Instance->ClickBtnPlay();
+    onHideCallBack = {};
+    OnHide(false);
+}
+
+// --- the gold lane opens
+
+void SeasonPassController::ShowLockGold()
+{
+    for (const auto& one : columns)
+        one->gold->ShowLock();
+}
+
+void SeasonPassController::ShowUnLock()
+{
+    ScrollTo(0);
+    StartRoutine(Unlock());
+}
+
+Routine SeasonPassController::Unlock()
+{
+    constexpr double kApart = 0.2;
+    for (std::size_t i = 0; i < columns.size(); ++i)
+    {
+        columns[i]->gold->CheckPlayAnimGoldPass();
+        co_await Seconds{kApart};
+    }
+}

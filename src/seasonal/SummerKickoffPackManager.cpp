@@ -1,0 +1,71 @@
+#include "seasonal/SummerKickoffPackManager.h"
+
+#include "data/DataIAP.h"
+#include "data/DataManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/RewardGrants.h"
+#include "map/MapButtonController.h"
+#include "seasonal/SeasonPassManager.h"
+#include "store/PackOffer.h"
+#include "store/PurchaseKeys.h"
+
+namespace
+{
+constexpr int kOutfit = 3; // its place after the packs
+
+std::string KeyOf(int place)
+{
+    return std::to_string(SeasonPassManager::ID()) + DataKey::IAPKey::SKPPurchased + std::to_string(place);
+}
+
+void Remember(int place)
+{
+    DataManager::GetDataModel().iap.SetInt(KeyOf(place), 1);
+    MapButtonController::CheckButton(SummerKickoffPackManager::kButton);
+}
+
+void SaveData(const StoreItemData& pack)
+{
+    Remember(pack.Bundle == SummerKickoffPackManager::Pack(1).Bundle ? 1 : 2);
+}
+}
+
+StoreItemData SummerKickoffPackManager::Pack(int pack)
+{
+    const auto& packs = GameConfigManager::Instance->tableStore->HelloSummer;
+    const auto place = static_cast<std::size_t>(pack - 1);
+    return place < packs.size() ? packs[place] : StoreItemData();
+}
+
+bool SummerKickoffPackManager::IsBought(int pack)
+{
+    return DataManager::GetDataModel().iap.GetInt(KeyOf(pack)) == 1;
+}
+
+bool SummerKickoffPackManager::IsOutfitTaken()
+{
+    return IsBought(kOutfit);
+}
+
+bool SummerKickoffPackManager::CanShowButton()
+{
+    return SeasonPassManager::CanShowButton() && !IsOutfitTaken();
+}
+
+std::vector<GameRewardItem> SummerKickoffPackManager::TakeOutfit()
+{
+    if (!CanTakeOutfit())
+        return {};
+    Remember(kOutfit);
+    std::vector<GameRewardItem> parts;
+    for (const REWARD_TYPE part : {REWARD_TYPE::HEAD, REWARD_TYPE::BODY, REWARD_TYPE::SHOES, REWARD_TYPE::ACCESSORY})
+        parts.push_back({part, SeasonPassManager::IDFashion});
+    RewardGrants::SaveListGameRewardItem(parts, "SummerKickoffPack", TYPE_ECONOMY::EARN, "Free_SummerKickoffPack",
+                                         false);
+    return parts;
+}
+
+void SummerKickoffPackManager::AddOffer()
+{
+    PackOffer::Add({.name = "HelloSummer", .changeType = "SummerKickoffPack", .setPurchased = SaveData});
+}
