@@ -44,6 +44,7 @@ void ShowScene(int level)
 
 void RegisterSmallGames()
 {
+    RegisterMiniGameCodes();
     for (int level = 1; level <= 12; ++level)
         Showcase::Add("Draw" + std::to_string(level), [level] { ShowDrawing(level); });
     for (int level = 1; level <= 14; ++level)

@@ -138,10 +138,10 @@ Routine MiniGameRunController::Delay()
     isRunning = true;
     Cart().Drive("action");
     GoOn();
-    if (TutorialManage::HasTutorial(kTutorial))
+    if (TutorialManage::HasTutorial(kTutorial) || !itemTutDie || !itemTutReward) // they were seen before
         co_return;
-    itemTutDie->Active(true);
-    itemTutReward->Active(true);
+    SpawnItemMinigameRun::Instance->Put(itemTutDie, 1, RunPlan::KindOf(RunShare::Die));
+    SpawnItemMinigameRun::Instance->Put(itemTutReward, 0, RunPlan::KindOf(RunShare::Coin));
     co_await Seconds{0.75};
     Teach();
 }
