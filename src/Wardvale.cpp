@@ -47,6 +47,7 @@
 #include "store/RegisterStore.h"
 #include "text/Numbers.h"
 #include "tutorial/RegisterTutorial.h"
+#include "tutorial/TutorialManage.h"
 #include "ui/Label.h"
 #include "ui/Styles.h"
 
@@ -162,9 +163,17 @@ void OpenPopup(const std::string& name)
         UIController::Instance->OpenByName(name);
 }
 
-// Something may open before it: "Level8/UIGamePause".
+// Something may open before it: "Level8/UIGamePause". Nobody is taught there but by "TaughtLevel8".
 bool Open(const std::string& path)
 {
+    constexpr std::string_view kTaught = "Taught";
+    if (path.starts_with(kTaught))
+    {
+        const bool opened = Open(path.substr(kTaught.size()));
+        TutorialManage::isOff = false;
+        return opened;
+    }
+    TutorialManage::isOff = path != SceneName::SCENE_DOWNLOAD;
     if (const std::size_t slash = path.find('/'); slash != std::string::npos)
     {
         const bool opened = Open(path.substr(0, slash));

@@ -40,6 +40,17 @@ void ResetCounts(DataModel& model)
 }
 }
 
+void DataManager::OnPause(bool paused)
+{
+    if (paused)
+        dataModel.achievement.SavePlayedTime();
+}
+
+void DataManager::OnQuit()
+{
+    dataModel.achievement.SavePlayedTime();
+}
+
 Ref<DataManager> DataManager::GetInstance()
 {
     if (!Instance)

@@ -10,6 +10,9 @@ enum class TYPE_ECONOMY;
 class DataManager final : public SingletonPersistent<DataManager>
 {
 public:
+    void OnPause(bool paused) override;
+    void OnQuit() override;
+
     static Ref<DataManager> GetInstance(); // made at its first use
     static DataModel& GetDataModel() { return GetInstance()->dataModel; }
     static DataCurrency& m_DataCurrency() { return GetDataModel().currency; }

@@ -1,9 +1,11 @@
 #pragma once
 
+#include "core/Single.h"
 #include "popups/PopWindowsBase.h"
 
-// Warns that leaving a level loses the racing points that were earned in it. Going on then calls the popup that asked.
-class EventRacingWarning final : public PopWindowsBase
+// Warns that leaving a level loses the racing points that were earned in it. Its button goes back to the question from
+// which it came, its cross leaves.
+class EventRacingWarning final : public Single<EventRacingWarning, PopWindowsBase>
 {
 public:
     enum class Kind
@@ -13,4 +15,17 @@ public:
         NoHelp // a level that is about to be lost gets none
     };
     Kind typeWarning = Kind::Quit;
+    std::function<void()> leave; // for NoHelp: what ends the level
+
+    Ref<Button> btnOK;
+
+    static bool IsNeeded(); // there are points to lose
+
+    void InitButtonEvents() override;
+    void OnClickBtnClose() override;
+    bool OnBackKey() override;
+
+private:
+    void Stay();
 };
+FIELDS(EventRacingWarning, btnOK)

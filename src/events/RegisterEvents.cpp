@@ -1,9 +1,197 @@
 #include "events/RegisterEvents.h"
 
-#include "data/NewDay.h"
+#include "events/EventEmergencyRushController.h"
+#include "events/EventEmergencyRushItem.h"
+#include "events/EventEmergencyRushWarning.h"
 #include "events/EventEndLessController.h"
+#include "events/EventRacingController.h"
+#include "events/EventRacingInfoController.h"
+#include "events/EventRacingIntroController.h"
+#include "events/EventRacingManager.h"
+#include "events/EventRacingWarning.h"
+#include "events/InforEventPhamarcy.h"
+#include "events/RacePoints.h"
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/I18nManager.h"
+#include "levelflow/LevelShortcuts.h"
+#include "map/MapButtonBase.h"
+#include "map/MapButtonRule.h"
+#include "map/MapChain.h"
+#include "map/MapController.h"
+#include "popups/UIController.h"
+#include "popups/WARNING_TYPE.h"
+#include "server/LoginSteps.h"
+#include "services/OnesignalManager.h"
+
+namespace
+{
+using Race = EventRacingManager;
+using Rush = EventEmergencyRushManager;
+
+void ShowRank(MapButtonBase& button, int rank)
+{
+    button.SetActiveGoRank(rank > 0);
+    button.SetTextRank("#" + std::to_string(rank));
+}
+
+// --- the race on the map
+
+bool IsRaceShown()
+{
+    return Race::CanShowButton() && (Race::CanClaimGift() ? Race::JoinEvent() == 1 : Race::FirstTimeShowIntro() == 1);
+}
+
+void FillRace(MapButtonBase& button)
+{
+    ShowRank(button, Race::CheckNonePoint() ? 0 : Race::Rank());
+    button.SetActiveGoNoti(Race::MayClaimRank() || Race::CanClaimMilestone());
+    if (Race::CanClaimGift())
+        button.SetTextTimeCountdown(I18nManager::GetTextI18n("EventRacing/Result"));
+}
+
+void OpenRace()
+{
+    AudioManager::PlaySoundClickBtn();
+    if (Race::CheckNonePoint())
+        return UIController::ShowWarning(WARNING_TYPE::CANT_CLAIM_GIFT_EVENT);
+    if (Race::JoinEvent() != 1)
+        return UIController::InitUIEventRacingIntro();
+    if (!GameUtils::CheckHasInternet() && Race::ListItemLeaderBoard.empty())
+        return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
+    Race::PushScore();
+    UIController::InitUIEventRacing();
+}
+
+bool ShowRaceByItself(const MapChain::Next& next)
+{
+    static int invitedTo = 0; // the race of the last invitation
+    if (GameSetting::Open_event_Racing == 0 || !Race::CanShowEventPopup())
+        return false;
+    if (Race::JoinEvent() == 0)
+    {
+        if (std::exchange(invitedTo, Race::ID()) == Race::ID())
+            return false;
+        UIController::InitUIEventRacingIntro({}, {}, {}, next);
+        return true;
+    }
+    if (!GameUtils::CheckHasInternet() || !Race::CanPlayEvent() || std::exchange(MapController::ShowEventPopup, 1) == 1)
+        return false;
+    UIController::InitUIEventRacing({}, {}, {}, next);
+    return true;
+}
+
+bool ShowRaceReward(const MapChain::Next& next)
+{
+    if (GameSetting::Open_event_Racing == 0 || !GameUtils::CheckHasInternet() || !Race::itemRanking() ||
+        !Race::MayClaimRank())
+        return false;
+    UIController::InitUIEventRacing({}, {}, {}, next);
+    return true;
+}
+
+void AskForRank()
+{
+    if (Race::MayClaimRank())
+        Race::CheckReward(false);
+}
+
+void AddRace()
+{
+    MapButtonRule::Add({.name = "btnEventRacing",
+                        .column = MapButtonRule::Column::Events,
+                        .isShown = IsRaceShown,
+                        .onTap = OpenRace,
+                        .secondsLeft = Race::SecondsToEnd,
+                        .fill = FillRace});
+    MapChain::Fill(MapStep::CanShowEventPopupEventRacing, ShowRaceByItself);
+    MapChain::Fill(MapStep::CanShowRewardEventRacing, ShowRaceReward);
+    LoginSteps::AtEachTry(Race::GetData);
+    LoginSteps::WhenLoggedIn(AskForRank);
+    OnesignalManager::RemindBeforeEnd(LocalNotificationEnum::Event_Racing,
+                                      [] { return Race::TakesPart() ? Race::SecondsToEnd() : -1; });
+    LevelShortcut::Add(
+        {.place = LevelShortcut::Place::Racing,
+         .icon = [] { return SpriteName("events/racer-" + std::to_string(Race::IDEvent())); },
+         .isShown = Race::TakesPart,
+         .progress = nullptr,
+         .secondsLeft = Race::SecondsToEnd,
+         .open = [](std::function<void()> closed) { UIController::InitUIEventRacing({}, {}, {}, std::move(closed)); }});
+}
+
+// --- the Emergency Rush on the map
+
+bool IsRushShown()
+{
+    return Rush::CanShowButton() || Rush::CanClaimGift();
+}
+
+void FillRush(MapButtonBase& button)
+{
+    ShowRank(button, EventBoard::Rank(Rush::Board(RushBoard::Total)));
+    button.SetActiveGoNoti(Rush::CanShowNoti());
+    if (Rush::CanClaimGift())
+        button.SetTextTimeCountdown(I18nManager::GetTextI18n("EmergencyRush/Finished"));
+}
+
+void OpenRush()
+{
+    AudioManager::PlaySoundClickBtn();
+    if (!Rush::IsUnlocked())
+        EventEmergencyRushWarning::Open(EventEmergencyRushWarning::Kind::EventLocked);
+    else if (GameUtils::CheckHasInternet())
+        UIController::InitUIEventEmergencyRush();
+    else
+        UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
+}
+
+bool ShowRushByItself(const MapChain::Next& next)
+{
+    static int invitedTo = 0;
+    const bool afterRun = std::exchange(GameSetting::AutoEmergencyRush, false);
+    const bool isNew =
+        Rush::CanAutoShowPopupEmergencyRushManager() && std::exchange(invitedTo, Rush::ID()) != Rush::ID();
+    if (!afterRun && !isNew)
+        return false;
+    UIController::InitUIEventEmergencyRush({}, {}, {}, next);
+    return true;
+}
+
+void AddRush()
+{
+    MapButtonRule::Add({.name = "btnEventEmergencyRush",
+                        .column = MapButtonRule::Column::Events,
+                        .isShown = IsRushShown,
+                        .onTap = OpenRush,
+                        .secondsLeft = Rush::SecondsToEnd,
+                        .fill = FillRush});
+    MapChain::Fill(MapStep::CanAutoShowRewardEmergencyRush, ShowRushByItself);
+    LoginSteps::AtEachTry(Rush::GetData);
+}
+}
+
 void RegisterEvents()
 {
     RegisterEventsTables();
-    NewDay::Add(EventEndLessController::ResetData);
+    ComponentTypes::Add<BoardPerson>("BoardPerson");
+    ComponentTypes::Add<PinnedRow>("PinnedRow");
+    ComponentTypes::Add<RacePoints>("RacePoints");
+    ComponentTypes::Add<RushPlace>("RushPlace");
+    ComponentTypes::Add<EventRacingController>("EventRacingController");
+    ComponentTypes::Add<EventRacingItemController>("EventRacingItemController");
+    ComponentTypes::Add<EventRacingIntroController>("EventRacingIntroController");
+    ComponentTypes::Add<EventRacingInfoController>("EventRacingInfoController");
+    ComponentTypes::Add<EventRacingWarning>("EventRacingWarning");
+    ComponentTypes::Add<EventEmergencyRushController>("EventEmergencyRushController");
+    ComponentTypes::Add<EventEmergencyRushItem>("EventEmergencyRushItem");
+    ComponentTypes::Add<EventEmergencyRushInfoController>("EventEmergencyRushInfoController");
+    ComponentTypes::Add<EventEmergencyRushWarning>("EventEmergencyRushWarning");
+    ComponentTypes::Add<EventEndLessController>("EventEndLessController");
+    ComponentTypes::Add<ItemEventEndless>("ItemEventEndless");
+    ComponentTypes::Add<InforEventPhamarcy>("InforEventPhamarcy");
+    AddRace();
+    AddRush();
+    LoginSteps::AtEachTry(EventEndLessController::CheckOpenEvent);
+    AddEventShowcases();
 }

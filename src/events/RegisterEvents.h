@@ -5,3 +5,6 @@ void RegisterEvents();
 
 // Names the types of this folder's tables for the check of the content.
 void RegisterEventsTables();
+
+// Adds the screens of the events at each of their stages for `--open`.
+void AddEventShowcases();

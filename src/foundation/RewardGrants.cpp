@@ -6,6 +6,7 @@
 #include "data/DataManager.h"
 #include "data/StoredJson.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableRewardConfig.h"
 #include "map/HeartController.h"
 #include "map/TopbarMapController.h"
 #include "seasonal/DataSeasonPass.h"
@@ -184,6 +185,16 @@ std::vector<GameRewardItem>& RewardGrants::RandomBoost(int quantity, std::vector
     for (const auto& [booster, count] : drawn)
         returnList.push_back({kBoosters[booster], count});
     return returnList;
+}
+
+std::vector<GameRewardItem> RewardGrants::Unpack(const ConfigRewardData& bundle)
+{
+    std::vector<GameRewardItem> rewards;
+    if (bundle.Coin > 0)
+        rewards.push_back({REWARD_TYPE::COIN, bundle.Coin});
+    if (bundle.Gem > 0)
+        rewards.push_back({REWARD_TYPE::GEM, bundle.Gem});
+    return RandomBoost(bundle.Boost, rewards);
 }
 
 void RewardGrants::TrackEventBoost(const std::string& boostName, int quantity, TYPE_ECONOMY type,

@@ -4,6 +4,8 @@
 #include "foundation/GameRewardItem.h"
 #include "foundation/TYPE_ECONOMY.h"
 
+struct ConfigRewardData;
+
 // Gives the player rewards of every kind.
 class RewardGrants
 {
@@ -29,6 +31,8 @@ public:
 
     // Adds boosters of the first three kinds to the list, each drawn by itself, and returns it.
     static std::vector<GameRewardItem>& RandomBoost(int quantity, std::vector<GameRewardItem>& returnList);
+
+    static std::vector<GameRewardItem> Unpack(const ConfigRewardData& bundle); // draws its boosters
 
     static void TrackEventBoost(const std::string& boostName, int quantity, TYPE_ECONOMY type,
                                 const std::string& detail);

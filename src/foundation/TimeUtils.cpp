@@ -19,6 +19,11 @@ void TimeUtils::SyncServerTime(DateTime serverTime)
     lastSync = {serverTime, serverTime.UtcToLocal(), Clocks::Real()};
 }
 
+bool TimeUtils::IsSynchronized()
+{
+    return lastSync.has_value();
+}
+
 DateTime TimeUtils::GetStableServerTime()
 {
     return lastSync ? lastSync->server.AddSeconds(Clocks::Real() - lastSync->real) : DateTime::UtcNow();

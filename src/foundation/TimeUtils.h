@@ -8,6 +8,7 @@ class TimeUtils
 {
 public:
     static void SyncServerTime(DateTime serverTime);
+    static bool IsSynchronized();
     static DateTime GetStableServerTime(); // UTC
     static DateTime GetStableLocalTime();
     static DateTime GetTomorrowTimeStamp(); // the last second of this UTC day, with which daily features end

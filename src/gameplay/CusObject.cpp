@@ -6,6 +6,7 @@
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "hospital/GameData.h"
+#include "retention/WelcomeBackManager.h"
 
 namespace
 {
@@ -54,9 +55,11 @@ void CusObject::LoadInfoOrder(bool isSos)
     CountCoinCus = 0;
     timeBed = 0;
     const float healing = GameData::GetSpeedHealing(id_Sick, GameSetting::SpeedHealing_Default);
-    TimeHospitalBed_Cus = healing * (1 - GameSetting::MoreAdsDoctorSpeed / 100);
+    TimeHospitalBed_Cus = healing * (1 - GameSetting::MoreAdsDoctorSpeed / 100) /
+                          WelcomeBackManager::Extra(WelcomeBackExtra::DoctorSpeed);
     const float patience = isSos ? CusController::TimeWait_CusSos : CusController::TimeWait_Cus;
-    TimeWait_Cus = timeCus = GameSetting::MoreAdsCusPatience + patience;
+    TimeWait_Cus = timeCus =
+        GameSetting::MoreAdsCusPatience + patience * WelcomeBackManager::Extra(WelcomeBackExtra::Patience);
     tapArea->Enabled(true);
     timeWaterVending = GameSetting::TimeWaterAutor.empty() ? 0 : GameSetting::TimeWaterAutor.front();
     LoadOrder();

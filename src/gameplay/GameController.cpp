@@ -1,5 +1,6 @@
 #include "gameplay/GameController.h"
 
+#include "core/Callbacks.h"
 #include "core/Clocks.h"
 #include "data/DataManager.h"
 #include "devices/DevicesController.h"
@@ -155,12 +156,16 @@ int GameController::Score() const
     }
 }
 
-bool GameController::Teach(std::string_view key, TutorialOccasion occasion)
+// A tutorial explains the offer the first time, and makes it. Whatever ends that, the level never stands still for good.
+void GameController::Offer(TutorialOccasion occasion, const std::function<void()>& offer)
 {
-    if (TutorialManage::HasTutorial(key))
-        return false;
     PauseGame();
-    return TutorialManage::InitStepTutorialMap(false, occasion);
+    const auto unlessMade = [offer]
+    {
+        if (!NeedMoreController::Instance && !GameSetting::isEndGame)
+            offer();
+    };
+    TutorialManage::InitStepTutorialMap(false, occasion, Bound(this, unlessMade));
 }
 
 bool GameController::CheckLoss()
@@ -168,15 +173,13 @@ bool GameController::CheckLoss()
     if (GameSetting::Condition1 == 1 && GameSetting::CusOut)
     {
         DontGiveUpManager::typeLose = kLostByPatient;
-        if (!Teach("NeedMorePatient", TutorialOccasion::PatientLeft))
-            UseConditionCusOut(false);
+        Offer(TutorialOccasion::PatientLeft, [this] { UseConditionCusOut(true); });
         return true;
     }
     if (GameSetting::Condition2 == 1 && GameSetting::CusTrash)
     {
         DontGiveUpManager::typeLose = kLostByTrash;
-        if (!Teach("NeedMoreSecond", TutorialOccasion::TrashUsed))
-            UseConditionCusTrash(false);
+        Offer(TutorialOccasion::TrashUsed, [this] { UseConditionCusTrash(true); });
         return true;
     }
     return false;
@@ -198,10 +201,7 @@ bool GameController::LoadEndGame()
     case LevelMode::Endless:
         return EndOfRun();
     case LevelMode::Rush:
-        if (UIGameplay::Instance)
-            UIGameplay::Instance->SetTextInfo(
-                std::to_string(GameSetting::Event_Goal.at(static_cast<std::size_t>(GameSetting::ControlPlus))),
-                static_cast<float>(GameSetting::CoinCusFinish));
+        StepRush();
         return false;
     default:
         return false;
@@ -254,6 +254,21 @@ bool GameController::EndOfRun()
     return true;
 }
 
+// It ends only with a patient who leaves; the more coins there are, the faster they come.
+void GameController::StepRush()
+{
+    const auto& goals = GameSetting::Event_Goal;
+    const auto isReached = [](int goal) { return GameSetting::CoinCusFinish >= goal; };
+    const int last = static_cast<int>(goals.size()) - 1;
+    const int step = std::min(last, static_cast<int>(std::ranges::count_if(goals, isReached)));
+    if (CusController_->cusInit == 0 || step == rushStep)
+        return;
+    rushStep = GameSetting::ControlPlus = step;
+    ControlPlusEventMinigameEndless(step);
+    if (UIGameplay::Instance)
+        UIGameplay::Instance->SetTextComplete(GameSetting::CoinCusFinish, true);
+}
+
 void GameController::ShowTime() const
 {
     if (UIGameplay::Instance)
@@ -272,11 +287,9 @@ Routine GameController::MissGoal()
 {
     GameSetting::isPauseGame = true;
     const bool time = GameSetting::Mode == LevelMode::Time;
-    if (time ? Teach("NeedMoreTime", TutorialOccasion::TimeIsUp)
-             : Teach("NeedMoreCus", TutorialOccasion::TooFewPatients))
-        co_return;
-    co_await Seconds{1};
-    UseNeedMore(false);
+    if (TutorialManage::HasTutorial(time ? "NeedMoreTime" : "NeedMoreCus"))
+        co_await Seconds{1};
+    Offer(time ? TutorialOccasion::TimeIsUp : TutorialOccasion::TooFewPatients, [this] { UseNeedMore(true); });
 }
 
 Routine GameController::Win(bool isCheckAniGameWin)
@@ -345,7 +358,10 @@ void GameController::CheckDontGiveUp(int LevelUnlock, DGU_TYPE type)
     if (GameUtils::CheckUnlockFeature(LevelUnlock))
         return ShowDontGiveUp(type);
     GameSetting::isEndGame = true;
-    InitGameLose();
+    if (GameSetting::isEmergencyRush()) // whose end this is, and its coins count
+        InitGameWin();
+    else
+        InitGameLose();
 }
 
 void GameController::ShowDontGiveUp(DGU_TYPE type)

@@ -68,8 +68,9 @@ private:
     bool EndOfPatients();
     bool EndOfTime();
     bool EndOfRun();
+    void StepRush();
 
-    bool Teach(std::string_view key, TutorialOccasion occasion); // a tutorial explains what went wrong
+    void Offer(TutorialOccasion occasion, const std::function<void()>& offer); // to go on with a lost level
     void LoadAnimEndGame(bool isCheckAniGameWin);
     Routine Win(bool isCheckAniGameWin);
     Routine MissGoal();
@@ -78,6 +79,7 @@ private:
     void Boot(); // counts the boosters down
     void ShowTime() const;
 
+    int rushStep = -1;      // of an Emergency Rush
     bool lifeTaken = false; // for leaving the game; it comes back with the player
 };
 FIELDS(GameController, NurseController_, DevicesController_, DoctorController_, CusController_)

@@ -38,6 +38,7 @@ void GameWinController::OnCreate()
     WinFlights::OnCreate();
     DataManagerEvent::onSSPLevelChange += {this, &GameWinController::SSPLevelUp};
     ShowResult();
+    advert->Prepare(); // by the level before this win
     pay = LevelWin::Settle();
     TotalCoinEarn = pay.coins;
     ReportStep(22, 23);
@@ -92,7 +93,8 @@ Routine GameWinController::Reveal()
     co_await Seconds{1};
     StartRoutine(ShowRewards());
     co_await Seconds{1.5};
-    groupButton->Active(true);
+    if (!advert->ShowBar())
+        groupButton->Active(true);
 }
 
 Routine GameWinController::ShowCharacter()
@@ -157,12 +159,27 @@ void GameWinController::CheckUnlockNewPatient()
 
 void GameWinController::OnClickBtnContinue()
 {
+    if (!btnContinue->Interactable())
+        return;
     btnContinue->Interactable(false);
+    advert->End();
     RewardAdsUpgrade();
     AudioManager::PlaySoundClickBtn();
     StartRoutine(LeaveLevel());
     LevelWin::ReportEnd(TotalCoinEarn);
     ReportStep(23, 24);
+}
+
+void GameWinController::MultiplyCoins(float factor)
+{
+    const int total = static_cast<int>(factor * static_cast<float>(pay.coins)), more = total - pay.coins;
+    TotalCoinEarn += more;
+    DataManager::AddWorldmapCoin(GameSetting::IDWorldMap, more, "AdsGamewin", "Reward_AdsGamewin", TYPE_ECONOMY::EARN,
+                                 false);
+    txtMoreAdsUpgrade->Text("+" + std::to_string(2 * MoreCoins()));
+    coin->CountOn(pay.coins, total, 0.5f);
+    pay.coins = total;
+    watchedAds = true;
 }
 
 void GameWinController::RewardAdsUpgrade()

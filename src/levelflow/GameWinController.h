@@ -2,6 +2,7 @@
 
 #include "core/Single.h"
 #include "hospital/McFashions.h"
+#include "levelflow/WinAdvert.h"
 #include "levelflow/WinFlights.h"
 #include "scene/ClipPlayer.h"
 
@@ -24,6 +25,7 @@ public:
     Ref<GameObject> newPatients, contentPatient, goNewPatient; // its list, and the model of a row
     Ref<Label> txtnewpatient;
     std::vector<Ref<GameObject>> lstObjectDisable; // what else goes with the window
+    Ref<WinAdvert> advert;                         // multiplies the coins
 
     void OnCreate() override;
     void OnEnable() override;
@@ -34,6 +36,7 @@ public:
     void OnClickBtnClose() override {} // Continue leads on
 
     void OnClickBtnContinue();
+    void MultiplyCoins(float factor); // for an advert
 
 private:
     Routine Reveal();
@@ -48,4 +51,4 @@ private:
     void SSPLevelUp();
 };
 FIELDS(GameWinController, opening, groupButton, MC, btnContinue, txtResult, objMoreAdsUpgrade, txtMoreAdsUpgrade,
-       newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable)
+       newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable, advert)

@@ -2,6 +2,15 @@
 
 #include "foundation/GameUtils.h"
 #include "popups/ColorLineFlyBoost.h"
+#include "scene/Templates.h"
+
+Ref<ItemReward> ItemReward::Create(const TemplateName& model, Ref<GameObject> parent, const GameRewardItem& reward)
+{
+    const auto item = Templates::Create(model.name, parent)->Get<ItemReward>();
+    item->typeBoost = reward.type;
+    item->SetTextReward(reward.type, reward.quantity);
+    return item;
+}
 
 void ItemReward::OnFirstFrame()
 {

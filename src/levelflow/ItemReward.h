@@ -16,6 +16,9 @@ public:
     Ref<GameObject> iconInfBoost; // marks boosters that last for a time
     Ref<ColorLineFlyBoost> colorLineFly;
 
+    // One from a template that has such a component.
+    static Ref<ItemReward> Create(const TemplateName& model, Ref<GameObject> parent, const GameRewardItem& reward);
+
     void OnFirstFrame() override;
 
     void SetTextReward(REWARD_TYPE type, int quantity);

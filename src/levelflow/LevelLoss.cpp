@@ -9,6 +9,7 @@
 #include "hospital/GameData.h"
 #include "levelflow/LevelReport.h"
 #include "offers/GreatDealsManager.h"
+#include "retention/WelcomeBackManager.h"
 #include "services/MyFirebaseTracking.h"
 #include "store/PurchaseKeys.h"
 
@@ -22,6 +23,7 @@ void CountOne(DataManagerBase& module, const char* key)
 
 void LevelLoss::Settle()
 {
+    WelcomeBackManager::ScoreLevel(false);
     GameSetting::pointWcbTask2 = GameSetting::pointWcbTask3 = 0;
     MyFirebaseTracking::TrackLevelEnd(GameData::OnGetLevel(), MyFirebaseTracking::LevelEnd::Lost, 0);
     DataManager::CheckResetNewDay();

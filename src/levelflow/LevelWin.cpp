@@ -11,6 +11,7 @@
 #include "levelflow/EndLessLevels.h"
 #include "levelflow/LevelReport.h"
 #include "levelflow/WinFeeds.h"
+#include "retention/WelcomeBackManager.h"
 #include "services/MyFirebaseTracking.h"
 #include "services/OnesignalManager.h"
 #include "tutorial/TutorialManage.h"
@@ -88,8 +89,10 @@ LevelPay LevelPay::OfThisLevel()
 LevelPay LevelWin::Settle()
 {
     WinFeeds::BeforeNextLevel();
+    WelcomeBackManager::ScoreLevel(true);
     GameSetting::pointWcbTask2 = GameSetting::pointWcbTask3 = 0;
-    const LevelPay pay = LevelPay::OfThisLevel();
+    LevelPay pay = LevelPay::OfThisLevel();
+    pay.coins = static_cast<int>(static_cast<float>(pay.coins) * WelcomeBackManager::Extra(WelcomeBackExtra::Coins));
     CountLevel();
     if (GameController::Instance) // otherwise no level was played
     {
@@ -144,7 +147,9 @@ void LevelWin::GoOn()
     case RunKind::EndLess:
         return EndLessLevels::CountWin();
     case RunKind::MiniEndLess:
-        return endless.SetInt(GameSetting::keyData, GameSetting::NumFree + 1);
+        if (GameSetting::isFreePlaysMini)
+            endless.SetInt(GameSetting::keyData, GameSetting::NumFree + 1);
+        return;
     case RunKind::EmergencyRush:
         GameSetting::Event_TimePlayOld = TimeUtils::GetStableServerTime();
     }

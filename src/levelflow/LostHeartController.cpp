@@ -118,22 +118,10 @@ void LostHeartController::OnClickBtnBuy()
     OnHide(true);
 }
 
-bool LostHeartController::CanShowBtnWatchAds()
+AdvertCap LostHeartController::Adverts()
 {
-    DataCommon& common = DataManager::GetDataModel().common;
-    DateTime last;
-    DateTimeUtils::TryParseExactFormat(common.GetString(DataKey::CommonKey::HeartAdsNextTime), last);
-    const double passed = TimeUtils::GetStableServerTime() - last;
-    const bool isLongAgo = passed >= Config().HeartAdsTime || passed < 0; // the clock was ahead
-    return common.GetInt(DataKey::CommonKey::HeartAdsCount) < Config().HeartAdsQuantity && isLongAgo;
-}
-
-void LostHeartController::SaveHeartAdsState()
-{
-    DataCommon& common = DataManager::GetDataModel().common;
-    common.SetInt(DataKey::CommonKey::HeartAdsCount, common.GetInt(DataKey::CommonKey::HeartAdsCount) + 1);
-    common.SetString(DataKey::CommonKey::HeartAdsNextTime,
-                     DateTimeUtils::ToStringFormatExact(TimeUtils::GetStableServerTime()));
+    return {DataKey::CommonKey::HeartAdsCount, DataKey::CommonKey::HeartAdsNextTime, Config().HeartAdsQuantity,
+            Config().HeartAdsTime};
 }
 
 void LostHeartController::OnClickBtnWatchAds()

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
+#include "levelflow/AdvertCap.h"
 #include "popups/PopWindowsBase.h"
 #include "text/DateTime.h"
 #include "ui/Image.h"
@@ -28,8 +29,9 @@ public:
     void OnClickBtnBuy();
     void OnClickBtnWatchAds();
 
-    static bool CanShowBtnWatchAds(); // adverts are left for today, and the last one was long enough ago
-    static void SaveHeartAdsState();  // one more was watched
+    static AdvertCap Adverts();
+    static bool CanShowBtnWatchAds() { return Adverts().IsOpen(); }
+    static void SaveHeartAdsState() { Adverts().Count(); } // one more was watched
 
 private:
     void CountDown();

@@ -1,14 +1,44 @@
 #pragma once
 
-#include "foundation/NotBuilt.h"
-#include "levelflow/DGU_TYPE.h"
+#include "core/Single.h"
+#include "levelflow/LevelHelp.h"
 #include "popups/PopWindowsBase.h"
+#include "ui/Label.h"
 
-// Offers help for a level that is about to be lost.
-class NeedMoreController final : public PopWindowsBase
+class HelpPanel;
+
+// Offers help for a level that is about to be lost. Closing it loses the level.
+class NeedMoreController final : public Single<NeedMoreController, PopWindowsBase>
 {
 public:
-    static inline Ref<NeedMoreController> Instance;
+    static constexpr NamePopups Namepopup = NamePopups::UINeedMore;
 
-    void SetData(DGU_TYPE) { NotBuilt("help for a level"); }
+    Ref<Label> txtHeader, txtContent;
+    Ref<HelpPanel> objWatchAds, objBuy1, objBuy2; // the second stands beside the advert, the third alone
+    Ref<GameObject> objLine;                      // between the first two
+    SpriteName sprNMT, sprNMC, sprNSC;
+
+    void OnFirstFrame() override;
+    void InitButtonEvents() override;
+    void OnClickBtnOutside() override {}
+    void OnClickBtnClose() override;
+
+    void SetData(DGU_TYPE type);
+    void OnClickBtnBuy();
+    void OnClickBtnWatchAds();
+    void UseBoost();           // it is paid for
+    void ClosePopupNeedMore(); // the player gives up
+
+private:
+    void ShowGap(); // how little is missing
+    void ShowWays();
+    void OnAdvertClosed(bool watched);
+    Routine TakeAdvert();
+    bool WarnOfRace();
+
+    DGU_TYPE dguType = DGU_TYPE::NMC;
+    LevelHelp help;
+    bool isClickAds = false;    // an advert runs
+    bool isShowWarning = false; // about the points of the race
 };
+FIELDS(NeedMoreController, txtHeader, txtContent, objWatchAds, objBuy1, objBuy2, objLine, sprNMT, sprNMC, sprNSC)

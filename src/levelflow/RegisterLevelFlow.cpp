@@ -1,23 +1,29 @@
 #include "levelflow/RegisterLevelFlow.h"
 
 #include "foundation/GameSetting.h"
+#include "gameplay/GameController.h"
 #include "levelflow/BoosterCard.h"
 #include "levelflow/DifficultyRewards.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
+#include "levelflow/HelpPanel.h"
 #include "levelflow/ItemReward.h"
 #include "levelflow/LevelShortcuts.h"
 #include "levelflow/LostHeartController.h"
+#include "levelflow/LuckyBar.h"
 #include "levelflow/ManageBoostLevel.h"
+#include "levelflow/NeedMoreController.h"
 #include "levelflow/QuitGameplayController.h"
 #include "levelflow/RestartGameplayController.h"
 #include "levelflow/SellectLevel.h"
 #include "levelflow/UnlockNewHos.h"
+#include "levelflow/WinAdvert.h"
 #include "levelflow/WinItem.h"
 #include "offers/EventRacingIAPController.h"
 #include "popups/BackKey.h"
 #include "popups/ColorLineFlyBoost.h"
+#include "popups/Showcase.h"
 
 namespace
 {
@@ -47,5 +53,10 @@ void RegisterLevelFlow()
     ComponentTypes::Add<LevelShortcuts>("LevelShortcuts");
     ComponentTypes::Add<LevelShortcutButton>("LevelShortcutButton");
     ComponentTypes::Add<LostHeartController>("LostHeartController");
+    ComponentTypes::Add<HelpPanel>("HelpPanel");
+    ComponentTypes::Add<LuckyBar>("LuckyBar");
+    ComponentTypes::Add<WinAdvert>("WinAdvert");
+    ComponentTypes::Add<NeedMoreController>("NeedMoreController");
+    Showcase::Add("UINeedMore", [] { GameController::Instance->UseNeedMore(false); });
     BackKey::Add(HasEnded);
 }

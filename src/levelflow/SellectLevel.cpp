@@ -20,6 +20,7 @@
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
 #include "map/TopbarManager.h"
+#include "minigames/endless/EndlessPrice.h"
 #include "popups/EffectController.h"
 #include "popups/MobileBlur.h"
 #include "popups/UIController.h"
@@ -148,10 +149,10 @@ void SellectLevel::ClickPlay()
     LevelRewards::Load(Difficult);
     Remember();
     ByteBrewTracking::CustomEventTracking("PlayDifficult", {{"Difficult", std::to_string(Difficult)}});
-    if (HeartController::MayPlay())
-        Start();
-    else
+    if (!HeartController::MayPlay())
         UIController::InitUILostHeart();
+    else if (EndlessPrice::Pay())
+        Start();
 }
 
 void SellectLevel::Start()

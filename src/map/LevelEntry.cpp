@@ -7,6 +7,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
+#include "map/MiniGameOffer.h"
 #include "map/TopbarManager.h"
 #include "popups/UIController.h"
 #include "scene/Pack.h"
@@ -62,9 +63,7 @@ void LevelEntry::ClickBtnPlay()
 void LevelEntry::PlayMiniGame(int level)
 {
     GameSetting::Run = RunKind::Normal;
-    const auto& rows = Config().tableGamePullPin.datas;
-    const auto row = std::ranges::find(rows, level, [](const auto& candidate) { return candidate.LevelUnlock; });
-    ConnectDB::LoadInfoMiniGamePullPin(row == rows.end() ? 0 : row->Level);
+    ConnectDB::LoadInfoMiniGamePullPin(MiniGameOffer::GameFor(level));
     UIController::InitUIInfoMinigame();
     auto report = ReportOf(level);
     report["LevelMiniGame"] = std::to_string(DataManager::m_DataCurrency().TotalLevelMiniGamePullPin());
@@ -94,15 +93,29 @@ void LevelEntry::ClickBtnPlayEndLessLevel()
 
 void LevelEntry::StartEmergencyRush()
 {
-    const int hospital = EventEmergencyRushManager::IDEvent;
+    OpenRun(EventEmergencyRushManager::IDEvent(), RunKind::EmergencyRush, LevelPreparation::EmergencyRush);
+}
+
+bool LevelEntry::StartMiniEndLess(int hospital)
+{
+    const int home = GameSetting::IDHospital();
+    if (!OpenRun(hospital, RunKind::MiniEndLess, LevelPreparation::MiniEndLess))
+        return false;
+    GameSetting::IDMiniGameHosEndLess = home;
+    return true;
+}
+
+// Nothing has changed where it returns false.
+bool LevelEntry::OpenRun(int hospital, RunKind kind, void (*prepare)())
+{
     std::shared_ptr<Pack> pack;
     if (!FindMap(hospital, pack))
-        return;
+        return false;
     if (pack)
         DownloadBundle::assetBundleHos = std::move(pack);
-    GameSetting::Run = RunKind::EmergencyRush; // an endless run would decide on the hospital
+    GameSetting::Run = kind; // an endless run would decide on the hospital
     GameSetting::IDHospital(hospital);
-    LevelPreparation::EmergencyRush();
+    prepare();
     GameSetting::GetCurrentSceneMap();
     UIController::CreatLoadingScene(
         GameSetting::CurrentSceneMap,
@@ -112,4 +125,5 @@ void LevelEntry::StartEmergencyRush()
             UIController::InitUIUpgrade();
         },
         true, false);
+    return true;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/RunKind.h"
 #include "gameplay/LevelPreparation.h"
 
 // Leads from the map into what is played next.
@@ -11,11 +12,14 @@ public:
     void ClickBtnPlay();
     static void ClickBtnPlayEndLessLevel();
     static void StartEmergencyRush();
+    // An endless mini-game in any hospital; the player returns to this one. False where its pack isn't there.
+    static bool StartMiniEndLess(int hospital);
     static void LoadDBMinigameEndless() { LevelPreparation::MiniEndLess(); }
     static void LoadGroup() { LevelPreparation::LoadGroup(); }
     static void OpenLevelStart(); // the popup stands in the level's scene, and starts it
 
 private:
+    static bool OpenRun(int hospital, RunKind kind, void (*prepare)());
     static void PlayMiniGame(int level);
     static void PlayLevel(int level);
 };

@@ -173,9 +173,9 @@ Ref<MapButtonBase> MapButtonController::FindButton(const std::string& name)
 
 void MapButtonController::AskForEvents()
 {
-    if (!EventRacingManager::isLoadEventDone)
+    if (EventRacingManager::NeedsData())
         EventRacingManager::GetData();
-    if (!EventEmergencyRushManager::isLoadEventDone)
+    if (EventEmergencyRushManager::NeedsData())
         EventEmergencyRushManager::GetData();
 }
 

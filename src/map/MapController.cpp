@@ -16,6 +16,7 @@
 #include "minigames/SelectMiniGameController.h"
 #include "popups/TapBlocker.h"
 #include "retention/AchievementManager.h"
+#include "retention/WelcomeBackManager.h"
 #include "seasonal/MonthlyEvents.h"
 #include "services/ByteBrewTracking.h"
 #include "startup/LoadingController.h"
@@ -55,6 +56,7 @@ void MapController::OnCreate()
         kMiniGamesUpdated(1);
     }
     DataManager::CheckResetNewDay();
+    WelcomeBackManager::EnterMap();
     MonthlyEvents::CheckMonth();
     ShowMapButtons();
     TopbarManager::Instance->ShowTopbarMap(1);

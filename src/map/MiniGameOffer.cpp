@@ -22,6 +22,12 @@ int Saved(const char* name)
     return DataManager::GetDataModel().common.GetInt(KeyOf(name).c_str());
 }
 
+bool IsBuilt(const ItemGamePullPin& row)
+{
+    const TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
+    return (row.ModePin == 0 ? config.ShowASMR : config.ShowPullpin) == 1;
+}
+
 bool IsOpen(int level)
 {
     return level == GameData::OnGetLevel() && !Preferences::HasKey("SkipMiniLevel" + std::to_string(level));
@@ -32,7 +38,8 @@ bool MiniGameOffer::CheckUnlockMiniGame()
 {
     if (!UIController::IsBuilt(UIConstants::UIInfoMinigame) ||
         DataManager::m_DataCurrency().TotalLevelMiniGamePullPin() >
-            GameConfigManager::Instance->tableGameConfig.MaxLevelMiniGame)
+            GameConfigManager::Instance->tableGameConfig.MaxLevelMiniGame ||
+        GameFor(GameData::OnGetLevel()) == 0)
         return false;
     if (const int level = OfferedLevel(); level != 0)
     {
@@ -64,4 +71,22 @@ bool MiniGameOffer::HelpsWithoutLives()
     const int distance = GameConfigManager::Instance->tableGameConfig.LevelLoseShowMinigame;
     return DataManager::m_DataCurrency().CurrentHeart() == 0 && IsOpen(level) &&
            (last == 0 || level - distance == last);
+}
+
+int MiniGameOffer::GameFor(int level)
+{
+    const auto& rows = GameConfigManager::Instance->tableGamePullPin.datas;
+    const auto find = [&rows](const auto& isWanted)
+    {
+        const auto row = std::ranges::find_if(rows, isWanted);
+        return row == rows.end() ? 0 : row->Level;
+    };
+    const int own = find([level](const auto& row) { return row.LevelUnlock == level && IsBuilt(row); });
+    return own != 0 ? own
+                    : find(
+                          [](const auto& row)
+                          {
+                              const std::string won = DataKey::CommonKey::LevelMiniGame + std::to_string(row.Level);
+                              return row.ModePin == 1 && IsBuilt(row) && DataManager::GetTutorial(won) == 0;
+                          });
 }

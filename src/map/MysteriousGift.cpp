@@ -76,13 +76,7 @@ bool MysteriousGift::CanAutoShowPopup()
 std::vector<GameRewardItem> MysteriousGift::Take()
 {
     const auto& bundles = GameConfigManager::Instance->tableRewardConfig.Mystery;
-    const ConfigRewardData bundle = bundles.empty() ? ConfigRewardData() : Random::Pick(bundles);
-    std::vector<GameRewardItem> gifts;
-    if (bundle.Coin > 0)
-        gifts.push_back({REWARD_TYPE::COIN, bundle.Coin});
-    if (bundle.Gem > 0)
-        gifts.push_back({REWARD_TYPE::GEM, bundle.Gem});
-    GameUtils::RandomBoost(bundle.Boost, gifts);
+    const auto gifts = bundles.empty() ? std::vector<GameRewardItem>() : GameUtils::Unpack(Random::Pick(bundles));
     Count(RulesOf(occasion).taken);
     GameUtils::SaveListGameRewardItem(gifts, "AdsMyster", TYPE_ECONOMY::EARN, "Reward_AdsMyster", false);
     return gifts;

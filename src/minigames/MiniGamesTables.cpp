@@ -6,6 +6,7 @@
 #include "minigames/TableGamePullPin.h"
 #include "minigames/TableItemMiniGame.h"
 #include "minigames/TableItemMiniGameRun.h"
+#include "minigames/care/TableMiniGamePoints.h"
 
 TableGameDraw TableGameDraw::LoadLocalCfg()
 {
@@ -39,4 +40,5 @@ void RegisterMiniGamesTables()
     TableTypes::Add<KeyedRows<ItemGameDraw>>("MiniGameDraw");
     TableTypes::Add<KeyedRows<ItemGameEndLess>>("MinigameEndlessItem");
     TableTypes::Add<KeyedRows<ItemMiniGameRun>>("MiniGameRun");
+    TableTypes::Add<KeyedRows<TapPointRow>>("MiniGamePoints");
 }

@@ -5,3 +5,6 @@ void RegisterMiniGames();
 
 // Names the types of this folder's tables for the check of the content.
 void RegisterMiniGamesTables();
+
+// Those of the scenes, the figures to draw, the run and the endless cards.
+void RegisterSmallGames();

@@ -1,9 +1,65 @@
 #pragma once
 
 #include "core/Single.h"
+#include "hospital/McFashions.h"
+#include "minigames/MiniGamePay.h"
 #include "popups/PopWindowsBase.h"
+#include "scene/ClipPlayer.h"
+#include "ui/Image.h"
+#include "ui/Label.h"
 
-// The popup of a won game of pins.
+class MoveLuckyMini;
+
+// The popup of a won mini-game. It pays at once; Claim only shows where the money goes.
 class UIGameWinPullPin final : public Single<UIGameWinPullPin, PopWindowsBase>
 {
+public:
+    static constexpr NamePopups Namepopup = NamePopups::UIGameWinMiniGamePullPin;
+
+    Ref<Button> btnClaim, btnClaim2; // without the lucky bar, and below it
+    Ref<Label> txtCoin, txtGem;
+    Ref<Image> imgCoin, imggem;            // from where the rewards fly
+    Ref<ClipPlayer> txtContent;            // fades
+    std::vector<Ref<GameObject>> Groupobj; // rays, header, prizes, claim below the bar, claim, lucky bar
+    std::vector<Ref<GameObject>> Items;    // coins, gems
+    Ref<MoveLuckyMini> needle;
+    Ref<McFashions> nurse;
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnFirstFrame() override;
+    void InitButtonEvents() override;
+    void OnClickBtnClose() override { OnClaim(); }
+    void OnClickBtnOutside() override {}
+
+    void OnClaim();
+    void SetKeyWinMiniGame();
+    void ShowAmounts(const MiniGamePay& shown);
+
+private:
+    enum Part
+    {
+        kRays,
+        kHeader,
+        kPrizes,
+        kClaimLucky,
+        kClaim,
+        kLuckyBar
+    };
+
+    void LoadGameWin();
+    static void Pay(const MiniGamePay& amounts);
+    void PayExtra();
+    Routine ShowParts();
+    Routine ShowPrizes();
+    Routine IEDelayClaim();
+    void FlyRewards();
+    void Quit();
+    void Reveal(Part part) { Groupobj.at(part)->Active(true); }
+    static void Report(const std::string& event);
+
+    MiniGamePay pay;
+    bool isReplay = false, isLucky = false, isClaimed = false;
 };
+FIELDS(UIGameWinPullPin, btnClaim, btnClaim2, txtCoin, txtGem, imgCoin, imggem, txtContent, Groupobj, Items, needle,
+       nurse)

@@ -98,6 +98,7 @@ struct PopupOpeners
     static constexpr PopupOpener InitUIWinGameDraw{UIConstants::UIWinDraw};
 
     static constexpr PopupOpener InitUIWelcomeBack{UIConstants::UIWelcomeBack};
+    static constexpr PopupOpener InitUIWelcomeBackStart{UIConstants::UIWelcomeBackStart};
 
     static constexpr PopupOpener InitUISelectMiniGame{UIConstants::UISelectMiniGame};
 };

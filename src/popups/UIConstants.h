@@ -118,6 +118,7 @@ struct UIConstants
     static constexpr const char* UIWinDraw = "Prefabs/MiniGameDraw/UIWinDraw";
 
     static constexpr const char* UIWelcomeBack = "Prefabs/WelcomeBack/UIWelcomeBack";
+    static constexpr const char* UIWelcomeBackStart = "Prefabs/WelcomeBack/UIWelcomeBackStart";
 
     static constexpr const char* UISelectMiniGame = "Prefabs/UISelectMiniGame";
 

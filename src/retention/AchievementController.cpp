@@ -7,6 +7,7 @@
 #include "hospital/DecorateManager.h"
 #include "hospital/GameData.h"
 #include "map/MapButtonController.h"
+#include "retention/ClaimFlight.h"
 #include "ui/Image.h"
 
 namespace
@@ -90,6 +91,23 @@ void AchievementController::CheckShowNoti()
 {
     for (int tab = 0; tab < static_cast<int>(iconNotiTabs.size()); ++tab)
         iconNotiTabs[static_cast<std::size_t>(tab)]->Active(Page(tab) && Page(tab)->HasNews());
+}
+
+void AchievementController::FlyRewards(const std::vector<GameRewardItem>& rewards, const std::vector<Vec2>& places)
+{
+    CheckShowNoti();
+    for (std::size_t i = 0; i < rewards.size(); ++i)
+    {
+        ++countClaim;
+        ClaimFlight::Start(rewards[i].type, places.at(i), Bound(this, &AchievementController::HasLanded));
+    }
+}
+
+void AchievementController::HasLanded()
+{
+    --countClaim;
+    if (const auto page = Page(openingTabID))
+        page->Refresh();
 }
 
 void AchievementController::OnClickBtnClose()

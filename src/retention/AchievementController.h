@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
+#include "foundation/GameRewardItem.h"
 #include "popups/PopWindowsBase.h"
 #include "retention/BookTab.h"
 
@@ -27,8 +28,8 @@ public:
 
     void SelectTab(int tabID);
     void CheckShowNoti();
-    // While claimed rewards fly, the book stays open. Each true needs its false.
-    void SetClaimingReward(bool claiming) { countClaim += claiming ? 1 : -1; }
+    // What was claimed flies to the top bar from these places, one for each. Until it has landed the book stays open.
+    void FlyRewards(const std::vector<GameRewardItem>& rewards, const std::vector<Vec2>& places);
 
     // About decoration that the player's level allows and that isn't built.
     static bool CheckShowNotiDeco(); // there is some
@@ -38,6 +39,7 @@ public:
 private:
     Ref<BookTab> Page(int tabID) const { return objTabs.at(static_cast<std::size_t>(tabID))->Get<BookTab>(); }
     int DefaultTab() const;
+    void HasLanded();
 
     int openingTabID = -1, countClaim = 0;
 };

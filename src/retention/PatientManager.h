@@ -1,8 +1,16 @@
 #pragma once
 
-// The rules of the patient album. There is none yet.
+#include "retention/TablePatient.h"
+
+// The rules of the patient album: who meets everybody of a group gets its reward.
 class PatientManager
 {
 public:
-    static bool CanClaimPatient() { return false; }
+    static bool CanClaimPatient();
+    static bool CanClaim(const PatientItemData& group);
+    static bool IsClaimed(const PatientItemData& group);
+    static void Claim(const PatientItemData& group); // gives the reward
+
+    // The fullest groups first, those already claimed last.
+    static std::vector<PatientItemData> SortListPatient();
 };

@@ -61,6 +61,16 @@ void MyFirebaseTracking::TrackConstructions(int id, const std::string& name)
                                              {"construction_name", name}});
 }
 
+void MyFirebaseTracking::TrackTutorial(int step, const std::string& name, int type)
+{
+    MyFirebase::TrackEvent("tutorial", {{"Level", PlayerLevel()},
+                                        {"Hospital", Hospital()},
+                                        {"User_id", UserId()},
+                                        {"step_id", std::to_string(step)},
+                                        {"step_name", name},
+                                        {"tutorial_type", std::to_string(type)}});
+}
+
 void MyFirebaseTracking::TrackPatient(const char* event, int index)
 {
     MyFirebase::TrackEvent(event,

@@ -16,6 +16,7 @@ public:
                                  int value, int level);
 
     static void TrackConstructions(int id, const std::string& name);
+    static void TrackTutorial(int step, const std::string& name, int type);
     // By the number of the patient in his level.
     static void TrackCusInit(int index) { TrackPatient("CusInit", index); }
     static void TrackCusServe(int index) { TrackPatient("CusServe", index); }

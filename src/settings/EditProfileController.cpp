@@ -7,11 +7,14 @@
 #include "foundation/GameUtils.h"
 #include "foundation/I18nManager.h"
 #include "map/MapButtonController.h"
+#include "offers/OfferRules.h"
+#include "offers/OfferScreen.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 #include "server/DataLoginUtils.h"
 #include "settings/EditNameController.h"
 #include "settings/SettingController.h"
+#include "store/PurchaseKeys.h"
 
 using namespace DataKey::CommonKey;
 
@@ -51,6 +54,15 @@ void EditProfileController::UpdateUI()
     SetFrame(idFrame = common.GetInt(PlayerFrameID, 1));
     SelectTab(1);
     SetUIBtnOK();
+}
+
+// Whoever has just given himself a face is shown the starter pack, once.
+void EditProfileController::UpdateTopbar()
+{
+    PopWindowsBase::UpdateTopbar();
+    const OfferScreen& pack = OfferScreen::Find("StartingPack");
+    if (pack.isShown() && OfferRules::SetOnce(DataKey::IAPKey::StarterPackShowed))
+        pack.Open(TYPE_POPUP::AUTO_SHOW, "Edit_Profile");
 }
 
 void EditProfileController::SelectTab(int indexTab)

@@ -26,6 +26,7 @@ public:
     void OnDestroy() override;
     void InitButtonEvents() override;
     void UpdateUI() override;
+    void UpdateTopbar() override;
 
     void SelectTab(int indexTab); // 1 pictures, 2 frames
     void SelectAvatar(const Ref<AvatarItemController>& item);

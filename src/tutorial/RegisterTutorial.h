@@ -8,3 +8,7 @@ void RegisterTutorialTables();
 
 // The tutorials' turns in what shows itself on the map.
 void RegisterTutorialSteps();
+
+// What the tables name by number: of the levels, of the map with its popups.
+void RegisterLevelCodes();
+void RegisterMapCodes();

@@ -1,8 +1,49 @@
 #pragma once
 
-#include "map/RunningMap.h"
+#include "core/Clocks.h"
+#include "events/EventEmergencyRushManager.h"
+#include "events/EventRacingManager.h"
+#include "server/RunningServer.h"
 
-// A test of the live events.
-class RunningEvents : public RunningMap
+// A test of the live events, for a player who has reached them. It is Monday, 10 o'clock: the week's race is announced
+// and begins at noon; on Friday at noon it ends.
+class RunningEvents : public RunningServer
 {
+protected:
+    static constexpr int kLevel = 30;
+
+    RunningEvents()
+    {
+        GameSetting::Open_event_Racing = 1;
+        SetLevel(kLevel);
+        KeepOffersAway();
+        HireAll();
+    }
+
+    void Pass(double hours)
+    {
+        Clocks::Step(hours * 3600);
+        Play(0.1);
+    }
+    void Ask(const std::string& protocol, const std::string& id, const std::string& type, const std::string& hours)
+    {
+        server.Ask(protocol, {{"id", id}, {"type", type}, {"hours", hours}});
+    }
+    // A level of that many points is won.
+    void Win(int points)
+    {
+        EventRacingManager::AddScore(RaceScore::MedicineServed, points);
+        EventRacingManager::PushScore();
+        Play(0.2);
+    }
+    static int Coins() { return DataManager::GetDataWorldmap(1).CurrentCoin(); }
+    void CloseAll()
+    {
+        Interface().ClearAllPopWindows();
+        Play(1);
+    }
+    bool Opens(const char* popup)
+    {
+        return game.Until([popup] { return Interface().IsActivePopup(popup); }, 20);
+    }
 };

@@ -1,5 +1,5 @@
 #include "RunningMap.h"
-#include "events/EventEmergencyRushManager.h"
+#include "events/DataEmergencyRush.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "map/TopbarManager.h"
@@ -57,13 +57,12 @@ TEST_F(Map, AnEmergencyRushWithoutItsMapChangesNothing)
 {
     OpenMap();
     GameSetting::GetCurrentSceneMap();
-    EventEmergencyRushManager::IDEvent = 5;
+    DataManager::GetDataModel().eventEmergencyRush.SetInt("IDEvent", 5);
     Hub().StartEmergencyRush();
     EXPECT_FALSE(LoadingController::Instance);
     EXPECT_EQ(GameSetting::Run, RunKind::Normal);
     EXPECT_EQ(GameSetting::IDHospital(), 1);
     EXPECT_EQ(GameSetting::CurrentSceneMap, "MapHos1");
-    EventEmergencyRushManager::IDEvent = 1;
 }
 
 TEST_F(Map, ButtonsMakeRoomForPopups)

@@ -6,12 +6,17 @@
 #include "core/World.h"
 #include "foundation/Services.h"
 #include "popups/UIController.h"
+#include "tutorial/TutorialManage.h"
 
 // A test of the whole game, in which nothing is open yet.
 class RunningGame : public testing::Test
 {
 protected:
-    RunningGame() { Services::Start(); }
+    RunningGame()
+    {
+        TutorialManage::isOff = true; // a test of tutorials switches them on
+        Services::Start();
+    }
 
     void Play(double seconds = TestGame::kFrameLength) { game.Seconds(seconds); }
     static UIController& Interface() { return *UIController::Instance; }

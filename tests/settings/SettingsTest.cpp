@@ -6,7 +6,9 @@
 #include "foundation/I18nManager.h"
 #include "map/HeartController.h"
 #include "net/NetworkLink.h"
+#include "offers/OfferRules.h"
 #include "popups/WarningController.h"
+#include "services/AIHelpServiceManager.h"
 #include "services/AppsflyerController.h"
 #include "services/GDPRController.h"
 #include "services/OnesignalManager.h"
@@ -226,4 +228,43 @@ TEST_F(Settings, ConsentIsAskedForUntilItIsGiven)
     NetworkLink::SetByHand(true);
     GDPRController::SetGDPR(R"({"other": "0"})");
     EXPECT_TRUE(Preferences::HasKey("GDPR"));
+}
+
+TEST_F(Settings, TheStarterPackIsOfferedOnceAfterTheProfile)
+{
+    Open();
+    SetLevel(30);
+    GameSetting::Open_IAP_StarterPack = 1;
+    OfferRules::SetOnce(DataKey::IAPKey::GreatDealsPurchased_2); // after which it comes
+    for (const bool offered : {true, false})
+    {
+        game.Tap("btnEditProfile");
+        Play(1);
+        EditProfileController::Instance->btnOK->Click();
+        Play(1);
+        EXPECT_EQ(game.CanTap("UIStarterPack/window/close"), offered);
+        if (offered)
+            game.Tap("UIStarterPack/window/close");
+        Play(1);
+    }
+}
+
+TEST_F(Settings, TheSupportIsToldWhatThePlayerHasSpent)
+{
+    const auto support = AIHelpServiceManager::Instance;
+    DataCurrency& currency = DataManager::GetDataModel().currency;
+    const auto tag = [&](float dollars, int purchases)
+    {
+        currency.TotalPurchases(dollars);
+        currency.TotalBuyIAP(purchases);
+        support->UpdateUserInfo();
+        return support->player.userTag;
+    };
+    EXPECT_EQ(tag(0, 0), "FREE");
+    EXPECT_EQ(tag(31.99f, 1), "PURCHASER");
+    EXPECT_EQ(tag(32, 1), "VIP_USER");
+    support->OnUnreadMessages(2);
+    EXPECT_TRUE(support->hasNewMessage);
+    support->Answer(); // reads them
+    EXPECT_EQ(support->unreadMsgCount, 0);
 }

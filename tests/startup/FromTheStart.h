@@ -6,12 +6,17 @@
 #include "net/NetworkLink.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
+#include "tutorial/TutorialManage.h"
 
 // A player who starts the game, offline, and goes the whole way into a level.
 class FromTheStart : public testing::Test
 {
 protected:
-    FromTheStart() { NetworkLink::SetByHand(false); }
+    FromTheStart()
+    {
+        NetworkLink::SetByHand(false);
+        TutorialManage::isOff = true;
+    }
 
     bool ReachesMap()
     {

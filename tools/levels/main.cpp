@@ -1,5 +1,6 @@
 #include "Career.h"
 #include "LevelPlayer.h"
+#include "Newcomer.h"
 #include "Playthrough.h"
 #include "TapFile.h"
 #include "Wardvale.h"
@@ -31,6 +32,8 @@
 //     levels --hospital 3    all levels of a hospital, by three kinds of players with the upgrades that they can
 //     afford;
 //                            "lines" after it prints for programs, such as tune.py
+//     levels --newcomer 180 x   a fresh install, filmed for so many seconds, two pictures a second; "1280 720" after it
+//                            is the window
 //     levels --play FILE     plays such a file
 //     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
 //     levels --measure 1280 720 157   likewise, in that level
@@ -108,6 +111,27 @@ void ShootLevel(int level, int upgrades, int order, double second, const std::st
     game.Until([&] { return taken == count; }); // also what comes after the level
 }
 
+void FilmNewcomer(double seconds, const std::string& name, int width, int height)
+{
+    constexpr double kApart = 0.5;
+    TestGame game;
+    View::ScreenSize({static_cast<float>(width), static_cast<float>(height)});
+    int taken = 0;
+    World::AddStep(Phase::Picture,
+                   [&, start = Clocks::Real()]
+                   {
+                       if (Clocks::Real() < start + taken * kApart)
+                           return;
+                       std::array<char, 8> number{};
+                       std::snprintf(number.data(), number.size(), "%03d", taken++);
+                       Shoot(name + "-" + number.data() + ".png", width, height);
+                   });
+    Newcomer player(game, Newcomer::Manners::Listens);
+    player.Start();
+    while (taken * kApart < seconds)
+        player.ActOnce();
+}
+
 // What an option behind the level says, which is taken out; otherwise 0.
 int TakeNumber(std::vector<std::string>& words, const char* option)
 {
@@ -150,6 +174,13 @@ int main(int count, char** arguments)
         constexpr int kFewSeeds = 4; // tune.py plays a hospital several times
         const bool lines = words.back() == "lines";
         Career(kAttentive).PlayHospital(std::stoi(words[1]), lines ? kFewSeeds : kSeeds, lines);
+        return 0;
+    }
+    if (words.size() >= 3 && words[0] == "--newcomer")
+    {
+        const bool sized = words.size() == 5;
+        FilmNewcomer(std::stod(words[1]), words[2], sized ? std::stoi(words[3]) : 1280,
+                     sized ? std::stoi(words[4]) : 720);
         return 0;
     }
     if (words.size() == 4 && words[0] == "--measure")

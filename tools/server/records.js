@@ -41,6 +41,13 @@ class Shelf {
     return record;
   }
 
+  // Under an id of its own, in place of what was there.
+  put(id, fields) {
+    const record = { id, ...fields };
+    this.open.set(id, { text: this.open.get(id)?.text, record });
+    return record;
+  }
+
   remove(id) {
     if (this.get(id)) this.open.get(Number(id)).record = undefined;
   }

@@ -3,6 +3,7 @@
 const fs = require('fs');
 const http = require('http');
 const path = require('path');
+const chat = require('./chat');
 const faults = require('./faults');
 const times = require('./times');
 const { openRecords } = require('./records');
@@ -11,9 +12,9 @@ const kLargestForm = 5e6;
 
 // Thrown by a protocol that won't do what it is asked; the game gets the data with a status other than "0".
 class Refusal extends Error {
-  constructor(data) {
+  constructor(data, status) {
     super('refused');
-    this.data = data;
+    Object.assign(this, { data, status });
   }
 }
 
@@ -27,8 +28,8 @@ const makeRequest = (form, records, now) => ({
   form,
   records, // records.players, and a shelf for whatever else there is
   now, // in milliseconds
-  refuse: (data = {}) => {
-    throw new Refusal(data);
+  refuse: (data = {}, status = '1') => {
+    throw new Refusal(data, status);
   },
   get player() {
     const player = records.players.get(form.user_id);
@@ -47,25 +48,28 @@ const answer = (name, form, folder, now) => {
     return request.isBare ? data : { status: '0', msg: '', data };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
-    return { status: '1', msg: '', data: error.data };
+    return { status: error.status, msg: '', data: error.data };
   }
 };
 
+// For tests: by then the chat has heard and answered whatever was sent to it before.
+const afterTurns = (count, done) => (count > 0 ? setImmediate(afterTurns, count - 1, done) : done());
+
 const serve = (request, response, body, folder) => {
+  const now = times.follow(request.headers.clock);
   const form = Object.fromEntries(new URLSearchParams(body));
   if (request.url === '/fault') return response.end(faults.ask(form));
+  if (request.url === '/quiet') return afterTurns(5, () => response.end());
   const [, name] = /^\/apix\/(\w*)$/.exec(request.url) || [];
   if (name === undefined) return response.writeHead(404).end();
   const fault = faults.take(name);
   if (Number(fault)) return response.writeHead(Number(fault)).end('a fault that was asked for');
-  // Tests live in a time of their own.
-  const now = request.headers.clock ? times.fromText(request.headers.clock) : Date.now();
   const text = JSON.stringify(answer(name, form, folder, now));
   return fault ? faults.spoil(fault, response, text) : response.end(text);
 };
 
-exports.create = (folder) =>
-  http.createServer((request, response) => {
+exports.create = (folder) => {
+  const server = http.createServer((request, response) => {
     // No web page has any business here, and a browser names the page that asks.
     if (request.method !== 'POST' || request.headers.origin) return response.writeHead(403).end();
     response.setHeader('Connection', 'close'); // a request lost on an old connection would be sent again unasked
@@ -85,3 +89,6 @@ exports.create = (folder) =>
       }
     });
   });
+  chat.attach(server, folder);
+  return server;
+};

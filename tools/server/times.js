@@ -3,3 +3,12 @@
 exports.toText = (time) => new Date(time).toISOString().slice(0, 19).replace(/-/g, '/').replace('T', ' ');
 exports.fromText = (text) => Date.parse(`${text.replace(/\//g, '-').replace(' ', 'T')}Z`);
 exports.kDay = 24 * 60 * 60 * 1000;
+
+// Tests live in a time of their own, which each of their requests tells.
+let ahead = 0;
+exports.now = () => Date.now() + ahead;
+exports.follow = (clock) => {
+  if (!clock) return exports.now();
+  ahead = exports.fromText(clock) - Date.now();
+  return exports.fromText(clock);
+};

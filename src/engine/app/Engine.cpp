@@ -7,6 +7,7 @@
 #include "draw/RegisterDraw.h"
 #include "figure/RegisterFigures.h"
 #include "net/Http.h"
+#include "physics/Physics.h"
 #include "scene/Pack.h"
 #include "scene/RegisterScene.h"
 #include "storage/Preferences.h"
@@ -19,6 +20,7 @@ void SetUpEngine()
     RegisterFigures();
     RegisterWidgets();
     RegisterAudio();
+    RegisterPhysics();
     World::AddStep(Phase::Answers, Http::Update);
     World::AddStep(Phase::Preferences, Preferences::Flush);
 }

@@ -8,11 +8,11 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
-// A real web server on the loopback, which behaves as badly as it is asked to: see server.py.
+// A real server on the loopback, which behaves as badly as it is asked to: see server.py and socket-server.js.
 class LocalServer
 {
 public:
-    LocalServer()
+    explicit LocalServer(const char* program = "python3", const char* script = "tests/engine/net/server.py")
     {
         int output[2];
         EXPECT_EQ(pipe(output), 0);
@@ -20,7 +20,7 @@ public:
         if (process == 0)
         {
             dup2(output[1], STDOUT_FILENO);
-            execlp("python3", "python3", "tests/engine/net/server.py", nullptr); // tests run in the root folder
+            execlp(program, program, script, "0", nullptr); // tests run in the root folder
             _exit(1);
         }
         close(output[1]);

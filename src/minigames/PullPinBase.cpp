@@ -1,0 +1,69 @@
+#include "minigames/PullPinBase.h"
+
+#include "core/Random.h"
+#include "foundation/GameSetting.h"
+#include "minigames/PullPinCrossbar.h"
+#include "minigames/PullPinGameController.h"
+#include "minigames/PullPinItem.h"
+#include "minigames/PullPinMode.h"
+#include "scene/Templates.h"
+
+void PullPinBase::OnEnable()
+{
+    if (!Instance || Instance->Dying())
+        Instance = Ref<PullPinBase>(this);
+    const auto game = PullPinGameController::Instance;
+    game->countItemReal = game->countItemFake = game->countPin = 0;
+}
+
+void PullPinBase::OnFirstFrame()
+{
+    _gp->Active(false);
+    PullPinMode::Instance->HideOrder();
+    StartRoutine(Intro());
+    SetClick();
+}
+
+// --- what falls
+
+Routine PullPinBase::InstItem()
+{
+    constexpr double kBetweenReal = 0.2, kBetweenFake = 0.01;
+    const Until goesOn([] { return !PullPinGameController::Instance->isPause; });
+    _gp->Active(true);
+    for (int i = 0; i < GameSetting::PinNumReal + GameSetting::PinNumFake; ++i)
+    {
+        if (PullPinGameController::Instance->isPause)
+            co_await goesOn;
+        const bool isReal = i < GameSetting::PinNumReal;
+        Drop(isReal);
+        const double pause = isReal ? kBetweenReal : kBetweenFake;
+        co_await Seconds{pause};
+    }
+}
+
+void PullPinBase::Drop(bool isReal)
+{
+    const auto item = Templates::Create((isReal ? objReal : objFake).name, grItem)->Get<PullPinItem>();
+    item->Object()->Position(Random::Pick(isReal ? spawnPosReal : spawnPos)->Position());
+    item->Object()->Scale(isReal ? scaleReal : scaleFake);
+    item->Show(Random::Pick(isReal ? _sprItemReal : _sprItemFake));
+    lstAllItem.push_back(item);
+}
+
+// --- special rules
+
+void PullPinBase::SetClick()
+{
+    constexpr int kLockedLevel = 10;
+    const auto isOut = [this](std::size_t pin) { return lstPin.at(pin)->isStart; };
+    if (GameSetting::PinMode == 1 && GameSetting::PinLevel == kLockedLevel && lstPin.size() > 3)
+        lstPin[3]->isRun = !isOut(2);
+    if (GameSetting::PlusSpeed == 1 && addSpeed && isOut(2) && isOut(1) && !isOut(0))
+        addSpeed->Active(true);
+}
+
+void PullPinBase::Loadorder()
+{
+    PullPinMode::Instance->ShowOrder(_sprItemOrder.front());
+}

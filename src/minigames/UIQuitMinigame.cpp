@@ -1,0 +1,26 @@
+#include "minigames/UIQuitMinigame.h"
+
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "minigames/LeaveMiniGame.h"
+#include "services/ByteBrewTracking.h"
+#include "services/MyFirebaseTracking.h"
+#include "startup/LoadingController.h"
+
+void UIQuitMinigame::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    On(btnLeave, &UIQuitMinigame::Leave);
+    On(btnStay, &UIQuitMinigame::OnClickBtnClose);
+}
+
+void UIQuitMinigame::Leave()
+{
+    btnLeave->Interactable(false);
+    AudioManager::PlaySoundClickBtn();
+    LeaveMiniGame::ToMap();
+    MyFirebaseTracking::TrackLevelEndMinigame(GameSetting::IDMiniGame, MyFirebaseTracking::LevelEnd::Quit, 0);
+    ByteBrewTracking::CustomEventTracking("QuitMiniGame", {{"Level", std::to_string(GameSetting::LevelMiniGame)},
+                                                           {"IDMiniGame", std::to_string(GameSetting::IDMiniGame)}});
+    Later("OnHide", LoadingController::kCovered, [this] { OnHide(false); });
+}

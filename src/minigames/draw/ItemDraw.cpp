@@ -1,0 +1,50 @@
+#include "minigames/draw/ItemDraw.h"
+
+#include "foundation/AudioManager.h"
+#include "foundation/GameSetting.h"
+#include "hospital/GameData.h"
+#include "map/TopbarManager.h"
+#include "minigames/SelectMiniGameController.h"
+#include "popups/UIController.h"
+
+namespace
+{
+bool IsDrawn(int level)
+{
+    return SelectMiniGameController::HasKey("DrawCompleted" + std::to_string(level));
+}
+
+int AmountOf(REWARD_TYPE type, const ItemGameDraw& data)
+{
+    const auto found = std::ranges::find(data.Rewards, type, &GameRewardItem::type);
+    return found == data.Rewards.end() ? 0 : found->quantity;
+}
+}
+
+void ItemDraw::SetData(const ItemGameDraw& data)
+{
+    idRank = data.ID;
+    isCompleted = IsDrawn(idRank);
+    MiniGameCard& card = *Get<MiniGameCard>();
+    card.Show(idRank, {"IconLevelMinigame/Draw/lv" + std::to_string(idRank)}, data.Rewards);
+    card.btnPlay->AddListener(Bound(this, &ItemDraw::Play));
+    if (GameData::OnGetLevel() < data.LevelUnlock)
+        return card.ShowLocked(data.LevelUnlock);
+    if (isCompleted)
+        return card.ShowWon();
+    rewardCoin = AmountOf(REWARD_TYPE::COIN, data);
+    rewardGem = AmountOf(REWARD_TYPE::GEM, data);
+    SelectMiniGameController::Instance->Offer(MiniGameTab::Draw, Object(), idRank);
+    card.ShowOpen(idRank > 1 && !IsDrawn(idRank - 1));
+}
+
+void ItemDraw::Play()
+{
+    AudioManager::PlaySoundClickBtn();
+    GameSetting::isCompleted = isCompleted;
+    GameSetting::IDGameDraw = idRank;
+    GameSetting::rewardCoin = rewardCoin;
+    GameSetting::rewardGem = rewardGem;
+    UIController::CreatLoadingSceneMiniGameRunner([] { TopbarManager::Instance->HideTopbarMap(); });
+    SelectMiniGameController::Instance->OnClickBtnClose();
+}

@@ -1,0 +1,78 @@
+#include "retention/AchievementNotiController.h"
+
+#include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
+#include "popups/UIController.h"
+#include "retention/AchievementController.h"
+#include "retention/AchievementManager.h"
+#include "retention/DataAchievement.h"
+#include "scene/ClipPlayer.h"
+
+namespace
+{
+auto& Waiting()
+{
+    return AchievementManager::listIDRecomment;
+}
+}
+
+// It lies over the map without covering it: whoever opens something else has seen it.
+void AchievementNotiController::OnFrame()
+{
+    const auto front = UIController::Instance->currentPopup;
+    if (front && front != Object() && front->ActiveInTree())
+        OnHideAnimation(false, false);
+}
+
+void AchievementNotiController::OnDestroy()
+{
+    PopWindowsBase::OnDestroy();
+    Waiting().clear();
+}
+
+void AchievementNotiController::InitButtonEvents()
+{
+    PopWindowsBase::InitButtonEvents();
+    On(btnOpenAchievement, &AchievementNotiController::OnClickBtnOpenAchievement);
+}
+
+void AchievementNotiController::UpdateUI()
+{
+    SetTextContent();
+    ShowNoti();
+}
+
+void AchievementNotiController::SetTextContent()
+{
+    if (Waiting().empty())
+        return;
+    const int id = Waiting().front();
+    Waiting().erase(Waiting().begin());
+    const AchievementItemData* const row = AchievementManager::Find(id);
+    const auto goal = row ? AchievementManager::Goal(*row) : std::nullopt;
+    const int shown = goal.value_or(0) / (id == DataAchievement::kTimePlayed ? DataAchievement::kSecondsPerHour : 1);
+    txtContent->Term("Achievement/Content" + std::to_string(id) + "_Noti", {{"0", goal ? std::to_string(shown) : ""}});
+}
+
+void AchievementNotiController::ShowNoti()
+{
+    AudioManager::Achievement_Game_Cartoon();
+    if (!Waiting().empty())
+        Later("Next", static_cast<double>(GameConfigManager::Instance->tableGameConfig.TimeShowNotiAchivement),
+              [this]
+              {
+                  if (Waiting().empty())
+                      return;
+                  btnOpenAchievement->Get<ClipPlayer>()->Play();
+                  UpdateUI();
+              });
+}
+
+void AchievementNotiController::OnClickBtnOpenAchievement()
+{
+    AudioManager::PlaySoundClickBtn();
+    const auto choose = [](Ref<AchievementController> book) { book->SelectTab(AchievementController::kAchievements); };
+    auto closed = std::exchange(onHideCallBack, {});
+    OnHide(false);
+    UIController::InitUIAchievement(choose, {}, {}, std::move(closed));
+}

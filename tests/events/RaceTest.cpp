@@ -1,0 +1,269 @@
+#include "RunningEvents.h"
+#include "events/EventRacingController.h"
+#include "events/EventRacingWarning.h"
+#include "popups/WARNING_TYPE.h"
+
+#include <gmock/gmock.h>
+
+using Race = EventRacingManager;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace
+{
+constexpr const char* kPush = "event_racing_add_multi";
+constexpr const char* kClaim = "event_racing_claiming_reward";
+
+struct Races : RunningEvents
+{
+    Races() { GameConfigManager::Instance->tableGameConfig.Open_EmergencyRush = 0; }
+
+    // Into the week's race, on its first afternoon.
+    void Enter()
+    {
+        LogIn();
+        Race::JoinGroup();
+        MapController::ShowEventPopup = 1; // it has
+        Pass(3);
+        CloseAll();
+        ASSERT_TRUE(Race::TakesPart());
+    }
+    int ScoreOnServer()
+    {
+        Race::GetLeaderBoard({});
+        Play(0.2);
+        const int rank = Race::Rank();
+        return rank == 0 ? -1 : Race::ListItemLeaderBoard.at(static_cast<std::size_t>(rank - 1)).score;
+    }
+    std::vector<std::string> Pushed()
+    {
+        std::vector<std::string> scores;
+        for (const auto& request : server.requests[kPush])
+            for (const auto& [field, value] : request.form)
+                if (field == "list_score")
+                    scores.push_back(value.substr(value.rfind(':') + 1));
+        return scores;
+    }
+    // A whole week on the map, as the player meets it, in a time zone so many seconds ahead.
+    void PlayWeek(std::int64_t zone);
+};
+}
+
+void Races::PlayWeek(std::int64_t zone)
+{
+    Clocks::SetByHand(TestGame::kStart, zone);
+    LogIn();
+    ASSERT_TRUE(Opens(UIConstants::UIEventRacingIntro));
+    ASSERT_TRUE(game.Until([this] { return game.CanTap("UIEventRacingIntro/window/btnPlay"); }, 10));
+    game.Tap("UIEventRacingIntro/window/btnPlay");
+    ASSERT_TRUE(Opens(UIConstants::UIEventRacing));
+    EXPECT_TRUE(EventRacingController::Instance->objComingSoon->Active());
+    Pass(2.5); // it begins in front of the player
+    EXPECT_TRUE(EventRacingController::Instance->objEvent->Active());
+    CloseAll();
+
+    Win(100);
+    ScoreOnServer();
+    EXPECT_EQ(Race::Rank(), 1);
+    NetworkLink::SetByHand(false);
+    Pass(24);
+    Win(5);
+    Win(7);
+    EXPECT_EQ(Race::ERScoreNeedPush(), 12);
+    NetworkLink::SetByHand(true);
+    Pass(48);
+    Win(3);
+    EXPECT_EQ(ScoreOnServer(), 115);
+    EXPECT_GT(Race::Rank(), 1); // the others went on
+
+    Pass(24);
+    EXPECT_TRUE(Race::CanClaimGift());
+    Win(50); // too late
+    EXPECT_EQ(Race::ScoreERCurrent(), 115);
+    const int before = Coins();
+    LogIn();
+    GameSetting::isCheckAutoShowPopup = false; // as after a level
+    OpenMap();
+    ASSERT_TRUE(Opens(UIConstants::UIIAPReward)); // the map has opened the results, and they the chest
+    EXPECT_EQ(Coins() - before, Race::RankRewards(Race::Rank()).front().quantity);
+    CloseAll();
+    LogIn();
+    GameSetting::isCheckAutoShowPopup = false;
+    OpenMap();
+    Play(5);
+    EXPECT_EQ(Coins() - before, Race::RankRewards(Race::Rank()).front().quantity);
+    Pass(50);
+    EXPECT_FALSE(MapButtonController::FindButton("btnEventRacing"));
+}
+
+TEST_F(Races, AWeekBringsOneChest)
+{
+    PlayWeek(0);
+}
+
+TEST_F(Races, AWeekIsTheSameFarFromUtc)
+{
+    PlayWeek(11 * 3600);
+}
+
+TEST_F(Races, ARunIsCountedOnceWhateverBecomesOfItsAnswer)
+{
+    Enter();
+    server.Fault(kPush, "lost"); // counted, but nobody hears of it
+    Win(5);
+    server.Fault(kPush, "503"); // not counted
+    Win(7);
+    EXPECT_EQ(Race::ERScoreNeedPush(), 12);
+    Win(0);
+    EXPECT_THAT(Pushed(), ElementsAre("5}", "12}", "12}"));
+    EXPECT_EQ(Race::ERScoreNeedPush(), 0);
+    EXPECT_EQ(ScoreOnServer(), 12);
+
+    server.Delay(kPush, 3);
+    Win(4);
+    Win(6); // while the first is on its way
+    EXPECT_EQ(Race::ScoreERCurrent(), 22);
+    Play(4);
+    EXPECT_EQ(Race::ERScoreNeedPush(), 0);
+    EXPECT_EQ(ScoreOnServer(), 22);
+}
+
+TEST_F(Races, AnAnswerDoesNotBankTheRunningLevel)
+{
+    Enter();
+    server.Delay(kPush, 3);
+    Win(4);
+    Race::AddScore(RaceScore::MedicineServed, 9);
+    Race::AddScore(RaceScore::BedMade, 9); // doesn't count this week
+    Play(4);
+    EXPECT_EQ(Race::score, 9);
+    EXPECT_EQ(Race::ScoreERCurrent(), 4);
+}
+
+TEST_F(Races, OnlyARaceThatCanBePlayedIsTaken)
+{
+    const struct
+    {
+        const char *type, *hours;
+        bool isTaken;
+    } cases[] = {
+        {"0", "-2 -1 9 10", false}, {"-1", "-2 -1 9 10", false}, {"3", "-2 -1 9 10", false}, {"2", "-2 -1 9 10", true}};
+    OpenMap();
+    int id = 900;
+    for (const auto& [type, hours, isTaken] : cases)
+    {
+        Ask("set_race", std::to_string(id), type, hours);
+        Race::GetData();
+        Play(0.1);
+        EXPECT_EQ(Race::ID() == id, isTaken) << type;
+    }
+}
+
+TEST_F(Races, TheNextRaceBeginsAnew)
+{
+    Enter();
+    Win(100);
+    ScoreOnServer();
+    Pass(24 * 4);
+    Race::GetLeaderBoardFinal({});
+    Play(0.1);
+    Race::CheckReward(false);
+    Play(0.1);
+    ASSERT_TRUE(Race::itemRanking());
+    Race::score = 8;
+
+    Pass(24 * 3);
+    Scenes::Open("MapHos1"); // nobody has closed the game
+    Play(1);
+    EXPECT_TRUE(Race::CanPlayEvent());
+    EXPECT_EQ(Race::IDEvent(), 2);
+    EXPECT_EQ(Race::score, 0);
+    EXPECT_EQ(Race::ScoreERCurrent(), 0);
+    EXPECT_FALSE(Race::itemRanking());
+    EXPECT_THAT(Race::ListItemLeaderBoard, IsEmpty());
+}
+
+TEST_F(Races, ALostAnswerCostsNoChest)
+{
+    Enter();
+    Win(200);
+    Pass(24 * 4);
+    Race::GetLeaderBoardFinal({});
+    Play(0.1);
+    const int before = Coins();
+    server.Fault(kClaim, "lost");
+    Race::CheckReward(true);
+    Play(0.2);
+    EXPECT_EQ(Coins(), before);
+    Race::CheckReward(true);
+    Race::CheckReward(true); // the pinned row's chest, too
+    Play(0.2);
+    Race::CheckReward(true);
+    Play(0.2);
+    EXPECT_EQ(Coins() - before, Race::RankRewards(1).front().quantity);
+}
+
+TEST_F(Races, ChestsOnTheWayAreTakenWithATap)
+{
+    Enter();
+    Win(20);
+    UIController::InitUIEventRacing();
+    Play(3);
+    const int before = Coins();
+    const std::string chest = "btnChestMilestones";
+    game.Tap(chest); // shows what is in it
+    Play(1);
+    EXPECT_EQ(Coins(), before);
+    CloseAll();
+
+    Win(10);
+    UIController::InitUIEventRacing();
+    Play(3);
+    game.Tap(chest);
+    Play(1);
+    EXPECT_EQ(Coins() - before, 300);
+    EXPECT_EQ(Race::ClaimState(), 1);
+    EXPECT_EQ(Race::MilestoneTarget(), 80);
+}
+
+TEST_F(Races, ABoardOfAnyLengthLeavesThePopupAlive)
+{
+    Enter();
+    UIController::InitUIEventRacing();
+    Play(2);
+    const auto& list = EventRacingController::Instance->ListViewLeaderBoard;
+    EXPECT_EQ(list->Count(), 21);
+    Race::ListItemLeaderBoard.clear();
+    EventRacingController::Instance->ShowLeaderBoard();
+    EXPECT_EQ(list->Count(), 0);
+    Play(1);
+    game.Tap("imgBg1/btnClose");
+    Play(1);
+    EXPECT_FALSE(EventRacingController::Instance);
+}
+
+TEST_F(Races, LeavingALevelWarnsOfLostPoints)
+{
+    Enter();
+    EXPECT_FALSE(EventRacingWarning::IsNeeded());
+    Race::AddScore(RaceScore::MedicineServed, 3);
+    EXPECT_TRUE(EventRacingWarning::IsNeeded());
+    bool left = false;
+    const auto warn = [&left](Ref<EventRacingWarning> popup)
+    {
+        popup->typeWarning = EventRacingWarning::Kind::NoHelp;
+        popup->leave = [&left] { left = true; };
+    };
+    UIController::InitUIWarningEventRacing(warn);
+    Play(1);
+    game.Tap("UIWarningEventRacing/window/btnOK");
+    Play(1);
+    EXPECT_FALSE(left);
+    EXPECT_EQ(Race::score, 3);
+    UIController::InitUIWarningEventRacing(warn);
+    Play(1);
+    game.Tap("UIWarningEventRacing/window/close");
+    Play(0.1);
+    EXPECT_TRUE(left);
+    EXPECT_EQ(Race::score, 0);
+}

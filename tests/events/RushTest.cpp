@@ -1,0 +1,119 @@
+#include "RunningEvents.h"
+#include "events/EventEmergencyRushController.h"
+
+using Rush = EventEmergencyRushManager;
+
+namespace
+{
+struct Rushes : RunningEvents
+{
+    // Into one that has begun and ends in ten hours.
+    void Enter()
+    {
+        GameSetting::Open_event_Racing = 0;
+        LogIn();
+        Ask("set_rush", "700", "1", "-1 -1 10 30");
+        Rush::GetData();
+        Play(0.1);
+        Rush::JoinGroup();
+        Play(0.1);
+        ASSERT_EQ(Rush::JoinEvent(), 1);
+    }
+    void Run(int coins)
+    {
+        Rush::AddScore(coins);
+        Rush::PushScore();
+        Play(0.2);
+    }
+    void Fetch()
+    {
+        for (const RushBoard board : {RushBoard::Total, RushBoard::Best})
+            Rush::GetLeaderBoard(board, {});
+        Play(0.2);
+    }
+};
+}
+
+TEST_F(Rushes, TheBestRunAndAllRunsCount)
+{
+    Enter();
+    Run(300);
+    NetworkLink::SetByHand(false);
+    Run(500);
+    Run(400);
+    EXPECT_EQ(Rush::ScoreNeedPush(), 900);
+    NetworkLink::SetByHand(true);
+    server.Fault("event_rush_add_multi", "lost");
+    Run(100);
+    Fetch();
+    EXPECT_EQ(Rush::TotalScore(), 1300);
+    Run(50);
+    Fetch();
+    EXPECT_EQ(Rush::ScoreNeedPush(), 0);
+    EXPECT_EQ(Rush::TotalScore(), 1350);
+    EXPECT_EQ(Rush::BestScore(), 500);
+}
+
+TEST_F(Rushes, WhoIsRefusedTakesNoPart)
+{
+    Enter();
+    Ask("set_rush", "700", "1", "-3 -2 -1 -0.5");
+    Ask("set_rush", "701", "1", "-1 -1 10 30");
+    Rush::GetData();
+    Play(0.1);
+    ASSERT_EQ(Rush::ID(), 701);
+    server.Fault("user_join_event_rush", "503");
+    Rush::JoinGroup();
+    Play(0.1);
+    EXPECT_EQ(Rush::JoinEvent(), 0);
+    Run(300);
+    EXPECT_EQ(Rush::TotalScore(), 0);
+}
+
+TEST_F(Rushes, EachPositionHasItsGroup)
+{
+    const std::pair<int, int> cases[] = {{0, -1}, {1, 0},  {2, 1},  {3, 1},  {4, 2},
+                                         {10, 2}, {11, 3}, {50, 3}, {51, 4}, {200, 4}};
+    for (const auto& [rank, group] : cases)
+        EXPECT_EQ(Rush::Bracket(rank), group) << rank;
+}
+
+TEST_F(Rushes, TheEndPaysBothListsOnce)
+{
+    Enter();
+    Run(5000);
+    Pass(11);
+    EXPECT_TRUE(Rush::CanClaimGift());
+    const int before = Coins();
+    UIController::InitUIEventEmergencyRush();
+    for (int i = 0; i < 2; ++i)
+    {
+        ASSERT_TRUE(Opens(UIConstants::UIIAPReward));
+        Play(3);
+        game.Tap("UIIAPReward/claim/button");
+        Play(3);
+    }
+    EXPECT_EQ(Coins() - before, Rush::Rewards(RushBoard::Best, 1).front().quantity +
+                                    Rush::Rewards(RushBoard::Total, Rush::RankTotalScore()).front().quantity);
+    EXPECT_FALSE(Rush::CanClaimGift());
+    Play(1);
+    game.Tap("UIEventEmergencyRush/window/close");
+    Play(1);
+    EXPECT_FALSE(EventEmergencyRushController::Instance);
+    EXPECT_FALSE(MapButtonController::FindButton("btnEventEmergencyRush"));
+}
+
+TEST_F(Rushes, WithoutAServerItEndsAtHome)
+{
+    Enter();
+    Run(300);
+    server.Fault("all", "503", 9);
+    UIController::InitUIEventEmergencyRush();
+    Play(3);
+    const auto popup = EventEmergencyRushController::Instance;
+    EXPECT_FALSE(popup->loadHome->Active());
+    EXPECT_EQ(popup->total->txtScore->Text(), "300");
+    game.Tap("_objHome/btnPlay");
+    Play(0.1);
+    EXPECT_EQ(GameSetting::Run, RunKind::EmergencyRush);
+}

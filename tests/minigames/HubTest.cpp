@@ -1,0 +1,64 @@
+#include "minigames/ItemPullPin.h"
+#include "minigames/RunningMiniGames.h"
+#include "minigames/SelectMiniGameController.h"
+
+namespace
+{
+class MiniGameHub : public RunningMiniGames
+{
+protected:
+    static TableGameConfig& Config() { return GameConfigManager::Instance->tableGameConfig; }
+    static SelectMiniGameController& Games() { return *SelectMiniGameController::Instance; }
+    static Ref<ItemPullPin> Card(std::size_t number)
+    {
+        return Games().Page(MiniGameTab::PullPin).cards.at(number)->Get<ItemPullPin>();
+    }
+
+    void OpenHub(int level)
+    {
+        SetLevel(level);
+        UIController::InitUISelectMiniGame();
+        Play(2);
+    }
+};
+}
+
+TEST_F(MiniGameHub, OpensNoTabThatIsSwitchedOff)
+{
+    Config().ShowASMR = Config().ShowDraw = Config().ShowEndless = Config().ShowRunner = 0;
+    OpenHub(25);
+    EXPECT_TRUE(Games().Page(MiniGameTab::PullPin).panel->Active());
+    EXPECT_FALSE(Games().Page(MiniGameTab::Draw).panel->Active());
+    EXPECT_FALSE(Games().Page(MiniGameTab::Draw).button->Object()->Active());
+}
+
+TEST_F(MiniGameHub, SaysWhatOpensSoon)
+{
+    Config().ShowPullpin = 2;
+    OpenHub(25);
+    game.Tap("btnPullpin");
+    EXPECT_TRUE(Games().objCommingSoon->Active());
+    EXPECT_TRUE(Games().Page(MiniGameTab::PullPin).cards.size() <= 1);
+}
+
+TEST_F(MiniGameHub, OpensOneBoardAfterAnother)
+{
+    DataManager::SetTutorial("LevelMiniGame1", 1);
+    OpenHub(35);
+    EXPECT_TRUE(Card(0)->objtick->Active());
+    EXPECT_TRUE(Card(0)->btnPlay->Object()->Active()); // can be played again
+    EXPECT_TRUE(Card(1)->btnPlay->Object()->Active());
+    EXPECT_FALSE(Card(2)->btnPlay->Object()->Active());
+    EXPECT_TRUE(Card(2)->txtcontent->Active());
+    EXPECT_TRUE(Card(3)->imgLock->Active());
+    EXPECT_EQ(Card(3)->txtUnlock->Text(), "Opens in Palm Beach, level 42");
+}
+
+TEST_F(MiniGameHub, AReplayedBoardOffersNoReward)
+{
+    DataManager::SetTutorial("LevelMiniGame1", 1);
+    OpenHub(12);
+    Card(0)->btnPlay->Click();
+    EXPECT_TRUE(GameSetting::isCompleted);
+    EXPECT_EQ(GameSetting::RewardNum, (std::vector{0, 0}));
+}
