@@ -131,8 +131,11 @@ Routine GameWinController::ShowRewards()
         key->Show(pay.keys);
     if (pay.coins > 0)
         coin->CountTo(pay.coins);
+    if (GameSetting::isEmergencyRush())
+        coin->CountTo(GameSetting::CoinCusFinish); // the score; they don't fly to the purse
     if (pay.gems > 0)
         gem->CountTo(pay.gems);
+    ShowPiggyBank();
     objMoreAdsUpgrade->Active(MoreCoins() != 0);
     txtMoreAdsUpgrade->Text("+" + std::to_string(MoreCoins()));
     co_await Seconds{0.5};

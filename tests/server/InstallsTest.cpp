@@ -72,6 +72,7 @@ private:
         NetworkLink::SetByHand(true);
         setenv("WARDVALE_SERVER", server.address.c_str(), 1);
         Services::Start();
+        GameSetting::TimeWelcomeBack = std::numeric_limits<int>::max(); // which would give presents of its own
         FacebookManager::account = {"77", "Ann", "secret"};
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();
