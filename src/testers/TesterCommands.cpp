@@ -9,6 +9,8 @@
 #include "gameplay/GameController.h"
 #include "map/HeartController.h"
 #include "popups/UIController.h"
+#include "seasonal/DataSeasonPass.h"
+#include "seasonal/SeasonPassManager.h"
 #include "storage/Preferences.h"
 #include "testers/PopupTour.h"
 #include "tutorial/TutorialManage.h"
@@ -75,6 +77,11 @@ void ResetBoost()
         Purse().SetBoostInfi(static_cast<REWARD_TYPE>(type), kTest, kReset, 0, true);
 }
 
+void AddSeasonPoints()
+{
+    DataManager::GetDataModel().seasonPass.AddScore(SeasonPassManager::ID(), 50, true);
+}
+
 template <REWARD_TYPE type>
 void AddMinute()
 {
@@ -112,7 +119,8 @@ const std::array<TesterWindow, 6>& TesterWindows()
          {{{"Reset USD", [] { Purse().SetUSD(0, true); }},
            {},
            {"Remove Ads", [] { DataManager::GetDataModel().iap.SetInt("No_ads", 1); }},
-           {"ResetBoost", ResetBoost}}}},
+           {"ResetBoost", ResetBoost},
+           {"Add SSP Score", AddSeasonPoints}}}},
         {"key",
          {{{"Infi Speed", AddMinute<ROCKET_INFI>},
            {"Infi Double", AddMinute<DOUBLEREVENUE_INFI>},
