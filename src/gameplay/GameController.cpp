@@ -358,7 +358,8 @@ void GameController::CheckDontGiveUp(int LevelUnlock, DGU_TYPE type)
     if (GameUtils::CheckUnlockFeature(LevelUnlock))
         return ShowDontGiveUp(type);
     GameSetting::isEndGame = true;
-    if (GameSetting::isEmergencyRush()) // whose end this is, and its coins count
+    // The end of a run is no loss: its coins or its stars count.
+    if (GameSetting::isEmergencyRush() || (GameSetting::isMiniEndLess() && GameSetting::isAddCoinGemMinigame > 0))
         InitGameWin();
     else
         InitGameLose();

@@ -45,10 +45,21 @@ Routine PullPinBase::InstItem()
 void PullPinBase::Drop(bool isReal)
 {
     const auto item = Templates::Create((isReal ? objReal : objFake).name, grItem)->Get<PullPinItem>();
-    item->Object()->Position(Random::Pick(isReal ? spawnPosReal : spawnPos)->Position());
+    item->Object()->Position(isReal ? Random::Pick(spawnPosReal)->Position() : FreeSpot());
     item->Object()->Scale(isReal ? scaleReal : scaleFake);
     item->Show(Random::Pick(isReal ? _sprItemReal : _sprItemFake));
     lstAllItem.push_back(item);
+}
+
+// They come all at once: two at one place would throw each other out of it.
+Vec2 PullPinBase::FreeSpot()
+{
+    if (free.empty())
+        free = spawnPos;
+    const auto spot = free.begin() + Random::Int(static_cast<int>(free.size()));
+    const Vec2 place = (*spot)->Position();
+    free.erase(spot);
+    return place;
 }
 
 // --- special rules

@@ -41,6 +41,9 @@ protected:
 
 private:
     void Drop(bool isReal);
+    Vec2 FreeSpot();
+
+    std::vector<Ref<GameObject>> free; // of spawnPos
 };
 FIELDS(PullPinBase, _gp, objReal, objFake, grItem, addSpeed, _sprItemReal, _sprItemFake, _sprItemOrder, spawnPosReal,
        spawnPos, speedItem, speedJumpItem, scaleReal, scaleFake, _radiusItem, lstPin)

@@ -21,6 +21,8 @@ bool PullPinCrossbar::CanPull() const
 
 void PullPinCrossbar::OnPress(const PointerEvent&)
 {
+    if (isRun && lock && !shake.Running())
+        shake = Punch(lock, 0.25f, 0.3f);
     if (!CanPull())
         return;
     AudioManager::PlaySoundPin();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/GameObject.h"
+#include "core/Tween.h"
 #include "physics/Collider.h"
 #include "scene/ClipPlayer.h"
 
@@ -23,6 +23,7 @@ public:
     bool isStart = false; // pulled out
     bool isRun = false;   // locked
     Ref<GameObject> hand; // shows what to do
+    Ref<GameObject> lock; // of a pin that can be locked
 
     void OnCreate() override;
     void OnFrame() override;
@@ -35,6 +36,7 @@ private:
     void Slide();
     void ShowHand();
 
+    Tween shake;
     float _time = -1; // seconds towards the next hint
 };
-FIELDS(PullPinCrossbar, id, idName, anim, box2D, isOpen, hand)
+FIELDS(PullPinCrossbar, id, idName, anim, box2D, isOpen, hand, lock)

@@ -108,6 +108,9 @@ Routine UIGameWinPullPin::ShowPrizes()
 {
     constexpr double kFirst = 0.2;
     ShowAmounts(pay);
+    smile->Active(isReplay);
+    if (isReplay)
+        btnClaim->Get<Label>()->Term("Continue");
     for (const auto& item : Items)
         item->Active(false);
     co_await RealSeconds{kFirst};

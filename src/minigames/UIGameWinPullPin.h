@@ -22,6 +22,7 @@ public:
     Ref<ClipPlayer> txtContent;            // fades
     std::vector<Ref<GameObject>> Groupobj; // rays, header, prizes, claim below the bar, claim, lucky bar
     std::vector<Ref<GameObject>> Items;    // coins, gems
+    Ref<GameObject> smile;                 // in their place when there is nothing to win
     Ref<MoveLuckyMini> needle;
     Ref<McFashions> nurse;
 
@@ -61,5 +62,5 @@ private:
     MiniGamePay pay;
     bool isReplay = false, isLucky = false, isClaimed = false;
 };
-FIELDS(UIGameWinPullPin, btnClaim, btnClaim2, txtCoin, txtGem, imgCoin, imggem, txtContent, Groupobj, Items, needle,
-       nurse)
+FIELDS(UIGameWinPullPin, btnClaim, btnClaim2, txtCoin, txtGem, imgCoin, imggem, txtContent, Groupobj, Items, smile,
+       needle, nurse)
