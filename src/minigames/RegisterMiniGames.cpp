@@ -11,6 +11,7 @@
 #include "minigames/UIInfoMinigame.h"
 #include "minigames/UIPullPinGamePlay.h"
 #include "minigames/UIPullPinRestart.h"
+#include "minigames/UIQuitMinigame.h"
 #include "minigames/WinMiniGameController.h"
 #include "minigames/pins/PullPinCrossbar.h"
 #include "minigames/pins/PullPinGamePlay.h"
@@ -33,7 +34,9 @@ bool PausePins()
         return false;
     if (WinMiniGameController::Instance || UIGameWinPullPin::Instance || UIGameLosePullPin::Instance)
         return true;
-    if (UIPullPinRestart::Instance)
+    if (UIQuitMinigame::Instance)
+        UIQuitMinigame::Instance->OnClickBtnClose();
+    else if (UIPullPinRestart::Instance)
         UIPullPinRestart::Instance->OnClickBtnClose();
     else if (game->CanPause())
         game->Pause();
