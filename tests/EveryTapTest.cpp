@@ -79,6 +79,7 @@ std::size_t Look(const GameObject& object)
 {
     const auto number = [](float value) { return static_cast<std::size_t>(std::lround(value * 1000) + 1000000000); };
     std::size_t hash = Mix(number(object.Offset().x), number(object.Offset().y));
+    hash = Mix(hash, number(object.Size().x));
     if (!object.Get<Button>()) // which gives way under any finger
         hash = Mix(hash, number(object.Scale().x));
     if (const auto label = object.Get<Label>())

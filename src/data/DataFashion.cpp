@@ -6,7 +6,6 @@
 #include "data/StoredJson.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"
-#include "hospital/FashionQuest.h"
 
 #include <algorithm>
 
@@ -34,8 +33,6 @@ void DataFashion::SetRank()
     if (gifts > kLastGift)
         return;
     CurrentRank(std::min((gifts - 1) / kGiftsPerRank + 1, kLastRank));
-    if (gifts % kGiftsPerRank == 1 && gifts < kLastGift)
-        FashionQuest::SetPos(CurrentRank() + 2);
 }
 
 DataFashion::Parts& DataFashion::Owned()

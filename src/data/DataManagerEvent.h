@@ -15,10 +15,8 @@ public:
     static inline Event<> onSSPPointChange;
     static inline Event<> onSSPLevelChange;
     static inline Event<> onTypeUserChange; // the money spent, and with it the spending type
-    static inline Event<> onHappinessTaskComplete;
 
     // Raises the event of that kind of reward; many kinds have none.
     static void RaiseCurrencyEvents(REWARD_TYPE type);
     static void RaiseOnTypeUserChange() { onTypeUserChange.Raise(); }
-    static void RaiseOnHappinessTaskComplete() { onHappinessTaskComplete.Raise(); }
 };

@@ -1,5 +1,6 @@
 #include "devices/Devices.h"
 
+#include "core/Clocks.h"
 #include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
@@ -9,6 +10,7 @@
 #include "hospital/GameData.h"
 #include "staff/NurseController.h"
 #include "storage/Preferences.h"
+#include "tutorial/TutorialManage.h"
 #include "ui/Selection.h"
 #include "ui/TapArea.h"
 
@@ -177,6 +179,7 @@ void Devices::ShowFirstUse()
 
 Routine Devices::HideBubbleFirst()
 {
-    co_await Seconds{2.5};
+    const Until over([end = Clocks::Game() + 2.5] { return Clocks::Game() >= end || TutorialManage::isTutorial; });
+    co_await over;
     bubbleFirstTimeUse->Active(false);
 }

@@ -140,8 +140,9 @@ void EventEmergencyRushController::OnClickBtnPlay()
     {
         if (problem)
             return UIController::ShowWarning(*problem);
+        if (!MapButtonController::StartEmergencyRush())
+            return OnClickLock();
         OnHide(false); // whatever would follow on the map gives way to the run
-        MapButtonController::StartEmergencyRush();
     };
     Rush::JoinGroup(Bound(this, joined));
 }

@@ -2,6 +2,7 @@
 
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
+#include "levelflow/NeedMoreController.h"
 #include "levelflow/QuitGameplayController.h"
 #include "levelflow/RestartGameplayController.h"
 
@@ -36,6 +37,6 @@ void EventRacingWarning::OnClickBtnClose()
         QuitGameplayController::Instance->QuitGame();
     else if (typeWarning == Kind::Restart && RestartGameplayController::Instance)
         RestartGameplayController::Instance->OnClickBtnRestart();
-    else if (typeWarning == Kind::NoHelp && leave)
-        leave();
+    else if (typeWarning == Kind::NoHelp && NeedMoreController::Instance)
+        NeedMoreController::Instance->OnClickBtnClose();
 }

@@ -15,7 +15,6 @@ public:
         NoHelp // a level that is about to be lost gets none
     };
     Kind typeWarning = Kind::Quit;
-    std::function<void()> leave; // for NoHelp: what ends the level
 
     Ref<Button> btnOK;
 

@@ -38,6 +38,11 @@ void ShowRank(MapButtonBase& button, int rank)
 
 // --- the race on the map
 
+SpriteName RacePicture()
+{
+    return {"events/racer-" + std::to_string(Race::IDEvent())};
+}
+
 bool IsRaceShown()
 {
     return Race::CanShowButton() && (Race::CanClaimGift() ? Race::JoinEvent() == 1 : Race::FirstTimeShowIntro() == 1);
@@ -45,6 +50,7 @@ bool IsRaceShown()
 
 void FillRace(MapButtonBase& button)
 {
+    button.icon->Get<Image>()->Sprite(RacePicture());
     ShowRank(button, Race::CheckNonePoint() ? 0 : Race::Rank());
     button.SetActiveGoNoti(Race::MayClaimRank() || Race::CanClaimMilestone());
     if (Race::CanClaimGift())
@@ -113,7 +119,7 @@ void AddRace()
                                       [] { return Race::TakesPart() ? Race::SecondsToEnd() : -1; });
     LevelShortcut::Add(
         {.place = LevelShortcut::Place::Racing,
-         .icon = [] { return SpriteName("events/racer-" + std::to_string(Race::IDEvent())); },
+         .icon = RacePicture,
          .isShown = Race::TakesPart,
          .progress = nullptr,
          .secondsLeft = Race::SecondsToEnd,

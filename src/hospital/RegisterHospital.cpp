@@ -30,6 +30,7 @@
 void RegisterHospital()
 {
     RegisterHospitalTables();
+    RegisterWardrobe();
     MapChain::Fill(MapStep::CanAutoCheckShowNewItem, DecorateController::CheckShowNewItem);
     ComponentTypes::Add<CameraController>("CameraController");
     ComponentTypes::Add<ConstructionItemController>("ConstructionItemController");

@@ -131,6 +131,8 @@ Routine GameWinController::ShowRewards()
         key->Show(pay.keys);
     if (pay.coins > 0)
         coin->CountTo(pay.coins);
+    if (GameSetting::isEmergencyRush())
+        coin->CountTo(GameSetting::CoinCusFinish); // the score; they don't fly to the purse
     if (pay.gems > 0)
         gem->CountTo(pay.gems);
     objMoreAdsUpgrade->Active(MoreCoins() != 0);

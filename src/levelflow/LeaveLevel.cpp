@@ -19,7 +19,7 @@ void LeaveLevel::InitButtonEvents()
 
 bool LeaveLevel::WarnOfRace(EventRacingWarning::Kind kind)
 {
-    if (isShowWarning || !EventRacingManager::CanPlayEvent() || EventRacingManager::score < 1)
+    if (isShowWarning || !EventRacingWarning::IsNeeded())
         return false;
     isShowWarning = true;
     UIController::InitUIWarningEventRacing([kind](Ref<EventRacingWarning> popup) { popup->typeWarning = kind; });

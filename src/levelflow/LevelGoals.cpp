@@ -75,7 +75,7 @@ void LevelGoals::ShowMode()
         return txtMode->Text(std::to_string(GameSetting::Goal3) + "s");
     case LevelMode::Rush:
         imgMode->Sprite(lstMode.at(4));
-        return txtMode->Text("");
+        return txtMode->Text(std::to_string(GameSetting::Event_Goal.front()) + "+");
     default:
         imgMode->Sprite(lstMode.at(0));
         txtMode->Text(std::to_string(GameSetting::Cus));

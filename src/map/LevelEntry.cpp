@@ -91,9 +91,9 @@ void LevelEntry::ClickBtnPlayEndLessLevel()
         UIController::CreatLoadingSceneGameplay(OpenLevelStart);
 }
 
-void LevelEntry::StartEmergencyRush()
+bool LevelEntry::StartEmergencyRush()
 {
-    OpenRun(EventEmergencyRushManager::IDEvent(), RunKind::EmergencyRush, LevelPreparation::EmergencyRush);
+    return OpenRun(EventEmergencyRushManager::IDEvent(), RunKind::EmergencyRush, LevelPreparation::EmergencyRush);
 }
 
 bool LevelEntry::StartMiniEndLess(int hospital)

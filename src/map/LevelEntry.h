@@ -11,7 +11,7 @@ public:
 
     void ClickBtnPlay();
     static void ClickBtnPlayEndLessLevel();
-    static void StartEmergencyRush();
+    static bool StartEmergencyRush(); // false where its hospital isn't on the device
     // An endless mini-game in any hospital; the player returns to this one. False where its pack isn't there.
     static bool StartMiniEndLess(int hospital);
     static void LoadDBMinigameEndless() { LevelPreparation::MiniEndLess(); }

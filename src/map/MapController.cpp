@@ -143,7 +143,7 @@ Routine MapController::DelayUpdateUi()
     {
         hub->SetTextLevel("");
         GameSetting::INTEndLess = hospital;
-        if (!GameSetting::isMiniEndLess())
+        if (!GameSetting::isMiniEndLess() && !GameSetting::isEmergencyRush())
             GameSetting::Run = RunKind::EndLess;
     }
     else if (hospital == top && level > GameSetting::TotalLevelComplete())

@@ -2,7 +2,6 @@
 
 #include "data/DataFashion.h"
 #include "data/DataManager.h"
-#include "data/DataSocial.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
@@ -17,6 +16,7 @@
 #include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
 #include "social/SocialDataManager.h"
+#include "social/TeamServer.h"
 #include "store/StoreController.h"
 #include "tutorial/TutorialManage.h"
 
@@ -36,14 +36,6 @@ void GiveFirstOutfit()
         return;
     for (int type = 1; type <= 4; ++type)
         DataManager::m_DataFashion().AddFashion(0, type);
-}
-
-void RememberTeam(const EventManager::Team& team)
-{
-    DataSocial& data = DataManager::m_DataSocial();
-    data.TeamID(team ? team->id : 0);
-    data.LogoTeamID(team ? team->avatar_id : 0);
-    data.teamName(team ? team->name : "");
 }
 }
 
@@ -163,17 +155,19 @@ void MapFeatures::ClickButtonSocial(Callback onHide)
     }
     const auto known = SocialDataManager::Instance;
     const auto open = [onHide = std::move(onHide)] { UIController::InitSocial({}, {}, {}, onHide); };
-    if (!known)
-        return open();
-    const EventManager::Team team = known->m_teamData;
-    const bool member = team && team->id != 0;
-    RememberTeam(member ? team : nullptr);
-    if (member)
+    if (known->IsJoinTeam())
     {
-        EventManager::RaiseTeamDataEvent(known->prevTeamData, team);
+        known->Take(known->teamData(), known->memberDatas); // another save may have come meanwhile
         return open();
     }
-    known->m_teamData = std::make_shared<const TeamData>();
-    EventManager::RaiseTeamDataEvent({}, {});
-    known->LoadTeamDatas(open, true);
+    TeamServer::Cover();
+    const auto loaded = [open](bool isLoaded)
+    {
+        TeamServer::Uncover();
+        if (isLoaded)
+            open();
+        else
+            UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
+    };
+    known->LoadTeamDatas(loaded);
 }

@@ -2,6 +2,7 @@
 
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
 #include "popups/UIController.h"
 #include "retention/AchievementController.h"
 #include "retention/AchievementManager.h"
@@ -20,7 +21,8 @@ auto& Waiting()
 void AchievementNotiController::OnFrame()
 {
     const auto front = UIController::Instance->currentPopup;
-    if (front && front != Object() && front->ActiveInTree())
+    const bool isCovered = front && front != Object() && front->ActiveInTree();
+    if (isCovered || GameSetting::STATE_GAME == StateGame::GAMEPLAY)
         OnHideAnimation(false, false);
 }
 

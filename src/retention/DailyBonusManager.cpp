@@ -25,9 +25,12 @@ int DailyBonusManager::Today()
 bool DailyBonusManager::GetTimeDailyBonus()
 {
     constexpr double kDay = 24 * 3600;
+    const DateTime today = TimeUtils::GetTomorrowTimeStamp();
     DateTime lastClaim;
     DateTimeUtils::TryParseExactFormat(Saved().NextTime(), lastClaim);
-    return TimeUtils::GetTomorrowTimeStamp() - lastClaim >= kDay;
+    if (lastClaim > today) // the clock was ahead
+        Saved().NextTime(DateTimeUtils::ToStringFormatExact(today));
+    return today - lastClaim >= kDay;
 }
 
 bool DailyBonusManager::CanAutoShowPopup()

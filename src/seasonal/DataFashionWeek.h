@@ -3,26 +3,93 @@
 #include "core/GameObject.h"
 #include "data/DataKey.h"
 #include "data/DataManagerBase.h"
-#include "foundation/NotBuilt.h"
 
-// The current Fashion Week and the player's part in it.
+struct FashionWeek;
+struct FashionWeekConfig;
+struct FashionWeekData;
+class Pack;
+
+// The current Fashion Week and the player's part in it: emeralds raise his rank, and each rank opens a present.
 class DataFashionWeek final : public DataManagerBase
 {
 public:
+    // A value of the running event; the next one begins at 0 again.
+    class EventInt
+    {
+    public:
+        EventInt(DataFashionWeek* week, const char* key) : week(week), key(key) {}
+        int operator()() const { return week->GetInt(Name(), 0); }
+        void operator()(int value) const { week->SetInt(Name(), value); }
+
+    private:
+        std::string Name() const { return week->OfEvent(key); }
+
+        DataFashionWeek* week;
+        const char* key;
+    };
+
+    static inline bool ShowFashinWeek = false; // the server has told about it since the game was started
+    static inline bool isPass1Level = false;   // the same for a level won during it
+
     std::string StorageKeyPrefix() const override { return DataKey::DataCategory::FashionWeek; }
 
-    // Emeralds for using a booster
-    void SetExcFreeze() { NotBuilt("Fashion Week"); }
-    void SetExcInstantCare() { NotBuilt("Fashion Week"); }
-    void SetExcAutoBed() { NotBuilt("Fashion Week"); }
-    void SetExcDoubleSpeed() { NotBuilt("Fashion Week"); }
-    void SetExcDoubleSkill() { NotBuilt("Fashion Week"); }
-    void SetExcDoubleEarning() { NotBuilt("Fashion Week"); }
-    void SetExcSuperMachine() { NotBuilt("Fashion Week"); }
-    void SetExcPass1level() { NotBuilt("Fashion Week"); } // for a won level
+    // From now on this is the event. Whatever belongs to another one begins anew.
+    void Begin(const FashionWeekConfig& week);
+    void GoOn(); // nobody told: the one that is known lasts until its end
 
+    // The event, as it was announced
+    int ID() { return GetInt("IDFSW"); }
     int IDBundle() { return GetInt("IDBundle"); }
-    bool DownDoneFashionWeek() { return false; }
+    int IDFashionWeek() { return GetInt("IDFashionWeek"); } // its number, which chooses track and packs
+    std::string Time() { return GetString("FSWTime"); }
+    std::string Timefrom() { return GetString("Timefrom"); }
+
+    const EventInt AutoShowFashionweek{this, "AutoShowFashionweek"};
+    const EventInt AutoShowFashionweekIAP{this, "AutoShowFashionweekIAP"}; // presents claimed since it was shown
+    const EventInt AutoShowFashionweekIAPEmerald{this, "AutoShowFashionweekIAPEmerald"}; // likewise
+    const EventInt IntroFashionweek{this, "IntroFashionweek"};
+    const EventInt HowToPlayFashionweek{this, "HowToPlayFashionweek"};
+    const EventInt SetFashionweekIAP{this, "SetFashionweekIAP"}; // the highest pack that he has; 3 is the free one
+
+    static bool CanShowButton();
+    static int GetTimeCountDown();     // seconds; -1 without an end
+    static int IDFashion();            // of the month's outfit
+    static const FashionWeek& Month(); // its rules
+
+    int EmeraldRank();
+    int GetcollectEmerald();
+    void SetcollectEmerald(int value); // adds them
+    static const std::vector<FashionWeekData>& Track();
+    bool IsComplete();
+    int Wanted(); // emeralds for the next rank; 0 at the last one
+
+    bool CanClaim(int level);
+    bool IsClaimed(int level);
+    bool CanClaimReward(); // any of them
+    void SetDataClaim(int level);
+
+    // Emeralds for using a booster
+    void SetExcFreeze();
+    void SetExcInstantCare();
+    void SetExcAutoBed();
+    void SetExcDoubleSpeed();
+    void SetExcDoubleSkill();
+    void SetExcDoubleEarning();
+    void SetExcSuperMachine();
+    void SetExcPass1level(); // for a won level
+
+    bool DownDoneFashionWeek(); // the event's pack is there
     // A template of the event's pack; empty when it isn't there.
-    Ref<GameObject> LoadObject(const std::string&) { return {}; }
+    Ref<GameObject> LoadObject(const std::string& name);
+
+private:
+    std::string OfEvent(std::string_view key);
+    std::vector<int> Claimed();
+    void Earn(int FashionWeek::*amount);
+    void LoadRank();
+    bool UseTrack(int number);
+    void Fetch(const FashionWeekConfig& week) const;
+
+    std::shared_ptr<Pack> pack;
+    int packNumber = 0;
 };

@@ -121,7 +121,6 @@ void DataSSPTask::LoadAllDatas(std::string_view ints, std::string_view floats, s
 
 void DataSSPTask::DeleteAll()
 {
-    DataManagerBase::DeleteAll();
     Preferences::DeleteKey(StorageKeyPrefix());
     records.Drop();
 }

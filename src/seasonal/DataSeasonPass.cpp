@@ -113,7 +113,6 @@ void DataSeasonPass::LoadAllDatas(std::string_view ints, std::string_view floats
 
 void DataSeasonPass::DeleteAll()
 {
-    DataManagerBase::DeleteAll();
     Preferences::DeleteKey(StorageKeyPrefix());
     records.Drop();
 }

@@ -22,3 +22,13 @@ enum class HappinessTask
     MysteriousGiftOpened = 308,
     LevelWon = 309
 };
+
+constexpr int SlotOf(HappinessTask task)
+{
+    return static_cast<int>(task) / 100;
+}
+
+constexpr int IdOf(HappinessTask task)
+{
+    return static_cast<int>(task) % 100;
+}

@@ -116,9 +116,10 @@ bool ShowNewLevel(const MapChain::Next& next)
 // As they look some way into a season: "UISeasonPass" in that of this month, "UISeasonPass3" in that of March.
 void ShowExample(const std::string& popup, int month)
 {
-    constexpr int kPoints = 300, kClaimed = 5;
+    constexpr int kPoints = 300, kClaimed = 5, kPlayer = 30;
     constexpr double kTwoDays = 172'000;
     const DateTime now = TimeUtils::GetStableServerTime();
+    DataManager::GetDataWorldmap(1).Level(kPlayer);
     SeasonPassConfig season;
     season.id = season.id_ssp = 1;
     season.id_bundle = month;
@@ -134,8 +135,15 @@ void ShowExample(const std::string& popup, int month)
     UIController::Instance->OpenByName(popup);
 }
 
+void ShowTasks()
+{
+    ShowExample("UISeasonPass", MonthlyEvents::Month());
+    SeasonPassController::Instance->btnTabTask->Click();
+}
+
 void AddShowcases()
 {
+    Showcase::Add("SeasonTasks", ShowTasks);
     for (const char* const popup : {"UISeasonPass", "UISSPIntro", "UISSPInfo", "UISSPGoldPass", "UIRewardSSP",
                                     "UISpeedUpPack", "UISummerKickoffPack"})
     {

@@ -1,12 +1,11 @@
 #include "seasonal/RegisterSeasonal.h"
 
-#include "data/NewDay.h"
-#include "seasonal/HappinessManager.h"
 #include "seasonal/RegisterSeason.h"
 
 void RegisterSeasonal()
 {
     RegisterSeasonalTables();
     RegisterSeason();
-    NewDay::Add(HappinessManager::ResetData);
+    RegisterHappiness();
+    RegisterFashionWeek();
 }

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/Single.h"
-#include "popups/PopWindowsBase.h"
 #include "offers/OfferPack.h"
+#include "popups/PopWindowsBase.h"
 
 // Sells season points.
 class SpeedUpPackController final : public Single<SpeedUpPackController, PopWindowsBase>

@@ -2,10 +2,13 @@
 
 #include <algorithm>
 #include <iterator>
+#include <string>
 
 // Numbers of the game server's client.
 struct APIConstants
 {
+    static inline std::string API_SOCKET_URL; // the team chat's; "https://…/socket.io/"
+
     static inline int DEFAULT_TIME_SCHEDULE = 5; // seconds between two uploads of the save
 
     // Seconds before each new try; the last holds for all later ones.

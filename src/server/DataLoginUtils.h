@@ -21,6 +21,7 @@ public:
     static void SyncLoginType(LoginType type);
     static constexpr SavedInt SyncUserId{DataKey::DataLoginKey::SyncUserId}; // 0 before the first login
     static constexpr SavedText SyncUserName{DataKey::DataLoginKey::SyncUserName};
+    static constexpr SavedInt SyncTeamId{DataKey::DataLoginKey::SyncTeamId};
     static constexpr SavedText SyncFullName{DataKey::DataLoginKey::SyncFullName};
     static constexpr SavedText ReferralCode{"player_referal_code"};
 

@@ -48,7 +48,7 @@ void EditNameController::SetUIBtnOK()
 void EditNameController::OnClickBtnOK()
 {
     if (!IsWhole())
-        return;
+        return refusal.Show(btnOK->Object());
     AudioManager::PlaySoundClickBtn();
     if (IsTooLong())
         return UIController::InitUIWarning([](Ref<WarningController> warning)

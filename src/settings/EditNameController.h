@@ -2,6 +2,7 @@
 
 #include "core/Single.h"
 #include "popups/PopWindowsBase.h"
+#include "popups/Refusal.h"
 #include "ui/Label.h"
 #include "ui/TextInput.h"
 
@@ -27,5 +28,7 @@ private:
     bool IsTooLong() const;
     void SetUIBtnOK();
     void OnClickBtnOK();
+
+    Refusal refusal;
 };
 FIELDS(EditNameController, ifName, btnOK, txtOK, sprBtnGreen, sprBtnGrey)

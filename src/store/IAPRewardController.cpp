@@ -30,6 +30,8 @@ void PlayFlying(REWARD_TYPE type)
 
 void IAPRewardController::Open(std::vector<GameRewardItem> rewards, std::function<void()> closed)
 {
+    if (rewards.empty()) // what was bought lands elsewhere
+        return closed ? closed() : void();
     const auto fill = [rewards = std::move(rewards)](Ref<IAPRewardController> popup) { popup->SetReward(rewards); };
     UIController::InitUIIAPReward(fill, std::move(closed));
 }

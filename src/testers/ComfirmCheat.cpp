@@ -9,7 +9,7 @@ void ComfirmCheat::InitButtonEvents()
        [this]
        {
            if (!CheatQA::IsCode(txtLevel->Text()))
-               return;
+               return refusal.Show(btnUnlock->Object());
            CheatQA::Instance->isVerifyCodeCheat = true;
            OnHide(true);
        });

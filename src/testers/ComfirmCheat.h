@@ -2,6 +2,7 @@
 
 #include "core/Single.h"
 #include "popups/PopWindowsBase.h"
+#include "popups/Refusal.h"
 #include "ui/TextInput.h"
 
 // Asks testers for their code. A wrong one changes nothing.
@@ -12,5 +13,8 @@ public:
     Ref<Button> btnUnlock;
 
     void InitButtonEvents() override;
+
+private:
+    Refusal refusal;
 };
 FIELDS(ComfirmCheat, txtLevel, btnUnlock)

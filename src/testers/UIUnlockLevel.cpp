@@ -29,7 +29,7 @@ void UIUnlockLevel::UnlockLevel()
 {
     const auto typed = Numbers::ParseInt(txtLevel->Text());
     if (!typed || *typed < 1)
-        return;
+        return refusal.Show(btnUnlock->Object());
     const int level = *typed;
     FirstMap().TotalCard(FirstMap().TotalCard() + std::max(0, level - GameData::OnGetLevel()));
     FirstMap().Level(level);

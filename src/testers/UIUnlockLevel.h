@@ -2,6 +2,7 @@
 
 #include "core/Single.h"
 #include "popups/PopWindowsBase.h"
+#include "popups/Refusal.h"
 #include "ui/TextInput.h"
 
 // Takes testers to a level, with the progress that belongs to it.
@@ -20,5 +21,7 @@ private:
     static void OpenHospitals(int level);
     static void SetDataUnlock(int hospital);
     static void MeetPatients();
+
+    Refusal refusal;
 };
 FIELDS(UIUnlockLevel, txtLevel, btnUnlock)

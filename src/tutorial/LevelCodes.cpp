@@ -327,7 +327,7 @@ void AddHudPositions()
     TutorialCodes::AddPosition(11, [hud] { return hud().img_Condition.at(0)->Object(); });
     TutorialCodes::AddPosition(66, [hud] { return hud().img_Condition.at(1)->Object(); });
     TutorialCodes::AddPosition(36, [hud] { return hud().img_Complete.back()->Object(); });
-    TutorialCodes::AddPosition(93, [hud] { return hud().progressBar->Object(); });
+    TutorialCodes::AddPosition(93, [hud] { return hud().grInfo; });
     for (const int code : {35, 96})
         TutorialCodes::AddPosition(code, [hud] { return hud().topbar->Object(); });
 }

@@ -1,5 +1,6 @@
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
+#include "hospital/ConstructionItemController.h"
 #include "hospital/DecorateController.h"
 #include "hospital/SelectOptionController.h"
 #include "hospital/UiUpgradeGrBtn.h"
@@ -16,6 +17,7 @@
 #include "map/TopbarManager.h"
 #include "map/TopbarMapController.h"
 #include "popups/UIController.h"
+#include "retention/AchievementController.h"
 #include "services/ByteBrewTracking.h"
 #include "store/ConvertController.h"
 #include "store/IAPRewardController.h"
@@ -81,6 +83,8 @@ void AddWaits()
                            {.isTutorial = true, .parts = {{.holds = SelectOptionController::IsOpen, .seconds = 0.3f}}});
     TutorialCodes::AddWait(21,
                            {.isTutorial = true, .parts = {{.holds = SelectOptionController::IsOpen, .seconds = 0.6f}}});
+    TutorialCodes::AddWait(22,
+                           {.isTutorial = true, .parts = {{.holds = IsOpen<AchievementController>, .seconds = 0.1f}}});
     TutorialCodes::AddWait(29, {.isTutorial = true, .parts = {{.holds = IsChoiceClosed}}});
     TutorialCodes::AddWait(
         35, {.isTutorial = true,
@@ -157,8 +161,25 @@ void ShowSecondItem()
     FirstLevelFunnel::GoOn({{24, 25}});
 }
 
+// In the collection, in the order in which it shows them.
+Ref<ConstructionItemController> Construction(std::size_t item)
+{
+    const auto& page = AchievementController::Instance->objTabs.at(AchievementController::kConstruction);
+    return page->GetAllBelow<ConstructionItemController>().at(item);
+}
+
+void ChooseConstruction(std::size_t item)
+{
+    Construction(item)->ClickChooseDecor();
+    if (item == 0)
+        FirstLevelFunnel::GoOn({{4, 5}});
+}
+
 void AddDecoration()
 {
+    TutorialCodes::AddAction(49, {[] { ChooseConstruction(0); }});
+    TutorialCodes::AddAction(61, {[] { ChooseConstruction(1); }});
+    TutorialCodes::AddAction(51, {[] { AchievementController::Instance->OnClickBtnClose(); }});
     TutorialCodes::AddAction(19, {[]
                                   {
                                       SelectOptionController::Instance->OnClickBtnClose();
@@ -310,6 +331,9 @@ void AddOtherPositions()
     TutorialCodes::AddPosition(29, [] { return DecorateController::Instance->lstItemDeco.at(4); });
     TutorialCodes::AddPosition(33, [] { return DecorateController::Instance->lstSmile.at(3); });
     TutorialCodes::AddPosition(71, [] { return SelectOptionController::Instance->btnChange->Object(); });
+    TutorialCodes::AddPosition(67, [] { return Construction(0)->Object(); });
+    TutorialCodes::AddPosition(83, [] { return Construction(1)->Object(); });
+    TutorialCodes::AddPosition(70, [] { return AchievementController::Instance->btnClose->Object(); });
     TutorialCodes::AddPosition(84, [] { return NeedMoreCard::Instance->btnPlay->Object(); });
     TutorialCodes::AddPosition(91, [] { return ThirdBooster()->Object(); });
 

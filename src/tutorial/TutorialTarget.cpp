@@ -151,8 +151,9 @@ void TutorialTarget::CoverTaps()
     std::vector<TargetArea> areas;
     for (auto pointer = pointers.begin(); pointer != pointers.end(); ++pointer)
     {
-        const bool isKnown = std::find_if(pointers.begin(), pointer, [&](const Pointer& other)
-                                          { return other.target == pointer->target; }) != pointer;
+        const bool isKnown =
+            std::find_if(pointers.begin(), pointer,
+                         [&](const Pointer& other) { return other.target == pointer->target; }) != pointer;
         const auto area = pointer->target && !isKnown ? TargetArea::Of(*pointer->target) : std::nullopt;
         if (area)
             areas.push_back(*area);

@@ -1,7 +1,6 @@
 #include "RunningEvents.h"
 #include "events/EventRacingController.h"
-#include "events/EventRacingWarning.h"
-#include "popups/WARNING_TYPE.h"
+#include "levelflow/QuitGameplayController.h"
 
 #include <gmock/gmock.h>
 
@@ -242,28 +241,25 @@ TEST_F(Races, ABoardOfAnyLengthLeavesThePopupAlive)
     EXPECT_FALSE(EventRacingController::Instance);
 }
 
-TEST_F(Races, LeavingALevelWarnsOfLostPoints)
+TEST_F(Races, QuittingALevelAsksOnceMore)
 {
     Enter();
-    EXPECT_FALSE(EventRacingWarning::IsNeeded());
+    TestGame::game.open("Level30");
+    Play(1);
     Race::AddScore(RaceScore::MedicineServed, 3);
-    EXPECT_TRUE(EventRacingWarning::IsNeeded());
-    bool left = false;
-    const auto warn = [&left](Ref<EventRacingWarning> popup)
-    {
-        popup->typeWarning = EventRacingWarning::Kind::NoHelp;
-        popup->leave = [&left] { left = true; };
-    };
-    UIController::InitUIWarningEventRacing(warn);
+    UIController::InitUIQuitGameplay();
     Play(1);
-    game.Tap("UIWarningEventRacing/window/btnOK");
+    QuitGameplayController::Instance->OnClickBtnQuit();
     Play(1);
-    EXPECT_FALSE(left);
+    game.Tap("UIWarningEventRacing/window/btnOK"); // back to the question
+    Play(1);
     EXPECT_EQ(Race::score, 3);
-    UIController::InitUIWarningEventRacing(warn);
+    EXPECT_TRUE(QuitGameplayController::Instance);
+
+    UIController::InitUIWarningEventRacing();
     Play(1);
     game.Tap("UIWarningEventRacing/window/close");
-    Play(0.1);
-    EXPECT_TRUE(left);
     EXPECT_EQ(Race::score, 0);
+    EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+    EXPECT_EQ(Race::ScoreERCurrent(), 0);
 }

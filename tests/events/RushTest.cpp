@@ -1,5 +1,8 @@
 #include "RunningEvents.h"
 #include "events/EventEmergencyRushController.h"
+#include "hospital/UpgradeController.h"
+#include "levelflow/GameWinController.h"
+#include "levelflow/SellectLevel.h"
 
 using Rush = EventEmergencyRushManager;
 
@@ -116,4 +119,36 @@ TEST_F(Rushes, WithoutAServerItEndsAtHome)
     game.Tap("_objHome/btnPlay");
     Play(0.1);
     EXPECT_EQ(GameSetting::Run, RunKind::EmergencyRush);
+}
+
+TEST_F(Rushes, ARunEndsWithAPatientWhoLeaves)
+{
+    SetLevel(45); // in hospital 2, but the rush is in the first one
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(2);
+    Enter();
+    CloseAll();
+    UIController::InitUIEventEmergencyRush();
+    const auto tap = [this](const char* name)
+    {
+        ASSERT_TRUE(game.Until([&] { return game.CanTap(name); }, 30)) << name;
+        game.Tap(name);
+    };
+    tap("_objHome/btnPlay");
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1" && UpgradeController::Instance; }, 30));
+    Play(2);
+    EXPECT_TRUE(GameSetting::isEmergencyRush());
+    tap("UIUpgrade1/play");
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(SellectLevel::Instance); }, 30));
+    Play(2);
+    tap("UISellectLevel/window/buttons/play");
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 10));
+    Play(10);
+    EXPECT_EQ(GameSetting::ControlPlus, 0);
+    GameSetting::CoinCusFinish = 800;
+    Play(1);
+    EXPECT_EQ(GameSetting::ControlPlus, 2);
+    EXPECT_EQ(GameSetting::TimeInit, GameSetting::Event_TimeInit.at(2));
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 120));
+    Play(5);
+    EXPECT_EQ(Rush::BestScore(), 800);
 }

@@ -126,7 +126,10 @@ TEST(TableContent, RewardsAreOfAKnownTypeAndHaveAQuantity)
 
 TEST(TableContent, EveryTermHasAText)
 {
-    const auto texts = ParseJson(Files::Read(Files::ShippedFolder() / "Texts/English/Tables.json").value());
+    Json texts;
+    for (const char* const file : {"Tables", "Tutorial"})
+        texts.update(
+            ParseJson(Files::Read(Files::ShippedFolder() / "Texts/English" / (std::string(file) + ".json")).value()));
     for (const auto& table : BuiltInTables())
         for (const auto& [name, member, before, after] : kTerms)
         {

@@ -21,6 +21,7 @@
 #include "gameplay/OrderKind.h"
 #include "gameplay/UIGameplay.h"
 #include "hospital/GameData.h"
+#include "levelflow/NeedMoreController.h"
 #include "levelflow/RunningLevel.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"
@@ -401,6 +402,10 @@ void RandomPlayer::GoOnAfterPause()
             break;
         }
     game.Seconds(0.5);
+    if (NeedMoreController::Instance && UpTo(2) == 0 && Currency().GetBoost(BOOST_TYPE::NMC) > 0)
+        NeedMoreController::Instance->OnClickBtnBuy(); // goes on with a level that was all but lost
+    else
+        LevelPlayer::GiveUp(game);
 }
 }
 

@@ -10,6 +10,7 @@
 #include "hospital/GameData.h"
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
+#include "retention/DailyBonusManager.h"
 #include "scene/Scenes.h"
 
 // A test on the map of hospital 1.
@@ -21,6 +22,7 @@ protected:
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();
         ConnectDB::LoadDataDecorate();
+        DailyBonusManager::SaveDailyBonusState(); // or the calendar would open each time
     }
 
     void OpenMap()

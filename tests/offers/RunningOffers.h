@@ -15,6 +15,7 @@ protected:
     {
         SetLevel(kLevel);
         GameSetting::Open_IAP_StarterPack = 1;
+        GameConfigManager::Instance->tableFashionWeek.datas.clear(); // events show themselves, too
     }
 
     static void Pass(double seconds) { Clocks::SetUtc(Clocks::Utc() + seconds); }

@@ -8,6 +8,7 @@
 #include "map/MapButtonController.h"
 #include "popups/AreYouSure.h"
 #include "popups/WarningController.h"
+#include "scene/Templates.h"
 #include "server/QuitGameController.h"
 #include "services/MaxController.h"
 #include "social/LoadSocial.h"
@@ -58,7 +59,7 @@ TEST_F(BackKeys, PopupsCloseFromTheFrontToTheBack)
 TEST_F(BackKeys, ItWaitsForATutorialAndForAnswersFromOutside)
 {
     UIController::InitUIAreyouSure();
-    const auto tutorials = GameObject::Create("tutorials")->Add<TutorialManage>();
+    const auto tutorials = Templates::Create("tutorial/Tutorial")->Get<TutorialManage>();
     tutorials->hasTutorial = true;
     Press();
     EXPECT_TRUE(AreYouSure::Instance);

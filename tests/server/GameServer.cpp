@@ -2,6 +2,7 @@
 
 #include "core/Clocks.h"
 #include "net/HttpTransfer.h"
+#include "net/WebSocket.h"
 #include "storage/Files.h"
 #include "text/DateTime.h"
 
@@ -97,10 +98,22 @@ std::string GameServer::Ask(const std::string& protocol, std::vector<std::pair<s
 
 void GameServer::Fault(const std::string& protocol, const std::string& kind, int times)
 {
-    const std::string url = address.substr(0, address.rfind("apix")) + "fault";
-    const auto answer =
-        Send({.url = url, .form = {{"protocol", protocol}, {"kind", kind}, {"times", std::to_string(times)}}});
+    const auto answer = Send(
+        {.url = Root() + "fault", .form = {{"protocol", protocol}, {"kind", kind}, {"times", std::to_string(times)}}});
     ASSERT_TRUE(answer.Succeeded()) << answer.error;
+}
+
+void GameServer::Settle() const
+{
+    constexpr int kTexts = 6; // that may wait to be sent: each turn sends one
+    const auto move = []
+    {
+        for (int i = 0; i < kTexts; ++i)
+            WebSocket::MoveAll();
+    };
+    move();
+    Send({.url = Root() + "quiet", .post = true});
+    move();
 }
 
 std::string GameServer::Player(int id) const

@@ -35,6 +35,10 @@ public:
     std::map<std::string, std::vector<Request>> requests; // by protocol
     std::vector<int> Waits(const std::string& protocol) const;
 
+    // The chat's address, and a wait until it has heard and answered all that was said before.
+    std::string ChatAddress() const { return Root() + "socket.io/"; }
+    void Settle() const;
+
     // What it keeps of a player; empty when it knows none.
     std::string Player(int id) const;
 
@@ -43,6 +47,7 @@ public:
     void Start();
 
 private:
+    std::string Root() const { return address.substr(0, address.rfind("apix")); }
     HttpAnswer Answer(const HttpRequest& request);
     static HttpAnswer Send(const HttpRequest& request);
 

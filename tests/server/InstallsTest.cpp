@@ -17,6 +17,7 @@
 #include "storage/Files.h"
 #include "storage/Preferences.h"
 #include "storage/Records.h"
+#include "tutorial/TutorialManage.h"
 
 #include <csignal>
 #include <functional>
@@ -61,6 +62,7 @@ private:
     void Run(const std::string& device, int frames, const std::function<void(TestGame&)>& play)
     {
         TestGame::game = Wardvale();
+        TutorialManage::isOff = true;
         TestGame game;
         constexpr double kDay = 24 * 60 * 60;
         Clocks::SetByHand(TestGame::kStart + starts * kDay);
@@ -70,6 +72,7 @@ private:
         NetworkLink::SetByHand(true);
         setenv("WARDVALE_SERVER", server.address.c_str(), 1);
         Services::Start();
+        GameSetting::TimeWelcomeBack = std::numeric_limits<int>::max(); // which would give presents of its own
         FacebookManager::account = {"77", "Ann", "secret"};
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();

@@ -15,6 +15,7 @@
 #include "gameplay/CusVisit.h"
 #include "gameplay/GameController.h"
 #include "gameplay/OrderKind.h"
+#include "levelflow/NeedMoreController.h"
 #include "staff/NurseController.h"
 
 #include <sstream>
@@ -95,7 +96,7 @@ LevelResult LevelPlayer::GoOn(double seconds)
 {
     start = Clocks::Real();
     while (!GameSetting::isEndGame && Clocks::Real() - start < seconds)
-        if (!ActOnce())
+        if (!GiveUp(game) && !ActOnce())
         {
             game.Frames(kLookAgain);
             idle += kLookAgain * TestGame::kFrameLength;
@@ -136,6 +137,15 @@ void LevelPlayer::Apart(const std::function<void()>& play, void* result, std::si
     waitpid(child, nullptr, 0);
     if (!complete)
         throw std::runtime_error("the game ended too early");
+}
+
+bool LevelPlayer::GiveUp(TestGame& game)
+{
+    constexpr const char* kClose = "UINeedMore/window/close";
+    const bool offered = NeedMoreController::Instance && game.CanTap(kClose);
+    if (offered)
+        game.Tap(kClose);
+    return offered;
 }
 
 bool LevelPlayer::ActOnce()

@@ -54,6 +54,7 @@ public:
     static void Open(TestGame& game, int level); // ready for the first tap
     static void LetAllWish(int order);           // in the level that is open; 0 changes nothing
     static LevelResult Result();
+    static bool GiveUp(TestGame& game); // where help is offered for a level that is about to be lost; false elsewhere
 
     // Everything that was tapped so far, as a file of taps.
     const std::string& Taps() const { return taps; }

@@ -9,7 +9,8 @@
 
 namespace
 {
-constexpr double kThinks = 0.7; // seconds from one tap to the next
+constexpr double kThinks = 0.7;   // seconds from one tap to the next
+constexpr double kLooksRound = 2; // on the map
 }
 
 void Newcomer::Start()
@@ -37,6 +38,12 @@ void Newcomer::ActOnce()
         return;
     }
     const std::string upgrades = "UIUpgrade" + std::to_string(GameSetting::IDHospital()) + "/play";
+    if (game.CanTap("btnPlay"))
+    {
+        game.Seconds(kLooksRound);
+        if (Answer())
+            return;
+    }
     TapAny({"UIGameWin/window/buttons/next", "UIGameLose/window/again", "UISellectLevel/window/buttons/play",
             upgrades.c_str(), "goOn", "UIChooseDoctor/window/specialties/specialty3/choose",
             "UIChooseDoctor/window/people/woman/choose", "btnPlay"});

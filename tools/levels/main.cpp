@@ -1,4 +1,5 @@
 #include "Career.h"
+#include "Lessons.h"
 #include "LevelPlayer.h"
 #include "Newcomer.h"
 #include "Playthrough.h"
@@ -34,6 +35,7 @@
 //                            "lines" after it prints for programs, such as tune.py
 //     levels --newcomer 180 x   a fresh install, filmed for so many seconds, two pictures a second; "1280 720" after it
 //                            is the window
+//     levels --lessons 2 x   the tutorials of a hospital's levels, with a picture of each step; likewise
 //     levels --play FILE     plays such a file
 //     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
 //     levels --measure 1280 720 157   likewise, in that level
@@ -132,6 +134,24 @@ void FilmNewcomer(double seconds, const std::string& name, int width, int height
         player.ActOnce();
 }
 
+void ShowLessons(int hospital, const std::string& name, int width, int height)
+{
+    for (const DataTutorialGamePlay& tutorial : Lessons::Of(hospital))
+    {
+        const auto play = [&]
+        {
+            TestGame game;
+            View::ScreenSize({static_cast<float>(width), static_cast<float>(height)});
+            const auto shoot = [&](int step)
+            { Shoot(name + "-" + tutorial.KeySaveTut + "-" + std::to_string(step) + ".png", width, height); };
+            return Lessons::Play(game, tutorial, shoot);
+        };
+        std::printf("%-22s level %3d: %d of %zu steps\n", tutorial.KeySaveTut.c_str(), tutorial.Level,
+                    LevelPlayer::Apart<int>(play), tutorial.ListTutorial.size());
+        std::fflush(stdout);
+    }
+}
+
 // What an option behind the level says, which is taken out; otherwise 0.
 int TakeNumber(std::vector<std::string>& words, const char* option)
 {
@@ -174,6 +194,13 @@ int main(int count, char** arguments)
         constexpr int kFewSeeds = 4; // tune.py plays a hospital several times
         const bool lines = words.back() == "lines";
         Career(kAttentive).PlayHospital(std::stoi(words[1]), lines ? kFewSeeds : kSeeds, lines);
+        return 0;
+    }
+    if (words.size() >= 3 && words[0] == "--lessons")
+    {
+        const bool sized = words.size() == 5;
+        ShowLessons(std::stoi(words[1]), words[2], sized ? std::stoi(words[3]) : 1280,
+                    sized ? std::stoi(words[4]) : 720);
         return 0;
     }
     if (words.size() >= 3 && words[0] == "--newcomer")

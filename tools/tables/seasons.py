@@ -14,6 +14,8 @@ THEMES = (["Classic", "Sunny"] + ["Berry", "Mint", "Ocean", "Sunset", "Lavender"
           ["Ice queen", "Velvet", "Spring breeze", "Rainbow", "Butterfly", "Pearl", "Tropical", "Golden", "Vintage",
            "Midnight", "Autumn", "Starlight"])
 FIRST_OF_SEASON, FIRST_OF_WEEK = 10, 22
+PRICE_OF_SEASON, PRICE_OF_WEEK = 80, 100  # once their month is over
+EVERY_YEAR = 9999  # the same twelve months come round again
 
 
 def outfit(number):
@@ -34,11 +36,12 @@ def write_outfits():
             term = f"{theme.replace(' ', '_')}_{part}"
             texts[f"Fashion/{term}"] = f"{theme} {part}"
             where = {SEASON: "From_season", WEEK: "From_week"}.get(state, "")
-            rows[number] = {"ID": number, "Name": f"{part}-{number:02}", "Price": 15 + 5 * number if state == GEMS else 0,
+            price = {GEMS: 15 + 5 * number, SEASON: PRICE_OF_SEASON, WEEK: PRICE_OF_WEEK}.get(state, 0)
+            rows[number] = {"ID": number, "Name": f"{part}-{number:02}", "Price": price,
                             "Collect": where, "Name_Item": f"{theme} {part}", "KeyI2": term, "KeyI2Lock": where,
-                            "IDSeasonPass": month if state == SEASON else 0, "IDEvent": month if state == WEEK else 0,
+                            "IDSeasonPass": number if state == SEASON else 0, "IDEvent": number if state == WEEK else 0,
                             "Clan": 1 if state == GEMS else 0, "State": state, "MonthSSP": month if state == SEASON else 0,
-                            "MonthEvent": month if state == WEEK else 0, "Year": 2026 if month else 0}
+                            "MonthEvent": month if state == WEEK else 0, "Year": EVERY_YEAR if month else 0}
         write(table, rows)
     skins = ["Accessory", "Bangs", "Body", "Hair", "Head", "Leg"]
     write("FashionName", {n: {"ID": n} | {skin: f"{skin}/{skin.lower()}-{n:02}" for skin in skins}
@@ -122,16 +125,17 @@ def write_weeks():
 
 def week_level(event, level):
     reward = [([COIN], [150 + 20 * level]), ([GEM], [2 + level // 3]), ([ROCKET], [1])][level % 3]
-    if level == 15:
-        reward = [SHOES, GEM], [FIRST_OF_WEEK + event - 1, 15]
-    return {"Level": level, "Point": 10 + 3 * level, "Month": event, "Id_reward": reward[0], "Reward": reward[1]}
+    part = {4: SHOES, 8: HEAD, 12: ACCESSORY, 15: BODY}.get(level)
+    if part:
+        reward = [part], [FIRST_OF_WEEK + event - 1]
+    return {"Level": level, "Point": 8 + 2 * level, "Month": event, "Id_reward": reward[0], "Reward": reward[1]}
 
 
 def week_packs(event, factor):
     number = FIRST_OF_WEEK + max(event, 1) - 1
     return {"ID": event, "Name": THEMES[number], "Sale1": 30, "Sale2": 50, "Price1": 1.99, "Price2": 4.99,
             "BundlePack1": "hospital.fashion01", "BundlePack2": "hospital.fashion02",
-            "ListRewardIDPack1": [COIN, GEM], "ListRewardPack1": [round(1500 * factor), round(60 * factor)],
+            "ListRewardIDPack1": [COIN, GEM, ROCKET], "ListRewardPack1": [round(1500 * factor), round(60 * factor), 2],
             "ListRewardIDPack2": [COIN, GEM, DOUBLE], "ListRewardPack2": [round(4000 * factor), round(180 * factor), 3],
             "ListRewardIDPack3": [HEAD, BODY, SHOES, ACCESSORY], "ListRewardPack3": [number] * 4, "Time": 0, "Bonus": 0}
 

@@ -1,0 +1,262 @@
+#include "seasonal/DataFashionWeek.h"
+
+#include "core/Log.h"
+#include "data/DataManager.h"
+#include "data/StoredJson.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameUtils.h"
+#include "foundation/TimeUtils.h"
+#include "scene/Pack.h"
+#include "scene/Templates.h"
+#include "seasonal/APIGetFashionWeek.h"
+#include "seasonal/MonthlyEvents.h"
+#include "startup/DownloadBundle.h"
+#include "startup/DownloadBundleFashion.h"
+#include "storage/Preferences.h"
+
+namespace
+{
+constexpr const char *kEmeralds = "CollectEmerald", *kRank = "EmeraldRank", *kClaimed = "ClaimEmerald";
+
+constexpr const char* kTrack = "FashionWeekReward"; // and the event's number
+
+std::string PackName(int bundle)
+{
+    return "FashionWeek" + std::to_string(bundle);
+}
+
+std::string PackKey(int bundle)
+{
+    return "FashionWeekDownLoad" + std::to_string(bundle);
+}
+
+DataFashionWeek& Week()
+{
+    return DataManager::GetDataModel().fashionWeek;
+}
+}
+
+std::string DataFashionWeek::OfEvent(std::string_view key)
+{
+    return std::string(key) + "_" + std::to_string(ID());
+}
+
+// --- which event it is
+
+void DataFashionWeek::Begin(const FashionWeekConfig& week)
+{
+    if (!week.HasBegun() || !UseTrack(week.id_fsw))
+        return;
+    if (week.id != ID())
+        DeleteAll();
+    SetString("FSWTime", week.time_to);
+    SetString("Timefrom", week.time_from);
+    SetInt("IDFSW", week.id);
+    SetInt("IDBundle", week.id_bundle);
+    SetInt("IDFashionWeek", week.id_fsw);
+    if (week.id_bundle == 0 || Preferences::GetString(PackKey(week.id_bundle)) == week.flag_download)
+        ShowFashinWeek = true;
+    else
+        Fetch(week); // it shows itself the next time that the game is started
+}
+
+void DataFashionWeek::GoOn()
+{
+    ShowFashinWeek = ID() != 0 && UseTrack(IDFashionWeek());
+}
+
+bool DataFashionWeek::UseTrack(int number)
+{
+    const std::string before = std::exchange(TableFashionWeekReward::TABLE_NAME, kTrack + std::to_string(number));
+    try
+    {
+        GameConfigManager::Instance->tableFashionWeekReward = TableFashionWeekReward::LoadLocalCfg();
+        return true;
+    }
+    catch (const std::exception& error)
+    {
+        Log::Error(error.what());
+        TableFashionWeekReward::TABLE_NAME = before;
+        return false;
+    }
+}
+
+void DataFashionWeek::Fetch(const FashionWeekConfig& week) const
+{
+    const auto queue = DownloadBundleFashionWeek::Instance;
+    Preferences::DeleteKey(PackKey(week.id_bundle));
+    if (week.link_download.empty() || queue->dicNeedDown.Contains(week.id))
+        return;
+    queue->dicNeedDown[week.id] = {.ID = week.id,
+                                   .Name = PackName(week.id_bundle),
+                                   .IDBundle = week.flag_download,
+                                   .PlayerPrefsKey = PackKey(week.id_bundle),
+                                   .Link1 = week.link_download};
+    queue->CanAutoDownloadBundle();
+}
+
+const FashionWeek& DataFashionWeek::Month()
+{
+    static const FashionWeek none;
+    const auto& months = GameConfigManager::Instance->tableFashionWeek.datas;
+    const auto month = static_cast<std::size_t>(MonthlyEvents::Month());
+    return month < months.size() ? months[month] : none;
+}
+
+int DataFashionWeek::IDFashion()
+{
+    return Month().IDFashion;
+}
+
+bool DataFashionWeek::CanShowButton()
+{
+    if (!ShowFashinWeek || IDFashion() == 0 || !GameUtils::CheckUnlockFeature(Month().LevelUnlock))
+        return false;
+    const auto begin = DateTime::Parse(Week().Timefrom()), end = DateTime::Parse(Week().Time());
+    const DateTime now = TimeUtils::GetStableServerTime();
+    return begin && end && *begin <= now && now < *end;
+}
+
+int DataFashionWeek::GetTimeCountDown()
+{
+    const auto end = DateTime::Parse(Week().Time());
+    return end ? static_cast<int>(*end - TimeUtils::GetStableServerTime()) : -1;
+}
+
+// --- emeralds and ranks
+
+const std::vector<FashionWeekData>& DataFashionWeek::Track()
+{
+    return GameConfigManager::Instance->tableFashionWeekReward.datas;
+}
+
+int DataFashionWeek::EmeraldRank()
+{
+    return std::clamp(GetInt(OfEvent(kRank), 0), 0, static_cast<int>(Track().size()));
+}
+
+bool DataFashionWeek::IsComplete()
+{
+    return EmeraldRank() >= static_cast<int>(Track().size());
+}
+
+int DataFashionWeek::GetcollectEmerald()
+{
+    return GetInt(OfEvent(kEmeralds), 0);
+}
+
+int DataFashionWeek::Wanted()
+{
+    return IsComplete() ? 0 : Track().at(static_cast<std::size_t>(EmeraldRank())).Point;
+}
+
+void DataFashionWeek::SetcollectEmerald(int value)
+{
+    SetInt(OfEvent(kEmeralds), GetcollectEmerald() + value);
+    LoadRank();
+}
+
+void DataFashionWeek::LoadRank()
+{
+    int emeralds = GetcollectEmerald();
+    const int before = EmeraldRank();
+    for (; !IsComplete() && emeralds >= Wanted(); SetInt(OfEvent(kRank), EmeraldRank() + 1))
+        emeralds -= Wanted();
+    if (EmeraldRank() > before)
+        SetInt(OfEvent(kEmeralds), emeralds);
+}
+
+std::vector<int> DataFashionWeek::Claimed()
+{
+    const std::string text = GetString(OfEvent(kClaimed));
+    return text.empty() ? std::vector<int>() : StoredJson::Load<std::vector<int>>(kClaimed, text);
+}
+
+bool DataFashionWeek::IsClaimed(int level)
+{
+    const std::vector<int> claimed = Claimed();
+    return std::ranges::find(claimed, level) != claimed.end();
+}
+
+bool DataFashionWeek::CanClaim(int level)
+{
+    return level <= EmeraldRank() && !IsClaimed(level);
+}
+
+bool DataFashionWeek::CanClaimReward()
+{
+    return std::ranges::any_of(Track(), [this](const FashionWeekData& row) { return CanClaim(row.Level); });
+}
+
+void DataFashionWeek::SetDataClaim(int level)
+{
+    std::vector<int> claimed = Claimed();
+    if (std::ranges::find(claimed, level) != claimed.end())
+        return;
+    claimed.push_back(level);
+    SetString(OfEvent(kClaimed), ToText(claimed));
+}
+
+void DataFashionWeek::Earn(int FashionWeek::*amount)
+{
+    if (CanShowButton())
+        SetcollectEmerald(Month().*amount);
+}
+
+void DataFashionWeek::SetExcFreeze()
+{
+    Earn(&FashionWeek::ExcFreeze);
+}
+
+void DataFashionWeek::SetExcInstantCare()
+{
+    Earn(&FashionWeek::ExcInstantCare);
+}
+
+void DataFashionWeek::SetExcAutoBed()
+{
+    Earn(&FashionWeek::ExcAutoBed);
+}
+
+void DataFashionWeek::SetExcDoubleSpeed()
+{
+    Earn(&FashionWeek::ExcDoubleSpeed);
+}
+
+void DataFashionWeek::SetExcDoubleSkill()
+{
+    Earn(&FashionWeek::ExcDoubleSkill);
+}
+
+void DataFashionWeek::SetExcDoubleEarning()
+{
+    Earn(&FashionWeek::ExcDoubleEarning);
+}
+
+void DataFashionWeek::SetExcSuperMachine()
+{
+    Earn(&FashionWeek::ExcSuperMachine);
+}
+
+void DataFashionWeek::SetExcPass1level()
+{
+    Earn(&FashionWeek::ExcPass1level);
+    isPass1Level = isPass1Level || CanShowButton();
+}
+
+// --- the event's pack
+
+bool DataFashionWeek::DownDoneFashionWeek()
+{
+    return IDBundle() != 0 && Preferences::HasKey(PackKey(IDBundle()));
+}
+
+Ref<GameObject> DataFashionWeek::LoadObject(const std::string& name)
+{
+    const int number = IDBundle();
+    if (!pack || packNumber != number)
+        pack = DownloadBundle::LoadBundle(PackName(number));
+    packNumber = number;
+    const std::string found = pack ? pack->Find(ResourceKind::Template, name) : "";
+    return found.empty() ? Ref<GameObject>() : Templates::Find(found);
+}

@@ -1,0 +1,23 @@
+#include "seasonal/WeekCountdown.h"
+
+#include "foundation/GameUtils.h"
+#include "foundation/MonoExtensions.h"
+#include "seasonal/DataFashionWeek.h"
+
+void WeekCountdown::OnEnable()
+{
+    ticks.Stop();
+    ticks = MonoExtensions::InvokeRepeatingSafe(
+        Ref<Component>(this), [this] { Tick(); }, RealSeconds{0}, RealSeconds{1});
+}
+
+void WeekCountdown::Tick()
+{
+    const int left = DataFashionWeek::GetTimeCountDown();
+    Get<Label>()->Text(GameUtils::GetTimeStringUIMap(std::max(left, 0)));
+    if (left > 0)
+        return;
+    ticks.Stop();
+    if (popup)
+        popup->OnHide(true);
+}

@@ -1,0 +1,132 @@
+#include "seasonal/WeekPacks.h"
+
+#include "data/DataManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/RewardGrants.h"
+#include "seasonal/DataFashionWeek.h"
+#include "seasonal/IAPFashionWeek.h"
+#include "store/PackOffer.h"
+
+namespace
+{
+constexpr const char *kOutfits = "IAPFashionWeek", *kEmeralds = "FashionWeekIAPEmerald"; // and the pack's number
+
+DataFashionWeek& Week()
+{
+    return DataManager::GetDataModel().fashionWeek;
+}
+
+template <class Row>
+const Row& RowAt(const std::vector<Row>& rows, int position)
+{
+    static const Row none;
+    return position >= 0 && position < static_cast<int>(rows.size()) ? rows[static_cast<std::size_t>(position)] : none;
+}
+
+const ItemDataFashionWeek& OutfitRow()
+{
+    return RowAt(GameConfigManager::Instance->tableFashionWeekIAP.datas, Week().IDFashionWeek());
+}
+
+const ItemDataFashionWeekEmerald& EmeraldRow()
+{
+    const GameConfigManager& config = *GameConfigManager::Instance;
+    return RowAt(config.tableFashionWeekIAPEmerald.datas, config.tableStoreType.Tier() - 1);
+}
+
+StoreItemData SoldAs(const char* kind, int number, int sale, float price, const std::string& product,
+                     const std::vector<GameRewardItem>& rewards)
+{
+    StoreItemData pack;
+    pack.ID = number;
+    pack.Name = kind + std::to_string(number);
+    pack.Sale = sale;
+    pack.Price = price;
+    pack.Bundle = product;
+    pack.Rewards = rewards;
+    return pack;
+}
+
+std::optional<StoreItemData> FindIn(const std::vector<StoreItemData>& packs, const std::string& product)
+{
+    const auto found = std::ranges::find(packs, product, &StoreItemData::Bundle);
+    return found == packs.end() ? std::nullopt : std::optional(*found);
+}
+}
+
+std::vector<StoreItemData> WeekPacks::Outfits()
+{
+    const ItemDataFashionWeek& row = OutfitRow();
+    return {SoldAs(kOutfits, 1, row.Sale1, row.Price1, row.BundlePack1, row.RewardsPack1),
+            SoldAs(kOutfits, 2, row.Sale2, row.Price2, row.BundlePack2, row.RewardsPack2)};
+}
+
+std::vector<GameRewardItem> WeekPacks::FreeOutfit()
+{
+    return OutfitRow().RewardsPack3;
+}
+
+std::vector<StoreItemData> WeekPacks::Emeralds()
+{
+    const ItemDataFashionWeekEmerald& row = EmeraldRow();
+    return {SoldAs(kEmeralds, 1, row.Sale1, row.Price1, row.BundlePack1, {}),
+            SoldAs(kEmeralds, 2, row.Sale2, row.Price2, row.BundlePack2, {})};
+}
+
+int WeekPacks::EmeraldsOf(int pack)
+{
+    return pack == 1 ? EmeraldRow().RewardPack1 : EmeraldRow().RewardPack2;
+}
+
+bool WeekPacks::IsOpen(int pack)
+{
+    const int owned = Week().SetFashionweekIAP();
+    return pack == kFree ? owned == kSold : owned >= pack - 1;
+}
+
+bool WeekPacks::IsTaken()
+{
+    return Week().SetFashionweekIAP() >= kFree;
+}
+
+std::vector<GameRewardItem> WeekPacks::TakeFree()
+{
+    if (!IsOpen(kFree))
+        return {};
+    Week().SetFashionweekIAP(kFree);
+    RewardGrants::SaveListGameRewardItem(FreeOutfit(), kOutfits, TYPE_ECONOMY::BOUGHT, std::string("Buy_") + kOutfits,
+                                         false);
+    return FreeOutfit();
+}
+
+bool WeekPacks::CanShowButton()
+{
+    constexpr int kRank = 3;
+    return DataFashionWeek::CanShowButton() && Week().EmeraldRank() >= kRank;
+}
+
+bool WeekPacks::CanShowEmeralds()
+{
+    constexpr int kRank = 5;
+    return DataFashionWeek::CanShowButton() && Week().EmeraldRank() >= kRank && !Week().IsComplete();
+}
+
+void WeekPacks::Register()
+{
+    for (int pack = 1; pack <= kSold; ++pack)
+    {
+        PackOffer::Add({.name = kOutfits + std::to_string(pack),
+                        .changeType = kOutfits,
+                        .setPurchased =
+                            [pack](const StoreItemData&)
+                        {
+                            Week().SetFashionweekIAP(std::max(Week().SetFashionweekIAP(), pack));
+                            IAPFashionWeek::ComeBackForFree(pack);
+                        },
+                        .find = [](const std::string& product) { return FindIn(Outfits(), product); }});
+        PackOffer::Add({.name = kEmeralds + std::to_string(pack),
+                        .changeType = kEmeralds,
+                        .setPurchased = [pack](const StoreItemData&) { Week().SetcollectEmerald(EmeraldsOf(pack)); },
+                        .find = [](const std::string& product) { return FindIn(Emeralds(), product); }});
+    }
+}

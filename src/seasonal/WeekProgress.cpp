@@ -1,0 +1,54 @@
+#include "seasonal/WeekProgress.h"
+
+#include "data/DataManager.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameUtils.h"
+#include "popups/UIConstants.h"
+#include "seasonal/DataFashionWeek.h"
+
+namespace
+{
+DataFashionWeek& Week()
+{
+    return DataManager::GetDataModel().fashionWeek;
+}
+}
+
+std::string WeekProgress::Text()
+{
+    return Week().IsComplete() ? "Completed"
+                               : std::to_string(Week().GetcollectEmerald()) + "/" + std::to_string(Week().Wanted());
+}
+
+float WeekProgress::Part()
+{
+    const int wanted = Week().Wanted();
+    return wanted > 0 ? static_cast<float>(Week().GetcollectEmerald()) / static_cast<float>(wanted) : 1;
+}
+
+SpriteName WeekProgress::PictureOf(const std::vector<GameRewardItem>& rewards)
+{
+    const SpriteName gift("ui/gift");
+    if (rewards.size() != 1)
+        return gift;
+    const SpriteName icon = GameUtils::GetRewardIcon(rewards[0].type, REWARD_SIZE::LARGE, rewards[0].quantity);
+    return icon ? icon : gift;
+}
+
+void WeekProgress::Show()
+{
+    constexpr float kBright = 0.45f; // from here on the text stands on the filling
+    if (bar)
+        bar->Value(Part());
+    if (fill)
+        fill->Fill(Part());
+    if (txtProgress)
+    {
+        txtProgress->Style(Part() >= kBright ? UIConstants::ButtonYellow : UIConstants::TextBlue);
+        txtProgress->Term(Text());
+    }
+    const auto& track = DataFashionWeek::Track();
+    const std::size_t next = std::min(static_cast<std::size_t>(Week().EmeraldRank()), track.size() - 1);
+    if (!track.empty())
+        imgReward->Sprite(PictureOf(track[next].Rewards));
+}

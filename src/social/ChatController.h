@@ -1,0 +1,46 @@
+#pragma once
+
+#include "social/MessageData.h"
+#include "social/PausingButton.h"
+#include "ui/ListView.h"
+#include "ui/TextInput.h"
+
+// What the team says: texts, stickers, wishes for help, who comes and who goes.
+class ChatController final : public Component
+{
+public:
+    static inline Ref<ChatController> instance; // while it is shown
+
+    Ref<ListView> scrollMsg;
+    Ref<TextInput> inputChat;
+    Ref<Button> btnSticker;
+    Ref<PausingButton> btnChat, btnAskHeart, btnAskBoost;
+    Ref<GameObject> objConnecting; // seen until the team can hear the player
+
+    std::vector<MessageData> messageDatas; // the oldest first
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override { instance = {}; }
+    void OnFrame() override;
+    void OnDestroy() override;
+
+    void OnKeyBoardSubmit(const std::string& text);
+
+private:
+    void AskForAll();
+    void FilterWhileWriting();
+    void Ask(void (*send)());
+
+    void OnGetCurrentMsgEvent(const std::vector<MessageData>& messages);
+    void OnNewMsgRecieveEvent(const MessageData& message);
+    void OnTeamHasRemoveEvent(const std::vector<int>& requests);
+    void OnAcceptItemResult(const MessageData& message);
+    void OnGetRequestTimeEvent(DateTime boost, DateTime heart, DateTime server);
+
+    void ShowLines();
+    Ref<GameObject> MakeRow(int index);
+
+    float elapsedFilterTime = 0;
+};
+FIELDS(ChatController, scrollMsg, inputChat, btnSticker, btnChat, btnAskHeart, btnAskBoost, objConnecting)

@@ -1,0 +1,78 @@
+#include "social/GameSocketResult.h"
+
+#include "core/Log.h"
+#include "foundation/DateTimeUtils.h"
+
+#include <nlohmann/json.hpp>
+
+namespace
+{
+struct RequestTimes
+{
+    std::string time_server, boost, heart;
+};
+FIELDS(RequestTimes, time_server, boost, heart)
+
+DateTime ReadTime(const std::string& text, DateTime otherwise)
+{
+    if (text.empty())
+        return otherwise;
+    DateTime time;
+    DateTimeUtils::TryParseExactFormat(text, time);
+    return time;
+}
+}
+
+void GameSocketResultBase::Parse(const SocketIo::Arguments& arguments)
+{
+    if (arguments.empty() || !arguments.front().is_object())
+        return;
+    const Json& envelope = arguments.front();
+    for (const auto& [name, text] : {std::pair{"msg", &msg}, {"status", &status}, {"data", &data}})
+        if (const auto found = envelope.find(name); found != envelope.end())
+            *text = JsonText(*found);
+}
+
+SocketNewMsgResult::SocketNewMsgResult(const SocketIo::Arguments& arguments)
+{
+    Parse(arguments);
+    if (HasData())
+        msgData = FromText<MessageData>(data, Reading::Lenient);
+}
+
+SocketCurrentMsgResult::SocketCurrentMsgResult(const SocketIo::Arguments& arguments)
+{
+    Parse(arguments);
+    if (!HasData())
+        return;
+    try
+    {
+        messageDatas = FromText<std::vector<MessageData>>(data, Reading::Lenient);
+    }
+    catch (const BadValue& error)
+    {
+        Log::Error("OnTeamGetCurrentMsgResult : " + std::string(error.what()));
+    }
+}
+
+SocketRequestRemoveResult::SocketRequestRemoveResult(const SocketIo::Arguments& arguments)
+{
+    Parse(arguments);
+    if (HasData())
+        listRequestRemoved = FromText<std::vector<int>>(data, Reading::Lenient);
+}
+
+SocketRequestTimeResult::SocketRequestTimeResult(const SocketIo::Arguments& arguments)
+{
+    Parse(arguments);
+    if (!HasData())
+        return;
+    const Json outer = ParseJson(data);
+    const auto inner = outer.is_object() ? outer.find("data") : outer.end();
+    if (inner == outer.end())
+        return;
+    const auto read =
+        inner->is_string() ? FromText<RequestTimes>(inner->get<std::string>()) : FromJson<RequestTimes>(*inner);
+    const DateTime server = ReadTime(read.time_server, DateTime::UtcNow());
+    times = {ReadTime(read.boost, server), ReadTime(read.heart, server), server};
+}

@@ -1,0 +1,8 @@
+#include "social/PlayerCountry.h"
+
+#include "data/DataManager.h"
+
+std::string PlayerCountry()
+{
+    return DataManager::GetDataModel().common.GetString("country");
+}

@@ -1,0 +1,50 @@
+#include "social/TeamJoining.h"
+
+#include "data/DataManager.h"
+#include "data/DataSocial.h"
+#include "popups/UIController.h"
+#include "popups/WARNING_TYPE.h"
+#include "services/ByteBrewTracking.h"
+#include "social/AboutTeamController.h"
+#include "social/FindTeamController.h"
+#include "social/SocialDataManager.h"
+#include "social/SocialManager.h"
+#include "social/TeamRequests.h"
+#include "social/TeamServer.h"
+
+namespace
+{
+// The team may also want to ask its leader first.
+void Refuse()
+{
+    UIController::ShowWarning(WARNING_TYPE::Member_Notice);
+}
+
+void CheckMembership(bool isLoaded)
+{
+    TeamServer::Uncover();
+    if (!isLoaded)
+        return UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
+    if (!SocialDataManager::Instance->IsJoinTeam())
+        return Refuse();
+    if (AboutTeamController::Instance)
+        AboutTeamController::Instance->OnHide(true);
+    if (FindTeamController::instance)
+        FindTeamController::instance->OnHide(true);
+}
+}
+
+bool TeamJoining::IsPossible()
+{
+    return SocialManager::CanShowButton() && DataManager::m_DataSocial().TeamID() == 0;
+}
+
+void TeamJoining::Ask(int team)
+{
+    const auto accepted = [](const APIResultBase&)
+    {
+        TeamServer::Cover();
+        SocialDataManager::Instance->LoadTeamDatas(CheckMembership); // the hub hears of a new team by itself
+    };
+    TeamServer::Ask("APITeamJoin", APITeamJoin(team), accepted, [](const APIResultBase&) { Refuse(); });
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "core/OrderedMap.h"
+
+#include <string>
+#include <vector>
+
+// Makes a text fit for the chat: it masks bad words and addresses, and tames shouting. Nothing is ever left out.
+class WordFilterManager
+{
+public:
+    // Lists of words by their names; see the table "BadWords".
+    using Sources = OrderedMap<std::string, std::vector<std::string>>;
+
+    static void Init(); // reads them, once
+    static std::string Replace(std::string_view text);
+};

@@ -1,0 +1,164 @@
+#include "LevelPlayer.h"
+#include "RunningLevel.h"
+#include "foundation/GameConfigManager.h"
+#include "gameplay/CusController.h"
+#include "levelflow/GameLoseController.h"
+#include "levelflow/GameWinController.h"
+#include "levelflow/LuckyBar.h"
+#include "levelflow/NeedMoreController.h"
+#include "net/NetworkLink.h"
+#include "services/AdvertPanel.h"
+#include "services/MaxController.h"
+#include "store/StoreSmallController.h"
+
+namespace
+{
+constexpr int kTimedLevel = 9, kNobodyLeaves = 13, kNoTrash = 16, kPatientsLevel = 8;
+constexpr const char *kAlone = "UINeedMore/window/one/oneBuy", *kBesideAdvert = "UINeedMore/window/two/twoBuy",
+                     *kAdvert = "UINeedMore/window/watch/film";
+
+// Somebody who is about to lose a level.
+class LevelHelpOffer : public RunningLevel
+{
+protected:
+    void Lose(int level)
+    {
+        OpenLevel(level);
+        if (level == kTimedLevel)
+            GameController::Instance->TimePlay = 0.1f;
+        GameSetting::CusOut = GameSetting::hadCusOut = level == kNobodyLeaves;
+        GameSetting::CusTrash = level == kNoTrash;
+        if (level == kPatientsLevel)
+            GameSetting::CusOutOrder = GameSetting::Cus;
+        ASSERT_TRUE(game.Until([] { return static_cast<bool>(NeedMoreController::Instance); }, 5));
+        Play(1);
+        EXPECT_FALSE(GameSetting::LevelRuns());
+    }
+    static void OwnAll(int count)
+    {
+        for (const BOOST_TYPE type : {BOOST_TYPE::NMT, BOOST_TYPE::NMC, BOOST_TYPE::NSC})
+            Own(type, count);
+    }
+    static const TableDontGiveUp& Table() { return GameConfigManager::Instance->tableDontGiveUp; }
+    void GoOnline()
+    {
+        NetworkLink::SetByHand(true);
+        MaxController::Instance->DoInit();
+        Play(0.1);
+    }
+};
+
+struct Kind
+{
+    int level;
+    BOOST_TYPE booster;
+};
+}
+
+TEST_F(LevelHelpOffer, TakesABoosterFirstAndTheLevelGoesOn)
+{
+    for (const Kind kind : {Kind{kTimedLevel, BOOST_TYPE::NMT},
+                            {kPatientsLevel, BOOST_TYPE::NMC},
+                            {kNobodyLeaves, BOOST_TYPE::NSC},
+                            {kNoTrash, BOOST_TYPE::NSC}})
+    {
+        OwnAll(2);
+        Currency().CurrentGem(100);
+        Lose(kind.level);
+        Tap(kAlone);
+        Play(1);
+        EXPECT_TRUE(GameSetting::LevelRuns()) << kind.level;
+        EXPECT_FALSE(NeedMoreController::Instance);
+        EXPECT_EQ(Currency().GetBoost(kind.booster), 1);
+        EXPECT_EQ(Currency().CurrentGem(), 100);
+        EXPECT_FALSE(GameSetting::CusOut || GameSetting::CusTrash || GameSetting::hadCusOut);
+    }
+}
+
+TEST_F(LevelHelpOffer, CanStillWinTheLevel)
+{
+    OwnAll(1);
+    Lose(kTimedLevel);
+    Tap(kAlone);
+    GameController::Instance->TimePlay = 90;
+    LevelPlayer(game, kAttentive).GoOn();
+    EXPECT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10));
+}
+
+TEST_F(LevelHelpOffer, TakesGemsNextAndTheStoreLast)
+{
+    OwnAll(0);
+    Currency().CurrentGem(Table().NMT.PriceGem - 1);
+    Lose(kTimedLevel);
+    Tap(kAlone);
+    Play(1);
+    ASSERT_TRUE(StoreSmallController::Instance);
+    StoreSmallController::Instance->OnClickBtnClose();
+    Play(1);
+
+    Currency().CurrentGem(Table().NMT.PriceGem);
+    Tap(kAlone);
+    Play(0.5);
+    EXPECT_EQ(Currency().CurrentGem(), 0);
+    EXPECT_NEAR(GameController::Instance->TimePlay, Table().NMT.indexGem, 1);
+}
+
+TEST_F(LevelHelpOffer, ClosingItLosesTheLevel)
+{
+    Lose(kTimedLevel);
+    Tap("UINeedMore/window/close");
+    EXPECT_TRUE(game.Until([] { return static_cast<bool>(GameLoseController::Instance); }, 5));
+}
+
+TEST_F(LevelHelpOffer, AnAdvertHelpsOnceALevelAndOnlyWhoLacksGems)
+{
+    GoOnline();
+    OwnAll(0);
+    Lose(kTimedLevel);
+    ASSERT_TRUE(game.CanTap(kBesideAdvert));
+    Tap(kAdvert);
+    Play(0.5);
+    Tap("AdvertPanel/panel/close"); // too early
+    Play(0.5);
+    EXPECT_FALSE(GameSetting::LevelRuns());
+
+    Tap(kAdvert);
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 20));
+    EXPECT_NEAR(GameController::Instance->TimePlay, Table().NMT.AdsIndex, 1);
+
+    GameController::Instance->TimePlay = 0.1f;
+    game.Until([] { return static_cast<bool>(NeedMoreController::Instance); }, 5);
+    Play(1);
+    EXPECT_TRUE(game.CanTap(kAlone));
+    EXPECT_FALSE(game.CanTap(kAdvert));
+}
+
+TEST_F(LevelHelpOffer, AnAdvertMultipliesTheCoinsOfAWonLevel)
+{
+    for (const int bar : {0, 1})
+    {
+        GameConfigManager::Instance->tableGameConfig.ControlGameWin_ABTest = bar;
+        GameConfigManager::Instance->tableConfigBoxReward.GameWin.ResetTime = 0;
+        GoOnline();
+        OpenLevel(kPatientsLevel);
+        GameSetting::CoinCusFinish = 101;
+        const int before = Map().CurrentCoin();
+        GameController::Instance->CheatGamewin();
+        const int paid = Map().CurrentCoin() - before;
+        const std::string advert =
+            bar == 0 ? "UIGameWin/window/buttons/moreForAdvert" : "UIGameWin/window/lucky/adverts";
+        game.Until([&] { return game.CanTap(advert); }, 15);
+        Tap(advert);
+        game.Until([] { return static_cast<bool>(AdvertPanel::Instance); }, 5);
+        Tap("AdvertPanel/panel/close"); // too early: all buttons work again
+        Play(0.5);
+        EXPECT_TRUE(game.CanTap(bar == 0 ? "UIGameWin/window/buttons/next" : "UIGameWin/window/lucky/noThanks"));
+        Tap(advert);
+        game.Until([] { return GameWinController::Instance->watchedAds; }, 20);
+
+        const float factor = bar == 0 ? 2 : GameWinController::Instance->advert->bar->Factor();
+        EXPECT_EQ(Map().CurrentCoin() - before, static_cast<int>(static_cast<float>(paid) * factor)) << factor;
+        GameWinController::Instance->OnClickBtnContinue();
+        game.Until([] { return !GameWinController::Instance; }, 20);
+    }
+}

@@ -1,0 +1,50 @@
+#include "RunningRetention.h"
+#include "retention/AchievementController.h"
+#include "retention/PatientData.h"
+#include "retention/PatientManager.h"
+#include "scene/Resources.h"
+
+namespace
+{
+class Album : public RunningRetention
+{
+protected:
+    static const std::vector<PatientItemData>& Groups() { return GameConfigManager::Instance->tablePatient.datas; }
+};
+}
+
+TEST_F(Album, HoldsEverybodyOnceWithAPortrait)
+{
+    std::vector<int> all;
+    for (const auto& group : Groups())
+        all.insert(all.end(), group.ListPatient.begin(), group.ListPatient.end());
+    std::ranges::sort(all);
+    std::vector<int> patients;
+    for (const auto& patient : GameConfigManager::Instance->tableIDPatient.datas)
+    {
+        patients.push_back(patient.ID);
+        EXPECT_TRUE(ResourceExists(ResourceKind::Sprite, "portraits/" + patient.skinName)) << patient.skinName;
+    }
+    EXPECT_EQ(all, patients);
+}
+
+TEST_F(Album, PaysForAWholeGroupOnce)
+{
+    PatientData::SetListUnlockedPatient({1, 10, 19, 28, 2, 11});
+    EXPECT_FALSE(PatientManager::CanClaimPatient());
+    PatientData::SetListUnlockedPatient({1, 10, 19, 28, 37, 2, 11});
+    EXPECT_TRUE(PatientManager::CanClaimPatient());
+    EXPECT_EQ(PatientManager::SortListPatient().at(0).ID, 1);
+
+    DataManager::GetDataWorldmap(1).TotalCard(0);
+    OpenMap();
+    Tap("btnDevice"); // opens where there is something to get
+    Tap("UIAchievement/book/album/albumList/patients/side/claim");
+    Play(4);
+    EXPECT_EQ(Coins(), 300);
+    EXPECT_FALSE(PatientManager::CanClaimPatient());
+    EXPECT_EQ(PatientManager::SortListPatient().back().ID, 1);
+    game.Tap("UIAchievement/book/close");
+    Play(1);
+    EXPECT_FALSE(AchievementController::Instance);
+}

@@ -1,0 +1,272 @@
+#include "core/Clocks.h"
+#include "data/DataFashion.h"
+#include "data/DataManagerEvent.h"
+#include "data/NewDay.h"
+#include "foundation/GameConstan.h"
+#include "foundation/GameRewards.h"
+#include "seasonal/APIGetSeasonPass.h"
+#include "seasonal/GoldPass.h"
+#include "seasonal/RunningSeason.h"
+#include "seasonal/SpeedUpPackManager.h"
+#include "seasonal/SummerKickoffPackManager.h"
+#include "store/PackSale.h"
+
+#include <gmock/gmock.h>
+#include <set>
+
+namespace
+{
+constexpr double kDay = 86'400;
+
+class SeasonRules : public RunningSeason
+{
+protected:
+    static void Answer(const std::string& data)
+    {
+        APIGetSeasonPassResult().Parse(R"({"status":"0","msg":"","data":)" + data + "}");
+    }
+    static std::string Season(int id, const std::string& more = "")
+    {
+        return R"({"id":)" + std::to_string(id) + R"(,"id_ssp":1,"id_bundle":0,"time_from":"2024/06/01 00:00:00",)" +
+               R"("time_to":"2024/06/30 00:00:00","version":"")" + more + "}";
+    }
+};
+}
+
+TEST_F(SeasonRules, LastsAsLongAsTheMonthWhereverThePlayerIs)
+{
+    constexpr double kEndOfJune = 1719792000; // in UTC
+    for (const int zone : {0, 9 * 3600, -8 * 3600})
+    {
+        SCOPED_TRACE(zone);
+        Clocks::SetByHand(kEndOfJune - zone - 2, zone);
+        MonthlyEvents::CheckMonth();
+        const int june = Id();
+        EXPECT_TRUE(SeasonPassManager::CanShowButton() || SeasonPassManager::CanShowIntro());
+        Player().AddScore(june, 5, false);
+
+        Clocks::SetByHand(kEndOfJune - zone + 1, zone);
+        EXPECT_FALSE(SeasonPassManager::CanShowButton());
+        MonthlyEvents::CheckMonth();
+        EXPECT_EQ(Id(), june + 1);
+        EXPECT_TRUE(SeasonPassManager::CanShowIntro());
+        EXPECT_EQ(Now().Score, 0);
+    }
+}
+
+TEST_F(SeasonRules, TakesFromTheServerOnlyWhatIsMeantForThisGame)
+{
+    struct Case
+    {
+        const char* what;
+        std::string data;
+        bool isTaken;
+    };
+    const std::string own = GameConstan::AppVersion;
+    const Case cases[] = {
+        {"nothing", "[]", false},
+        {"no season", R"({"id":5,"id_ssp":-1})", false},
+        {"another kind", R"({"id":"?","id_ssp":{}})", false},
+        {"still to come", R"({"id":5,"id_ssp":1,"time_from":"2024/06/03 10:00:09","time_to":"2024/07/01 00:00:00"})",
+         false},
+        {"no date", R"({"id":5,"id_ssp":1,"time_from":"soon","time_to":"2024/07/01 00:00:00"})", false},
+        {"other versions", Season(5, R"(,"version":"0.0.1, )" + own + "\""), false},
+        {"this version", Season(5, R"(,"version":"0.0.1,)" + own + "\""), true},
+        {"all versions", Season(6), true},
+    };
+    for (const auto& [what, data, isTaken] : cases)
+    {
+        const int before = Id();
+        Answer(data);
+        EXPECT_EQ(Id() != before, isTaken) << what;
+    }
+}
+
+TEST_F(SeasonRules, AnotherSeasonBeginsAtZeroAndTheSameGoesOn)
+{
+    Player().AddScore(Id(), 70, false);
+    Answer(Season(Id()));
+    EXPECT_EQ(Now().Level, 3);
+    DataManager::m_DataFashion().AddFashion(SeasonPassManager::IDFashion, 1);
+    SeasonPassManager::BuyGoldPass();
+    Answer(Season(7));
+    EXPECT_EQ(Now().Level, 0);
+    EXPECT_FALSE(SeasonPassManager::HasGoldPass());
+    EXPECT_TRUE(SeasonPassManager::CanShowIntro());
+    EXPECT_EQ(DataManager::m_DataFashion().GetFashionData(SeasonPassManager::IDFashion, 1).Unlock, 1);
+}
+
+TEST_F(SeasonRules, PointsGoOnFromLevelToLevel)
+{
+    struct Ear final : Component
+    {
+        int levels = 0, points = 0;
+        void Level() { ++levels; }
+        void Points() { ++points; }
+    };
+    const auto ear = GameObject::Create("ear")->Add<Ear>();
+    DataManagerEvent::onSSPLevelChange += {&*ear, &Ear::Level};
+    DataManagerEvent::onSSPPointChange += {&*ear, &Ear::Points};
+    Rows()[0].Point = 100;
+    Rows()[1].Point = 120;
+    Rows()[2].Point = 150;
+    Player().AddScore(Id(), 90, true);
+    Player().AddScore(Id(), 140, true);
+    EXPECT_EQ(Now().Level, 2);
+    EXPECT_EQ(Now().Score, 10);
+    EXPECT_EQ(ear->levels, 2);
+    EXPECT_EQ(ear->points, 2);
+
+    Player().AddLevel(Id(), 1000, false);
+    EXPECT_EQ(Now().Level, SeasonPassManager::data().MaxRankGold);
+    Player().AddScore(Id(), 1000, false);
+    EXPECT_EQ(Now().Level, SeasonPassManager::data().MaxRankGold);
+    EXPECT_TRUE(SeasonPassManager::IsComplete());
+}
+
+TEST_F(SeasonRules, OnlyWhatCanBeClaimedCalls)
+{
+    Rows()[1].FreeRewards = {{REWARD_TYPE::NONE, 0}};
+    EXPECT_TRUE(SeasonPassManager::CanClaimReward());
+    Player().AddClaimStateFree(Id(), 0);
+    EXPECT_FALSE(SeasonPassManager::CanClaimReward()); // what an advert would give doesn't
+    Player().AddLevel(Id(), 1, false);
+    EXPECT_FALSE(SeasonPassManager::CanClaimReward()); // there is nothing at this level
+    SeasonPassManager::BuyGoldPass();
+    EXPECT_TRUE(SeasonPassManager::CanClaimReward());
+    Player().AddClaimStateGold(Id(), 0);
+    Player().AddClaimStateGold(Id(), 1);
+    EXPECT_FALSE(SeasonPassManager::CanClaimReward());
+    Rows().resize(2);
+    Player().AddLevel(Id(), 20, false);
+    EXPECT_FALSE(SeasonPassManager::CanClaimReward());
+}
+
+TEST_F(SeasonRules, AnyRecordCanBePlayedOn)
+{
+    const std::string id = std::to_string(Id());
+    Preferences::SetString("season_pass", "{\"" + id + "\":{\"ID\":" + id + ",\"Level\":999,\"Score\":-5}}");
+    Preferences::SetString("ssp_task", R"({"1":{"ID":1,"CurrentQuest":77,"ListQuest":[1,2,3,99]}})");
+    Player().LoadAllDatas();
+    Tasks().LoadAllDatas();
+    EXPECT_EQ(Now().Level, SeasonPassManager::data().MaxRankGold);
+    EXPECT_EQ(SeasonPassManager::GetProgress().text, "Completed");
+    SeasonPassManager::CanClaimReward();
+    ASSERT_TRUE(Tasks().Quest(1));
+    EXPECT_EQ(Tasks().Quest(1)->ID, Tasks().GetSSPTaskData(1).CurrentQuest);
+
+    SeasonPassManager::BuyGoldPass();
+    Preferences::SetString("season_pass", "{{");
+    Player().LoadAllDatas();
+    EXPECT_EQ(Now().Level, 0);
+    EXPECT_TRUE(Now().IsGold()); // it was paid for
+}
+
+// --- the tasks of the day
+
+TEST_F(SeasonRules, QuestsComeInTurnAndNeverTwiceAtATime)
+{
+    std::set<int> drawn;
+    const std::size_t quests = GameConfigManager::Instance->tableSSPQuest.Task1.size();
+    for (int place = 1; place <= 3; ++place)
+        Tasks().Quest(place);
+    for (std::size_t i = 0; i < 3 * quests; ++i)
+    {
+        Tasks().RandomQuest(1);
+        drawn.insert(Tasks().Quest(1)->ID);
+        EXPECT_NE(Tasks().Quest(1)->ID, Tasks().Quest(2)->ID);
+        EXPECT_NE(Tasks().Quest(1)->ID, Tasks().Quest(3)->ID);
+    }
+    EXPECT_EQ(drawn.size(), quests - 2); // all that the other two leave
+
+    GameConfigManager::Instance->tableSSPQuest.Task1 = {
+        {.ID = Tasks().Quest(2)->ID, .Goal = 1, .Point = 1, .Keyi2 = ""}};
+    Tasks().RandomQuest(1); // nothing fits, and nothing hangs
+    EXPECT_FALSE(Tasks().Quest(1));
+}
+
+TEST_F(SeasonRules, TasksCountWhileTheyAreOpenAndEndWithTheDay)
+{
+    const auto set = [](int place, SeasonTask quest)
+    { Tasks().SaveSSPState({.ID = place, .CurrentQuest = static_cast<int>(quest)}); };
+    set(1, SeasonTask::SpendGems);
+    set(2, SeasonTask::Upgrade);
+    DataManager::m_DataCurrency().MinusGem(30, "", "", false);
+    Tasks().AddQuestScore(SeasonTask::Upgrade, 1);
+    EXPECT_EQ(Tasks().GetSSPTaskData(1).Score, 30);
+    EXPECT_EQ(Tasks().GetSSPTaskData(2).Score, 1);
+
+    GameConfigManager::Instance->tableSeasonPass.datas[0].UnlockDailyQuest = static_cast<int>(3 * kDay);
+    DataManager::m_DataCurrency().MinusGem(30, "", "", false);
+    EXPECT_EQ(Tasks().GetSSPTaskData(1).Score, 30);
+
+    SeasonPassManager::BuyGoldPass();
+    NewDay::Begin();
+    EXPECT_EQ(Tasks().GetSSPTaskData(1).Score, 30);
+    Answer(Season(7)); // without a gold pass
+    NewDay::Begin();
+    EXPECT_EQ(Tasks().GetSSPTaskData(1).Score, 0);
+}
+
+// --- what is sold
+
+TEST_F(SeasonRules, TheGoldPassSaysWhatItsLaneHolds)
+{
+    for (int month = 1; month <= 12; ++month)
+    {
+        SCOPED_TRACE(month);
+        Answer(Season(100 + month, R"(,"id_bundle":)" + std::to_string(month)));
+        std::vector<GameRewardItem> lane;
+        for (const SSPRewardData& row : Rows())
+        {
+            lane = GameRewards::TotalGameReward(std::move(lane), row.GoldRewards);
+            EXPECT_TRUE(SSPRewardData::HasAny(row.FreeRewards)) << row.Level;
+        }
+        const std::vector<GameRewardItem> listed = GoldPass::Listed(1).Rewards;
+        EXPECT_THAT(listed, testing::UnorderedElementsAreArray(lane));
+        EXPECT_GT(GoldPass::Levels(2), 0);
+        EXPECT_EQ(static_cast<int>(Rows().size()), SeasonPassManager::data().MaxRankGold + 1);
+        const GameRewardItem dress{REWARD_TYPE::BODY, SeasonPassManager::IDFashion};
+        EXPECT_EQ(SeasonPassManager::IDFashion, 9 + month);
+        EXPECT_THAT(Rows().back().GoldRewards, testing::Contains(dress));
+    }
+}
+
+TEST_F(SeasonRules, PacksArriveWhoeverWaitsForThem)
+{
+    Player().AddLevel(Id(), 2, false);
+    const int gems = Gems();
+    ASSERT_TRUE(PackSale::Knows(GoldPass::Listed(2).Bundle));
+    PackSale::DeliverUnasked(GoldPass::Listed(2).Bundle);
+    EXPECT_TRUE(Now().IsGold());
+    EXPECT_EQ(Now().Level, 2 + GoldPass::Levels(2));
+    EXPECT_EQ(Gems(), gems); // the lane gives the rest
+
+    const int points = SpeedUpPackManager::data().Rewards.at(0).quantity, level = Now().Level;
+    PackSale::DeliverUnasked(SpeedUpPackManager::data().Bundle);
+    EXPECT_GT(Now().Level, level) << points;
+}
+
+TEST_F(SeasonRules, WhoTakesBothStartPacksGetsTheOutfitOnce)
+{
+    EXPECT_TRUE(SummerKickoffPackManager::TakeOutfit().empty());
+    PackSale::DeliverUnasked(SummerKickoffPackManager::Pack(1).Bundle);
+    EXPECT_TRUE(SummerKickoffPackManager::IsBought(1));
+    EXPECT_FALSE(SummerKickoffPackManager::IsBought(2));
+    PackSale::DeliverUnasked(SummerKickoffPackManager::Pack(2).Bundle);
+    EXPECT_TRUE(SummerKickoffPackManager::CanShowButton());
+    EXPECT_EQ(SummerKickoffPackManager::TakeOutfit().size(), 4u);
+    for (int type = 1; type <= 4; ++type)
+        EXPECT_EQ(DataManager::m_DataFashion().GetFashionData(SeasonPassManager::IDFashion, type).Unlock, 1) << type;
+    EXPECT_TRUE(SummerKickoffPackManager::TakeOutfit().empty());
+    EXPECT_FALSE(SummerKickoffPackManager::CanShowButton());
+}
+
+TEST_F(SeasonRules, PointsAreSoldInTheLastDaysOnly)
+{
+    EXPECT_FALSE(SpeedUpPackManager::CanShowButton());
+    Pass(SeasonPassManager::GetTimeCountDown() - kDay);
+    EXPECT_TRUE(SpeedUpPackManager::CanShowButton());
+    Pass(kDay + 1);
+    EXPECT_FALSE(SpeedUpPackManager::CanShowButton());
+}

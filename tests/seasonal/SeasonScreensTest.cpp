@@ -1,0 +1,150 @@
+#include "net/Http.h"
+#include "seasonal/GoldPass.h"
+#include "seasonal/RewardSSPController.h"
+#include "seasonal/RunningSeason.h"
+#include "seasonal/SSPGoldPassController.h"
+#include "seasonal/SeasonPassController.h"
+#include "seasonal/SpeedUpPackController.h"
+#include "seasonal/SummerKickoffPackController.h"
+#include "seasonal/SummerKickoffPackManager.h"
+#include "services/AdvertPanel.h"
+#include "services/MaxController.h"
+#include "store/IAPRewardController.h"
+
+namespace
+{
+class SeasonScreens : public RunningSeason
+{
+protected:
+    SeasonScreens()
+    {
+        HaveBought();
+        OpenMap();
+        Play(1);
+    }
+
+    void OpenSeason()
+    {
+        ASSERT_TRUE(game.Until([this] { return game.CanTap("btnSeasonPass"); }, 5));
+        game.Tap("btnSeasonPass");
+        ASSERT_TRUE(game.Until([] { return static_cast<bool>(SeasonPassController::Instance); }, 5));
+        Play(1);
+    }
+    static SeasonPassController& Popup() { return *SeasonPassController::Instance; }
+    void TapWhenThere(const char* name)
+    {
+        ASSERT_TRUE(game.Until([this, name] { return game.CanTap(name); }, 10)) << name;
+        Play(PopWindowsBase::kLockSeconds);
+        game.Tap(name);
+    }
+    template <class T>
+    void WaitFor()
+    {
+        ASSERT_TRUE(game.Until([] { return static_cast<bool>(T::Instance); }, 10));
+    }
+};
+}
+
+TEST_F(SeasonScreens, APresentIsGivenOnceAndAgainForAnAdvert)
+{
+    Http::AnswerWith([](const HttpRequest&) { return HttpAnswer{.code = 200, .text = "<h1>Example Domain</h1>"}; });
+    MaxController::Instance->DoInit();
+    OpenSeason();
+    const int coins = DataManager::GetDataWorldmap(1).CurrentCoin(), gift = Rows()[0].FreeRewards.at(0).quantity;
+    const auto got = [coins] { return DataManager::GetDataWorldmap(1).CurrentCoin() - coins; };
+    const auto cell = Popup().columns.at(0)->free;
+    cell->btnClaim->Click();
+    cell->btnClaim->Click();
+    EXPECT_EQ(got(), gift);
+    EXPECT_TRUE(Popup().GetClaimingReward());
+    game.Tap("UISeasonPass/close"); // it is still on its way
+    ASSERT_TRUE(SeasonPassController::Instance);
+    ASSERT_TRUE(game.Until([] { return !Popup().GetClaimingReward(); }, 5));
+
+    for (const bool watches : {false, true})
+    {
+        ASSERT_TRUE(cell->btnClaim->Object()->ActiveInTree());
+        cell->btnClaim->Click();
+        WaitFor<AdvertPanel>();
+        Play(watches ? 10 : 1);
+        if (AdvertPanel::Instance)
+            AdvertPanel::Instance->btnClose->Click();
+        Play(0.5);
+        EXPECT_EQ(got(), watches ? 2 * gift : gift);
+    }
+    EXPECT_FALSE(cell->btnClaim->Object()->ActiveInTree());
+}
+
+TEST_F(SeasonScreens, TheGoldPassOpensItsLane)
+{
+    Player().AddLevel(Id(), 1, false);
+    OpenSeason();
+    const auto claim = [] { return Popup().columns.at(0)->gold->btnClaim->Object()->ActiveInTree(); };
+    EXPECT_FALSE(claim());
+    game.Tap("unlock");
+    WaitFor<SSPGoldPassController>();
+    EXPECT_FALSE(SeasonPassController::Instance);
+    TapWhenThere("buy2");
+    WaitFor<RewardSSPController>();
+    EXPECT_FALSE(claim()); // the locks fall when the player can see them
+    EXPECT_EQ(Now().Level, 1 + GoldPass::Levels(2));
+    TapWhenThere("UIRewardSSP/close");
+    EXPECT_TRUE(game.Until(claim, 5));
+    EXPECT_FALSE(Popup().btnUnlock->Object()->ActiveInTree());
+    TapWhenThere("UISeasonPass/close");
+    EXPECT_TRUE(game.Until([this] { return game.CanTap("btnPlay"); }, 5));
+}
+
+TEST_F(SeasonScreens, ATaskPaysItsPointsOnce)
+{
+    OpenSeason();
+    TapWhenThere("tabTasks");
+    ModelSSPTaskData task = Tasks().GetSSPTaskData(1);
+    task.Score = Tasks().Quest(1)->Goal;
+    Tasks().SaveSSPState(task);
+    const int points = Tasks().Quest(1)->Point;
+    Popup().lstTask.at(0)->SetUI();
+    Popup().lstTask.at(0)->btnClaim->Click();
+    Popup().lstTask.at(0)->btnClaim->Click();
+    Play(5);
+    EXPECT_EQ(Now().Score, points);
+    EXPECT_EQ(Popup().lstTask.at(0)->txtProgress->Text(), "Completed");
+    EXPECT_FALSE(Popup().GetClaimingReward());
+
+    Pass(86'400);
+    Play(2);
+    EXPECT_NE(Popup().lstTask.at(0)->txtProgress->Text(), "Completed");
+}
+
+TEST_F(SeasonScreens, LevelsAndPointsAreBoughtFromTheTrack)
+{
+    Pass(SeasonPassManager::GetTimeCountDown() - 1000);
+    Gems(100);
+    OpenSeason();
+    Popup().columns.at(4)->btnNextLevel->Click();
+    EXPECT_EQ(Now().Level, 1);
+    EXPECT_EQ(Gems(), 100 - SeasonPassManager::data().GemNextLevel);
+
+    TapWhenThere("tabTasks");
+    TapWhenThere("speedUp");
+    TapWhenThere("window/buy");
+    WaitFor<IAPRewardController>();
+    EXPECT_GT(Now().Level, 5);
+    TapWhenThere("claim");
+    WaitFor<SeasonPassController>();
+}
+
+TEST_F(SeasonScreens, TheStartPacksOpenOneAnother)
+{
+    TapWhenThere("btnSummerKickoffPack");
+    TapWhenThere("pack1/buy");
+    TapWhenThere("claim");
+    TapWhenThere("btnSummerKickoffPack");
+    TapWhenThere("pack2/buy");
+    TapWhenThere("claim");
+    TapWhenThere("btnSummerKickoffPack");
+    TapWhenThere("outfit/take");
+    WaitFor<IAPRewardController>();
+    EXPECT_TRUE(SummerKickoffPackManager::IsOutfitTaken());
+    EXPECT_FALSE(MapButtonController::FindButton("btnSummerKickoffPack"));
+}
