@@ -173,6 +173,7 @@ void LevelTables::LoadInfoMiniGamePullPin(int level)
     if (!row)
         return;
     State::IDLevelMiniGame = row->Level;
+    State::IDMiniGame = 0; // that is one of the testers' list
     State::PinLevel = row->LevelMode;
     State::PinMode = row->ModePin;
     State::PinGoal = row->Goal;

@@ -156,7 +156,8 @@ int GameController::Score() const
     }
 }
 
-// A tutorial explains the offer the first time, and makes it. Whatever ends that, the level never stands still for good.
+// A tutorial explains the offer the first time, and makes it. Whatever ends that, the level never stands still for
+// good.
 void GameController::Offer(TutorialOccasion occasion, const std::function<void()>& offer)
 {
     PauseGame();
@@ -358,7 +359,8 @@ void GameController::CheckDontGiveUp(int LevelUnlock, DGU_TYPE type)
     if (GameUtils::CheckUnlockFeature(LevelUnlock))
         return ShowDontGiveUp(type);
     GameSetting::isEndGame = true;
-    if (GameSetting::isEmergencyRush()) // whose end this is, and its coins count
+    // The end of a run is no loss: its coins or its stars count.
+    if (GameSetting::isEmergencyRush() || (GameSetting::isMiniEndLess() && GameSetting::isAddCoinGemMinigame > 0))
         InitGameWin();
     else
         InitGameLose();

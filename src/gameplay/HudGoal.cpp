@@ -70,6 +70,8 @@ void HudGoal::SetFinishGoal(int value)
 
 void HudGoal::SetTextInfo(const std::string& strText, float _float)
 {
+    if (GameSetting::Mode == LevelMode::Endless)
+        return run->Show(strText, _float);
     if (GameSetting::Mode != LevelMode::Patients && GameSetting::Mode != LevelMode::Time)
         return NotBuilt("the screen of endless runs");
     txtInfor->Text(strText);
@@ -117,9 +119,11 @@ void HudGoal::LoadInfoTopBar()
     const bool onTime = GameSetting::Mode == LevelMode::Time;
     img_Icon.at(kModeIcon)->Sprite(Spr_Icon.at(onTime ? kClockPicture : kPatientPicture));
     const int type = GameSetting::Type;
-    img_Icon.at(kGoalIcon)->Sprite(Spr_Icon.at(type == GoalType::Smiles   ? kSmilePicture
-                                               : type == GoalType::Orders ? kOrderPicture
-                                                                          : kCoinPicture));
+    run->Object()->Active(GameSetting::isMiniEndLess());
+    img_Icon.at(kGoalIcon)->Sprite(Spr_Icon.at(GameSetting::isMiniEndLess() ? kClockPicture
+                                               : type == GoalType::Smiles   ? kSmilePicture
+                                               : type == GoalType::Orders   ? kOrderPicture
+                                                                            : kCoinPicture));
     const int rules[] = {GameSetting::Condition1, GameSetting::Condition2};
     for (std::size_t i = 0; i < std::size(rules); ++i)
     {

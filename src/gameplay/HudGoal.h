@@ -1,5 +1,6 @@
 #pragma once
 
+#include "gameplay/HudRun.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Button.h"
 #include "ui/Image.h"
@@ -19,6 +20,7 @@ public:
     Ref<GameObject> coinIcon; // where the coins of this level are counted
     Ref<Label> txtCoin, txtGem;
     TemplateName flyingCoin;
+    Ref<HudRun> run; // there in an endless run
 
     float percent = 0; // of the goal, as shown last
 
@@ -46,4 +48,4 @@ private:
     Tween bar, count, ring, loss, blush;
 };
 FIELDS(HudGoal, img_Icon, img_Condition, img_Complete, Spr_Icon, Spr_Condition, Spr_Complete, Spr_Topbar, topbar,
-       grInfo, groupText, progressBar, txtComplete, txtInfor, coinIcon, txtCoin, txtGem, flyingCoin)
+       grInfo, groupText, progressBar, txtComplete, txtInfor, coinIcon, txtCoin, txtGem, flyingCoin, run)

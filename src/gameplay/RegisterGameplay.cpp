@@ -32,4 +32,5 @@ void RegisterGameplay()
     ComponentTypes::Add<ModelBooster>("ModelBooster");
     ComponentTypes::Add<NotBedController>("NotBedController");
     ComponentTypes::Add<UIGameplay>("UIGameplay");
+    ComponentTypes::Add<HudRun>("HudRun");
 }

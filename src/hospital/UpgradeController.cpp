@@ -66,8 +66,9 @@ void UpgradeController::UpdateUI()
 {
     Upgrade::SetTreatmentTimes();
     InitUpgradeItems();
-    const std::string level = GameSetting::IsEndLess()
-                                  ? I18nManager::GetTextI18n("MapNavigation/EndLess_Mode")
+    const std::string level = GameSetting::IsEndLess() ? I18nManager::GetTextI18n("MapNavigation/EndLess_Mode")
+                              : GameSetting::isMiniEndLess()
+                                  ? I18nManager::GetTextI18n("MapNavigation/Minigame_Timeup")
                                   : I18nManager::GetTextI18n("Level", {{"0", std::to_string(GameData::OnGetLevel())}});
     txtShowLevel->Text(Utf::ToUpper(level));
     txt_NumDifficulty->Text(std::to_string(GameSetting::Difficulty));

@@ -21,7 +21,6 @@ protected:
     void Confirm() override { OnClickBtnQuit(); }
 
 private:
-    void QuitMiniGame();
     Routine Leave();
 };
 FIELDS(QuitGameplayController, txtContent)

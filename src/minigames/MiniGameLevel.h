@@ -1,10 +1,26 @@
 #pragma once
 
-#include "core/Component.h"
+#include "core/Single.h"
+#include "popups/PopWindowsBase.h"
 
-// The popup of the mini-game in which things are found by tapping.
-class MiniGameLevel final : public Component
+class ItemMiniGameLevel;
+
+// All little scenes in one strip, for testers: players find them in the hub.
+class MiniGameLevel final : public Single<MiniGameLevel, PopWindowsBase>
 {
 public:
-    static inline Ref<MiniGameLevel> Instance;
+    static constexpr const char* kPath = "Prefabs/MiniGame/levels";
+
+    Ref<GameObject> viewPort;
+    TemplateName itemlevel;
+
+    std::vector<Ref<ItemMiniGameLevel>> lstItemLevel; // in the order of the table
+
+    static void Open();
+
+    void OnEnable() override;
+
+private:
+    void InitItem();
 };
+FIELDS(MiniGameLevel, viewPort, itemlevel)

@@ -209,7 +209,10 @@ bool PullPinGameController::CanPause()
 void PullPinGameController::Pause()
 {
     isPause = true;
-    UIController::InitUIRestartGameplayMiniGame();
+    if (GameSetting::PinMode == 0) // nothing runs away in a scene
+        UIController::InitUIQuitMinigame();
+    else
+        UIController::InitUIRestartGameplayMiniGame();
 }
 
 void PullPinGameController::QuitGameplay()

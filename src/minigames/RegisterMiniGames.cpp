@@ -17,6 +17,7 @@
 #include "minigames/UIInfoMinigame.h"
 #include "minigames/UIPullPinGamePlay.h"
 #include "minigames/UIPullPinRestart.h"
+#include "minigames/UIQuitMinigame.h"
 #include "minigames/WinMiniGameController.h"
 #include "popups/BackKey.h"
 #include "popups/Showcase.h"
@@ -33,7 +34,9 @@ bool PausePins()
         return false;
     if (WinMiniGameController::Instance || UIGameWinPullPin::Instance || UIGameLosePullPin::Instance)
         return true;
-    if (UIPullPinRestart::Instance)
+    if (UIQuitMinigame::Instance)
+        UIQuitMinigame::Instance->OnClickBtnClose();
+    else if (UIPullPinRestart::Instance)
         UIPullPinRestart::Instance->OnClickBtnClose();
     else if (game->CanPause())
         game->Pause();

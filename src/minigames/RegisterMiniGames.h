@@ -8,3 +8,6 @@ void RegisterMiniGamesTables();
 
 // Those of the scenes, the figures to draw, the run and the endless cards.
 void RegisterSmallGames();
+
+// Names what tutorials can show and press here.
+void RegisterMiniGameCodes();

@@ -2,8 +2,12 @@
 
 #include "core/ComponentType.h"
 #include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "minigames/ItemMiniGameLevel.h"
 #include "minigames/MiniGameCard.h"
+#include "minigames/MiniGameLevel.h"
 #include "minigames/UIQuitMinigame.h"
+#include "minigames/WinMiniGameController.h"
 #include "minigames/WonRewards.h"
 #include "minigames/care/ActionMinigame.h"
 #include "minigames/care/MiniGameManager.h"
@@ -23,7 +27,9 @@
 #include "minigames/run/RunOrDraw.h"
 #include "minigames/run/SpawnItemMinigameRun.h"
 #include "minigames/run/TopbarMinigameRun.h"
+#include "popups/BackKey.h"
 #include "popups/Showcase.h"
+#include "popups/UIController.h"
 #include "scene/Scenes.h"
 
 namespace
@@ -32,6 +38,18 @@ void ShowDrawing(int level)
 {
     GameSetting::IDGameDraw = level;
     Scenes::Open("MiniGameRun");
+}
+
+// The back key leaves the board, and asks before it leaves a run. Popups close first.
+bool LeaveBoardOrRun()
+{
+    if (!GameUtils::IsSceneMiniGame() || !UIController::Instance->IsNoActivePopup())
+        return false;
+    if (LineDrawControl::Instance)
+        LineDrawControl::Instance->Leave();
+    else if (!MiniGameRunController::Instance->isWin)
+        UIController::InitUIQuitMinigame();
+    return true;
 }
 
 void ShowScene(int level)
@@ -44,6 +62,9 @@ void ShowScene(int level)
 
 void RegisterSmallGames()
 {
+    RegisterMiniGameCodes();
+    BackKey::Add(LeaveBoardOrRun);
+    Showcase::Add("MiniGameLevel", MiniGameLevel::Open);
     for (int level = 1; level <= 12; ++level)
         Showcase::Add("Draw" + std::to_string(level), [level] { ShowDrawing(level); });
     for (int level = 1; level <= 14; ++level)
@@ -51,6 +72,9 @@ void RegisterSmallGames()
 
     ComponentTypes::Add<WonRewards>("WonRewards");
     ComponentTypes::Add<UIQuitMinigame>("UIQuitMinigame");
+    ComponentTypes::Add<WinMiniGameController>("WinMiniGameController");
+    ComponentTypes::Add<MiniGameLevel>("MiniGameLevel");
+    ComponentTypes::Add<ItemMiniGameLevel>("ItemMiniGameLevel");
     ComponentTypes::Add<MiniGameCard>("MiniGameCard");
     ComponentTypes::Add<ItemDraw>("ItemDraw");
     ComponentTypes::Add<ItemEndLess>("ItemEndLess");

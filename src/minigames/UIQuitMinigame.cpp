@@ -3,6 +3,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "minigames/LeaveMiniGame.h"
+#include "minigames/PullPinGameController.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MyFirebaseTracking.h"
 #include "startup/LoadingController.h"
@@ -14,11 +15,21 @@ void UIQuitMinigame::InitButtonEvents()
     On(btnStay, &UIQuitMinigame::OnClickBtnClose);
 }
 
+void UIQuitMinigame::OnClickBtnClose()
+{
+    if (PullPinGameController::Instance)
+        PullPinGameController::Instance->isPause = false;
+    PopWindowsBase::OnClickBtnClose();
+}
+
 void UIQuitMinigame::Leave()
 {
     btnLeave->Interactable(false);
     AudioManager::PlaySoundClickBtn();
-    LeaveMiniGame::ToMap();
+    if (PullPinGameController::Instance)
+        PullPinGameController::Instance->QuitGameplay();
+    else
+        LeaveMiniGame::ToMap();
     MyFirebaseTracking::TrackLevelEndMinigame(GameSetting::IDMiniGame, MyFirebaseTracking::LevelEnd::Quit, 0);
     ByteBrewTracking::CustomEventTracking("QuitMiniGame", {{"Level", std::to_string(GameSetting::LevelMiniGame)},
                                                            {"IDMiniGame", std::to_string(GameSetting::IDMiniGame)}});

@@ -10,6 +10,7 @@ public:
     Ref<Button> btnLeave, btnStay;
 
     void InitButtonEvents() override;
+    void OnClickBtnClose() override; // the game goes on
     void Leave();
 };
 FIELDS(UIQuitMinigame, btnLeave, btnStay)

@@ -8,6 +8,8 @@
 #include "foundation/TYPE_ECONOMY.h"
 #include "gameplay/GameController.h"
 #include "map/HeartController.h"
+#include "minigames/MiniGameLevel.h"
+#include "minigames/care/MiniGameManager.h"
 #include "popups/UIController.h"
 #include "storage/Preferences.h"
 #include "testers/PopupTour.h"
@@ -64,6 +66,21 @@ void EndLevel(void (GameController::*end)())
         ((*GameController::Instance).*end)();
 }
 
+void WinMiniGame()
+{
+    if (!TutorialManage::isTutorial && MiniGameManager::Instance)
+        MiniGameManager::Instance->CheatForQA();
+}
+
+void WinEndlessRun()
+{
+    if (TutorialManage::isTutorial)
+        return;
+    GameSetting::isAddCoinGemMinigame = 3;
+    GameSetting::Run = RunKind::MiniEndLess;
+    EndLevel(&GameController::CheatGamewin);
+}
+
 void ResetBoost()
 {
     for (const auto type : {BOOST_TYPE::Freeze, BOOST_TYPE::Rocket, BOOST_TYPE::RobotService, BOOST_TYPE::SuperMachine,
@@ -107,7 +124,8 @@ const std::array<TesterWindow, 6>& TesterWindows()
         {"Card",
          {{{"Unlock Level", ScreenOpeners::InitUnlockLevel},
            {"Gamewin", [] { EndLevel(&GameController::CheatGamewin); }},
-           {"Gamelose", [] { EndLevel(&GameController::CheatGamelose); }}}}},
+           {"Gamelose", [] { EndLevel(&GameController::CheatGamelose); }},
+           {"WinMinigame", WinMiniGame}}}},
         {"Navigation",
          {{{"Reset USD", [] { Purse().SetUSD(0, true); }},
            {},
@@ -120,10 +138,11 @@ const std::array<TesterWindow, 6>& TesterWindows()
            {"Infi Doctor", AddMinute<DOCTORSKILL_INFI>},
            {"Infi clean", AddMinute<CLEANMACHINE_INFI>}}}},
         {"key",
-         {{{},
+         {{{"Scenes", MiniGameLevel::Open},
            {"DownloadBundleHos4", ForgetPack<4>},
            {"DownloadBundleHos5", ForgetPack<5>},
-           {"DownloadBundleHos6", ForgetPack<6>}}}},
+           {"DownloadBundleHos6", ForgetPack<6>},
+           {"GamewinMinigame", WinEndlessRun}}}},
     }};
     return windows;
 }

@@ -24,12 +24,15 @@ void LineDrawControl::OnCreate()
     Level->DestroyChildren();
     figure = Templates::Create(TemplateOf(level), Level)->Get<LevelDraw>();
     txtLevel->Term("Level", {{"0", std::to_string(level)}});
-    btnClose->AddListener(Bound(this,
-                                []
-                                {
-                                    AudioManager::PlaySoundClickBtn();
-                                    LeaveMiniGame::ToMap();
-                                }));
+    btnClose->AddListener(Bound(this, &LineDrawControl::Leave));
+}
+
+void LineDrawControl::Leave()
+{
+    if (isWinGame) // the popup leads on
+        return;
+    AudioManager::PlaySoundClickBtn();
+    LeaveMiniGame::ToMap();
 }
 
 void LineDrawControl::OnFirstFrame()

@@ -24,6 +24,7 @@ public:
     void OnDrag(const PointerEvent& event) override;
     void OnPointerUp(const PointerEvent& event) override;
 
+    void Leave();
     void RetryGame(); // the same figure once more
 
 private:

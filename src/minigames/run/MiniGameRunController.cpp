@@ -58,6 +58,8 @@ void MiniGameRunController::OnFirstFrame()
 {
     AudioManager::StopAllMusic();
     AudioManager::PlayMusicNormal(AudioType::CarMinigameRunner, true);
+    Hud().txtGem->Object()->Active(data.percentGem > 0);
+    Hud().iconBox->Active(data.percentBoostGP > 0);
     const Vec2 home = p2->Position();
     Cart().Place(home - Vec2{6, 0});
     Cart().MoveTo(home, 1);
@@ -138,10 +140,10 @@ Routine MiniGameRunController::Delay()
     isRunning = true;
     Cart().Drive("action");
     GoOn();
-    if (TutorialManage::HasTutorial(kTutorial))
+    if (TutorialManage::HasTutorial(kTutorial) || !itemTutDie || !itemTutReward) // they were seen before
         co_return;
-    itemTutDie->Active(true);
-    itemTutReward->Active(true);
+    SpawnItemMinigameRun::Instance->Put(itemTutDie, 1, RunPlan::KindOf(RunShare::Die));
+    SpawnItemMinigameRun::Instance->Put(itemTutReward, 0, RunPlan::KindOf(RunShare::Coin));
     co_await Seconds{0.75};
     Teach();
 }
@@ -235,6 +237,7 @@ Routine MiniGameRunController::Arrive()
     camera->ZoomTo(GameUtils::IsScreenIpad() ? 4 : 3.5f, 1.75f).Curve(Ease::OutSine).OnRealTime();
     SlideTo(camera->Object(), finish->seenFrom, 1.75f).Curve(Ease::OutSine).OnRealTime();
     Cart().MoveTo(finish->pointend->Position(), 2).Curve(Ease::OutQuad);
+    Hud().btnPause->Object()->Active(false);
     co_await Seconds{2};
     AudioManager::StopAllMusic();
     AudioManager::Car_open_door();
@@ -262,6 +265,7 @@ void MiniGameRunController::RestartGame()
     Hud().start->Active(true);
     Hud().start->Scale(1);
     Hud().btnPlay->Interactable(false);
+    Hud().btnPause->Object()->Active(true);
     ShowBackground();
     Cart().cus->Active(false);
     Cart().Place(p2->Position());

@@ -44,6 +44,11 @@ void RunPlan::Begin(const ItemMiniGameRun& row, float totalItem)
     std::ranges::transform(percents, quota.begin(), [totalItem](float percent) { return percent / 100 * totalItem; });
 }
 
+const RunItemKind& RunPlan::KindOf(RunShare share)
+{
+    return *std::ranges::find(Kinds(), share, &RunItemKind::share);
+}
+
 int RunPlan::NextLane()
 {
     std::vector<int> others;
@@ -68,13 +73,13 @@ const RunItemKind& RunPlan::NextKind()
 {
     using enum RunShare;
     if (std::ranges::none_of(std::array{Point, Gem, Coin, BoostMiniGame}, [this](RunShare s) { return IsOpen(s); }))
-        return Kinds().front();
+        return KindOf(Die);
     std::vector<const RunItemKind*> fitting;
     for (const RunItemKind& kind : Kinds())
         if (Fits(kind))
             fitting.push_back(&kind);
     // Too many rewards in a row, and the obstacles are used up: one more of those.
-    const RunItemKind& next = fitting.empty() ? Kinds().front() : *Random::Pick(fitting);
+    const RunItemKind& next = fitting.empty() ? KindOf(Die) : *Random::Pick(fitting);
     Count(next.share);
     return next;
 }

@@ -14,6 +14,8 @@ public:
 
     void Begin(const ItemMiniGameRun& row, float totalItem);
 
+    static const RunItemKind& KindOf(RunShare share); // the first of them
+
     int NextLane(); // never the last one again
     const RunItemKind& NextKind();
 

@@ -25,9 +25,14 @@ void SpawnItemMinigameRun::OnFrame()
 void SpawnItemMinigameRun::SpawnItem()
 {
     timeSpwan += MiniGameRunController::Instance->durationSpawnItem;
-    const auto object = itemSpawn->Object()->Copy(Object());
+    const int lane = plan.NextLane();
+    Put(itemSpawn->Object()->Copy(Object()), lane, plan.NextKind());
+}
+
+void SpawnItemMinigameRun::Put(const Ref<GameObject>& object, int laneIndex, const RunItemKind& kind)
+{
     const auto item = object->Get<ItemSpawn>();
-    item->SetData(plan.NextLane(), plan.NextKind());
+    item->SetData(laneIndex, kind);
     object->Active(true);
     std::erase_if(lstItemSpawn, [](const auto& old) { return !old; });
     lstItemSpawn.push_back(item);

@@ -15,6 +15,7 @@ public:
 
     void RestartGame(); // a new run
     void SpawnItem();
+    void Put(const Ref<GameObject>& object, int laneIndex, const RunItemKind& kind); // on the road
     void DestroyItems(bool onlyObstacles = false);
 
     void OnFrame() override;

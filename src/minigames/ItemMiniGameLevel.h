@@ -1,0 +1,30 @@
+#pragma once
+
+#include "core/GameObject.h"
+#include "minigames/TableItemMiniGame.h"
+#include "ui/Button.h"
+#include "ui/Image.h"
+#include "ui/Label.h"
+#include "ui/ProgressBar.h"
+
+// A little scene in the testers' list.
+class ItemMiniGameLevel final : public Component
+{
+public:
+    Ref<Label> txtLevel, txtReward1, txtReward2, txtbtnUnlock, txtProcess;
+    Ref<Image> imglock; // its picture
+    Ref<ProgressBar> imgprocess;
+    Ref<GameObject> objReward, objLock, txtPlayPrevious, txtCompleate;
+    Ref<Button> btnPlay;
+
+    void SetUI(const ItemMiniGameData& data);
+    void ClickPlay();
+
+private:
+    bool IsWon(int id) const;
+    void ShowOpen();
+
+    ItemMiniGameData row;
+};
+FIELDS(ItemMiniGameLevel, txtLevel, txtReward1, txtReward2, txtbtnUnlock, txtProcess, imglock, imgprocess, objReward,
+       objLock, txtPlayPrevious, txtCompleate, btnPlay)
