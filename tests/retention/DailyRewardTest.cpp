@@ -65,8 +65,16 @@ TEST_F(Surprises, TheirDayEndsAtMidnightAndTheNextOneBeginsOnTheMap)
     SetTime(3, 12, 0);
     OpenMap();
     Play(1);
-        for (auto& p : Interface().lstPopupShow) std::cout << "RES " << p->Path() << "\n";
-        try { game.Tap("btnDailyReward"); } catch (std::exception& e) { std::cout << "RES " << e.what() << "\n"; }
+    for (auto& p : Interface().lstPopupShow)
+        std::cout << "RES " << p->Path() << "\n";
+    try
+    {
+        game.Tap("btnDailyReward");
+    }
+    catch (std::exception& e)
+    {
+        std::cout << "RES " << e.what() << "\n";
+    }
     EXPECT_TRUE(game.CanTap("btnDailyReward"));
     DailyRewardManager::SaveData();
     SetTime(4, 0, 0, 30);
