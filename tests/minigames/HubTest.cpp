@@ -1,4 +1,4 @@
-#include "minigames/ItemPullPin.h"
+#include "minigames/MiniGameCard.h"
 #include "minigames/RunningMiniGames.h"
 #include "minigames/SelectMiniGameController.h"
 
@@ -9,9 +9,9 @@ class MiniGameHub : public RunningMiniGames
 protected:
     static TableGameConfig& Config() { return GameConfigManager::Instance->tableGameConfig; }
     static SelectMiniGameController& Games() { return *SelectMiniGameController::Instance; }
-    static Ref<ItemPullPin> Card(std::size_t number)
+    static Ref<MiniGameCard> Card(std::size_t number)
     {
-        return Games().Page(MiniGameTab::PullPin).cards.at(number)->Get<ItemPullPin>();
+        return Games().Page(MiniGameTab::PullPin).cards.at(number)->Get<MiniGameCard>();
     }
     static Ref<MiniGameCard> Look(std::size_t number) { return Card(number)->Get<MiniGameCard>(); }
 
