@@ -50,12 +50,9 @@ TEST_F(RewardPopup, CountersMoveWhenTheRewardsLand)
     EXPECT_TRUE(TopbarManager::Instance->topbarStates.empty());
 }
 
-TEST_F(RewardPopup, WithoutRewardsTheWayOutShowsAtOnce)
+TEST_F(RewardPopup, WithoutRewardsItsOpenerGoesOnAtOnce)
 {
     Open({});
-    Play(0.6);
-    game.Tap("claim/button");
-    Play(0.1);
     EXPECT_FALSE(IAPRewardController::Instance);
     EXPECT_EQ(closed, 1);
 }
