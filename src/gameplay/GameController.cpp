@@ -156,7 +156,8 @@ int GameController::Score() const
     }
 }
 
-// A tutorial explains the offer the first time, and makes it. Whatever ends that, the level never stands still for good.
+// A tutorial explains the offer the first time, and makes it. Whatever ends that, the level never stands still for
+// good.
 void GameController::Offer(TutorialOccasion occasion, const std::function<void()>& offer)
 {
     PauseGame();

@@ -122,8 +122,8 @@ void HudGoal::LoadInfoTopBar()
     run->Object()->Active(GameSetting::isMiniEndLess());
     img_Icon.at(kGoalIcon)->Sprite(Spr_Icon.at(GameSetting::isMiniEndLess() ? kClockPicture
                                                : type == GoalType::Smiles   ? kSmilePicture
-                                               : type == GoalType::Orders ? kOrderPicture
-                                                                          : kCoinPicture));
+                                               : type == GoalType::Orders   ? kOrderPicture
+                                                                            : kCoinPicture));
     const int rules[] = {GameSetting::Condition1, GameSetting::Condition2};
     for (std::size_t i = 0; i < std::size(rules); ++i)
     {

@@ -6,8 +6,10 @@
 #include "hospital/OutfitGifts.h"
 #include "hospital/RankBadge.h"
 #include "popups/EffectController.h"
+#include "popups/ScrollViewFocusFunctions.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -71,6 +73,9 @@ void FashionController::ClickTab(TYPE_FASHION kind)
         item->HideBubble();
     scroll->Stop();
     scroll->Position({0, 1});
+    const auto tutorial = TutorialManage::Instance;
+    if (const auto taught = Item(kind, 1); taught && tutorial && tutorial->hasTutorial)
+        ScrollViewFocusFunctions::FocusOnItem(scroll, taught->Object());
 }
 
 void FashionController::Build(TYPE_FASHION kind)

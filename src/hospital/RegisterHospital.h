@@ -3,7 +3,9 @@
 // Names this folder's components for the templates.
 void RegisterHospital();
 
-void RegisterWardrobe(); // a part of it
+// Parts of it
+void RegisterWardrobe();
+void RegisterWardrobeCodes();
 
 // Names the types of this folder's tables for the check of the content.
 void RegisterHospitalTables();

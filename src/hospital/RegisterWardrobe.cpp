@@ -27,6 +27,7 @@ void RegisterWardrobe()
     ComponentTypes::Add<ItemFashion>("ItemFashion");
     ComponentTypes::Add<ItemFashionQuest>("ItemFashionQuest");
     ComponentTypes::Add<RankBadge>("RankBadge");
+    RegisterWardrobeCodes();
     Showcase::Add("UIFashion", [] { MapFeatures::ClickEditFashion(); });
     Showcase::Add("UIFashionQuest", ShowQuest);
 }

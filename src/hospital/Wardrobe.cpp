@@ -3,6 +3,7 @@
 #include "data/DataFashion.h"
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
+#include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/TYPE_POPUP.h"
 #include "foundation/TimeUtils.h"
@@ -31,6 +32,7 @@ struct Event
 {
     int outfit = 0; // that it gives this month
     bool runs = false;
+    bool isKnown = false; // to the player, whether it runs or not
     int month = 0; // in which it gives the part
     int id = 0;    // under which its outfits are counted
 };
@@ -38,8 +40,9 @@ struct Event
 Event EventOf(const TableFashion& row)
 {
     if (SourceOf(row) == Source::SeasonPass)
-        return {SeasonPassManager::IDFashion, SeasonPassManager::CanShowButton(), row.MonthSSP, row.IDSeasonPass};
-    return {DataFashionWeek::IDFashion(), DataFashionWeek::CanShowButton(), row.MonthEvent, row.IDEvent};
+        return {SeasonPassManager::IDFashion, SeasonPassManager::CanShowButton(),
+                GameUtils::CheckUnlockFeature(GameSetting::LevelUnlock_SSP), row.MonthSSP, row.IDSeasonPass};
+    return {DataFashionWeek::IDFashion(), DataFashionWeek::CanShowButton(), false, row.MonthEvent, row.IDEvent};
 }
 
 bool IsOfEvent(const TableFashion& row)
@@ -56,7 +59,7 @@ Wardrobe::Look LookOfEvent(const TableFashion& row)
     if (today.Year() > row.Year)
         return ForGems;
     if (row.ID == event.outfit)
-        return event.runs ? FromEvent : Hidden;
+        return event.runs ? FromEvent : event.isKnown ? ForGems : Hidden;
     return event.outfit > event.id || event.month < today.Month() ? ForGems : ComingSoon;
 }
 

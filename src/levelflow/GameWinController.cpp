@@ -135,6 +135,7 @@ Routine GameWinController::ShowRewards()
         coin->CountTo(GameSetting::CoinCusFinish); // the score; they don't fly to the purse
     if (pay.gems > 0)
         gem->CountTo(pay.gems);
+    ShowPiggyBank();
     objMoreAdsUpgrade->Active(MoreCoins() != 0);
     txtMoreAdsUpgrade->Text("+" + std::to_string(MoreCoins()));
     co_await Seconds{0.5};

@@ -4,7 +4,10 @@
 #include "foundation/GameSetting.h"
 #include "gameplay/UIGameplay.h"
 #include "levelflow/GamePauseController.h"
+#include "map/MapButtonController.h"
 #include "map/TopbarManager.h"
+#include "offers/ButtonPiggyBank.h"
+#include "offers/PiggyBankManager.h"
 #include "popups/EffectController.h"
 
 namespace
@@ -15,6 +18,34 @@ TopbarManager& Topbar()
 {
     return *TopbarManager::Instance;
 }
+}
+
+// What the level added is still on its way: the pig shows what was in it before.
+void WinFlights::ShowPiggyBank()
+{
+    const bool getsGems = PiggyBankManager::GemCurrent >= 0 && PiggyBankManager::GemCurrent < PiggyBankManager::Gem();
+    btnPiggyBank->Active(getsGems && PiggyBankManager::CanShowButtonGamewin());
+    txtPiggyBank->Text(std::to_string(PiggyBankManager::GemCurrent) + "/" +
+                       std::to_string(PiggyBankManager::data().Rank2));
+}
+
+void WinFlights::FillPiggyBank()
+{
+    constexpr int kGems = 5; // that are seen
+    const auto button = MapButtonController::FindButton(PiggyBankManager::kButton);
+    if (!btnPiggyBank->Active() || !button)
+        return;
+    const Vec2 from = btnPiggyBank->Position();
+    btnPiggyBank->Active(false);
+    ++flying;
+    const auto landed = [this, pig = button->Object()->GetBelow<ButtonPiggyBank>()]
+    {
+        --flying;
+        if (pig && PiggyBankManager::GemCurrent < PiggyBankManager::Gem())
+            pig->PlayCountGemAnimation(PiggyBankManager::GemCurrent);
+    };
+    EffectController::Instance->CollectRewards(REWARD_TYPE::GEM, from, button->Object()->Position(),
+                                               Bound(this, landed), false, kGems);
 }
 
 Routine WinFlights::FlyRewards()
@@ -47,6 +78,7 @@ Routine WinFlights::FlyRewards()
         co_await Seconds{0.5};
         FlyOne(card, flyingCard, Topbar().topbarMapController->transformCard, &TopbarManager::UpdateCardGameWin);
     }
+    FillPiggyBank();
     const Until allLanded([this] { return flying == 0; });
     co_await allLanded;
     imgBlack->FadeTo(0, kFade);

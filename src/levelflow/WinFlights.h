@@ -4,6 +4,7 @@
 #include "levelflow/WinItem.h"
 #include "popups/PopWindowsBase.h"
 #include "ui/Image.h"
+#include "ui/Label.h"
 #include "ui/LineLayout.h"
 
 class TopbarManager;
@@ -17,8 +18,11 @@ public:
     Ref<RowLayout> rewardRow;
     Ref<Image> imgBlacks, imgBlack; // on the way to the map, and behind the flights
     TemplateName flyingKey, flyingCard;
+    Ref<GameObject> btnPiggyBank; // away where no gems go into the bank
+    Ref<Label> txtPiggyBank;
 
 protected:
+    void ShowPiggyBank();
     Routine FlyRewards();
 
     LevelPay pay;
@@ -29,8 +33,10 @@ private:
     void FlyCurrency(Ref<WinItem> item, REWARD_TYPE type, int amount, ShowTotal showTotal);
     void FlyOne(Ref<WinItem> item, const TemplateName& picture, Ref<GameObject> place, ShowTotal showTotal);
     std::function<void()> Landing(ShowTotal showTotal);
+    void FillPiggyBank();
     void End();
 
     int flying = 0; // rewards on their way
 };
-FIELDS(WinFlights, card, key, coin, gem, rewardRow, imgBlacks, imgBlack, flyingKey, flyingCard)
+FIELDS(WinFlights, card, key, coin, gem, rewardRow, imgBlacks, imgBlack, flyingKey, flyingCard, btnPiggyBank,
+       txtPiggyBank)

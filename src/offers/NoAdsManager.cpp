@@ -1,10 +1,13 @@
 #include "offers/NoAdsManager.h"
 
 #include "foundation/GameSetting.h"
+#include "foundation/SavedValue.h"
 #include "offers/OfferRules.h"
 
 namespace
 {
+constexpr SavedInt kOpenings{"numshowNoAds"}, kInterstitials{"totalAdsInter"};
+
 namespace Keys = DataKey::IAPKey;
 
 // Once a run of the game, after some adverts.
@@ -65,6 +68,18 @@ bool NoAdsManager::CanAutoShowPopup()
     default:
         return false;
     }
+}
+
+void NoAdsManager::CountOpening()
+{
+    kOpenings(kOpenings() + 1);
+}
+
+Analytics::Parameters NoAdsManager::TakeCounts()
+{
+    const int openings = kOpenings();
+    kOpenings(0);
+    return {{"NumShowNoAds", std::to_string(openings)}, {"NumShowAdsInter", std::to_string(kInterstitials())}};
 }
 
 void NoAdsManager::SaveData(const StoreItemData& pack)

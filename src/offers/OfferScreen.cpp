@@ -137,7 +137,12 @@ const OfferScreen kScreens[] = {
      .reportName = "NoAds",
      .popup = UIConstants::UINoAds,
      .packs = NoAdsManager::Packs,
-     .opened = [](TYPE_POPUP) { CountTask(HappinessTask::NoAdsOpened); },
+     .opened =
+         [](TYPE_POPUP)
+     {
+         NoAdsManager::CountOpening();
+         CountTask(HappinessTask::NoAdsOpened);
+     },
      .button = "btnNoAds",
      .isShown = NoAdsManager::CanShowButton,
      .step = MapStep::CanAutoShowNoAds,

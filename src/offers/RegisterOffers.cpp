@@ -68,11 +68,13 @@ void AddWithSeveralPacks()
 {
     PackOffer::Add({.name = "NoAds",
                     .changeType = "NoAds",
-                    .setPurchased = [](const StoreItemData& pack)
+                    .setPurchased =
+                        [](const StoreItemData& pack)
                     {
                         NoAdsManager::SaveData(pack);
                         OfferScreen::CheckButtons();
-                    }});
+                    },
+                    .details = NoAdsManager::TakeCounts});
     PackOffer::Add({.name = "BlackFriday",
                     .changeType = "BlackFriday",
                     .setPurchased = [](const StoreItemData&)

@@ -15,6 +15,7 @@
 #include "seasonal/HappinessRoutes.h"
 #include "seasonal/SeasonKeys.h"
 #include "store/IAPRewardController.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -29,6 +30,8 @@ void HappinessController::OnFirstFrame()
     ShowTopbar({.showGem = true, .showCoin = true});
     Saved().SetInt(DataKey::DataHappinessKey::OpenHappiness, 1);
     EventDispatcher::Instance.Dispatch(EventName::HideNavi);
+    if (!TutorialManage::HasTutorial(HappinessManager::kTutorial)) // found without it
+        TutorialManage::SetTutorial(HappinessManager::kTutorial, 1);
 }
 
 void HappinessController::InitButtonEvents()

@@ -64,7 +64,7 @@ bool HappinessManager::CanClaimReward()
 
 bool HappinessManager::CanShowNoti()
 {
-    return TutorialManage::HasTutorial("happinesss") && (CanClaimReward() || Saved().GetInt(OpenHappiness) == 0);
+    return TutorialManage::HasTutorial(kTutorial) && (CanClaimReward() || Saved().GetInt(OpenHappiness) == 0);
 }
 
 void HappinessManager::ResetData()

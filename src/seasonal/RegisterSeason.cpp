@@ -23,6 +23,7 @@
 #include "seasonal/SeasonLook.h"
 #include "seasonal/SeasonPassController.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/SeasonTutorial.h"
 #include "seasonal/SpeedUpPackController.h"
 #include "seasonal/SpeedUpPackManager.h"
 #include "seasonal/SummerKickoffPackController.h"
@@ -176,6 +177,7 @@ void RegisterSeason()
     AddMapButtons();
     AddLevelShortcut();
     AddShowcases();
+    AddSeasonTutorialCodes();
     GoldPass::AddOffers();
     SpeedUpPackManager::AddOffer();
     SummerKickoffPackManager::AddOffer();

@@ -88,6 +88,11 @@ void SeasonPassController::OnClickBtnClose()
         PopWindowsBase::OnClickBtnClose();
 }
 
+Ref<SSPItemColumn> SeasonPassController::NextColumn() const
+{
+    return columns.at(std::min(static_cast<std::size_t>(Level()), columns.size() - 1));
+}
+
 void SeasonPassController::UpdateListSsp()
 {
     progress->UpdateUILevel();

@@ -35,6 +35,8 @@ public:
     void OnClickBtnOutside() override {}
     bool OnBackKey() override { return claimingReward; }
 
+    Ref<SSPItemColumn> NextColumn() const; // of the level that the player is at
+
     void UpdateListSsp(); // points or levels have changed
     void ShowCounters();  // for what is claimed
 

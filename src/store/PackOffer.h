@@ -1,5 +1,6 @@
 #pragma once
 
+#include "services/Analytics.h"
 #include "store/TableStore.h"
 
 #include <optional>
@@ -24,6 +25,9 @@ struct PackOffer
     std::function<bool()> canShow = {};
     std::function<StoreItemData()> data = {};
     std::function<int()> secondsLeft = {};
+
+    // What else is reported when it was bought.
+    std::function<Analytics::Parameters()> details = {};
 
     // For packs that aren't in the catalogue: the one of that product, if it is one of these.
     std::function<std::optional<StoreItemData>(const std::string& product)> find = {};

@@ -83,8 +83,11 @@ void PackSale::Deliver(const std::vector<GameRewardItem>& rewards, bool doubled)
     Give(rewards);
     ShowRewards(rewards);
     CountPurchase(pack);
-    ByteBrewTracking::TrackIAPClickBuySuccess(popupName, typeShow, pack.Bundle,
-                                              {{"FirstPurchase", doubled ? "1" : "0"}});
+    Analytics::Parameters details{{"FirstPurchase", doubled ? "1" : "0"}};
+    if (const PackOffer* const offer = PackOffer::Find(pack.Name); offer && offer->details)
+        for (const auto& [name, value] : offer->details())
+            details[name] = value;
+    ByteBrewTracking::TrackIAPClickBuySuccess(popupName, typeShow, pack.Bundle, details);
     MyFirebaseTracking::TrackIAPClickBuySuccess(popupName, typeShow, pack.Bundle);
     if (bought)
         bought();

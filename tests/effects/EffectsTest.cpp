@@ -1,8 +1,8 @@
-#include "popups/RunningGame.h"
 #include "effects/EFPopupBtn.h"
 #include "effects/LightUI.h"
 #include "effects/ScrollAnimController.h"
 #include "gallery/PresentSample.h"
+#include "popups/RunningGame.h"
 #include "scene/Scenes.h"
 
 #include <gtest/gtest.h>

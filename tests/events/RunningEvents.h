@@ -16,7 +16,8 @@ protected:
     {
         GameSetting::Open_event_Racing = 1;
         SetLevel(kLevel);
-        KeepOffersAway();
+        KeepOffersAway({MapStep::CanAutoShowRewardEmergencyRush, MapStep::CanShowEventPopupEventRacing,
+                        MapStep::CanShowRewardEventRacing});
         HireAll();
     }
 

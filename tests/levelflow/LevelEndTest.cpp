@@ -6,6 +6,7 @@
 #include "levelflow/RestartGameplayController.h"
 #include "levelflow/SellectLevel.h"
 #include "map/TopbarMapController.h"
+#include "offers/PiggyBankManager.h"
 #include "scene/Scenes.h"
 
 namespace
@@ -182,6 +183,7 @@ TEST_F(LevelEnd, EachRewardIsCountedWhenItHasLanded)
         return std::array{bar.txtGem->Text(), bar.txtCoin->Text(), bar.txtKey->Text(), bar.txtCard->Text()};
     };
     const auto before = shown();
+    EXPECT_EQ(PiggyBankManager::GemCurrent, 0); // the pig still waits for its gems
     std::array<double, 4> counted{};
     for (double time = 0; GameWinController::Instance && time < 15; time += 0.05, Play(0.05))
         for (std::size_t i = 0; i < counted.size(); ++i)
@@ -193,4 +195,6 @@ TEST_F(LevelEnd, EachRewardIsCountedWhenItHasLanded)
         EXPECT_EQ(std::ranges::count_if(counted, [&](double other) { return std::abs(other - counted[i]) < 0.06; }), 1)
             << i << " after " << counted[i];
     }
+    EXPECT_EQ(PiggyBankManager::GemCurrent, PiggyBankManager::Gem());
+    EXPECT_GT(PiggyBankManager::Gem(), 0);
 }

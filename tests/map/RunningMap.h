@@ -9,20 +9,22 @@
 #include "hospital/DecorateController.h"
 #include "hospital/GameData.h"
 #include "map/MapButtonController.h"
+#include "map/MapChain.h"
 #include "map/MapController.h"
-#include "retention/DailyBonusManager.h"
 #include "scene/Scenes.h"
 
 // A test on the map of hospital 1.
 class RunningMap : public RunningGame
 {
 protected:
+    static constexpr int kNever = 1'000'000;
+
     RunningMap()
     {
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();
         ConnectDB::LoadDataDecorate();
-        DailyBonusManager::SaveDailyBonusState(); // or the calendar would open each time
+        GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_dailyBonus = kNever; // it would open each day
     }
 
     void OpenMap()
@@ -30,14 +32,31 @@ protected:
         Scenes::Open("MapHos1");
         Play(0.5);
     }
-    // For tests of what else happens on the map.
-    static void KeepOffersAway()
+    // Only what belongs to the map, and these, still shows itself there.
+    static void KeepOffersAway(std::initializer_list<MapStep> but = {})
     {
+        constexpr std::array kOfTheMap{MapStep::CanShowPopupNavi,
+                                       MapStep::CanAutoShowGameWin,
+                                       MapStep::CanAutoCheckRewardKey,
+                                       MapStep::CanAutoCheckShowNewItem,
+                                       MapStep::CanAutoCheckNewHospitalReward,
+                                       MapStep::CheckShowChooseDoctor,
+                                       MapStep::CheckShowChooseDoctor1Hos4,
+                                       MapStep::CheckShowChooseDoctor2Hos4,
+                                       MapStep::CanAutoShowMysteriousGift,
+                                       MapStep::CanAutoLoginFacebook,
+                                       MapStep::CanAutoCheckRewardStarDecor,
+                                       MapStep::CanAutoCheckCompletedDecor,
+                                       MapStep::CanAutoCheckFinishDecorHos,
+                                       MapStep::CanShowHandButtonPlay};
+        for (int step = 0; step < static_cast<int>(MapStep::Count); ++step)
+            if (std::ranges::count(kOfTheMap, static_cast<MapStep>(step)) == 0 &&
+                std::ranges::count(but, static_cast<MapStep>(step)) == 0)
+                MapChain::Fill(static_cast<MapStep>(step), {});
         TableLevelUnlockFeature& levels = GameConfigManager::Instance->tableLevelUnlockFeature;
         for (int* const level : {&levels.Level_unlock_GreatDeal, &levels.Level_unlock_PickOneOffer,
                                  &levels.Level_unlock_DontGiveUp, &levels.Level_unlock_Piggy})
-            *level = 1'000'000;
-        GameSetting::LevelUnlock_SSP = 1'000'000;
+            *level = kNever;
     }
     static void SetLevel(int level) { DataManager::GetDataWorldmap(1).Level(level); }
     static void Buy(int item, int hospital = 1)

@@ -1,4 +1,4 @@
-#include "minigames/ItemPullPin.h"
+#include "minigames/MiniGameCard.h"
 #include "minigames/RunningMiniGames.h"
 #include "minigames/SelectMiniGameController.h"
 
@@ -9,10 +9,11 @@ class MiniGameHub : public RunningMiniGames
 protected:
     static TableGameConfig& Config() { return GameConfigManager::Instance->tableGameConfig; }
     static SelectMiniGameController& Games() { return *SelectMiniGameController::Instance; }
-    static Ref<ItemPullPin> Card(std::size_t number)
+    static Ref<MiniGameCard> Card(std::size_t number)
     {
-        return Games().Page(MiniGameTab::PullPin).cards.at(number)->Get<ItemPullPin>();
+        return Games().Page(MiniGameTab::PullPin).cards.at(number)->Get<MiniGameCard>();
     }
+    static Ref<MiniGameCard> Look(std::size_t number) { return Card(number)->Get<MiniGameCard>(); }
 
     void OpenHub(int level)
     {
@@ -45,20 +46,20 @@ TEST_F(MiniGameHub, OpensOneBoardAfterAnother)
 {
     DataManager::SetTutorial("LevelMiniGame1", 1);
     OpenHub(35);
-    EXPECT_TRUE(Card(0)->objtick->Active());
-    EXPECT_TRUE(Card(0)->btnPlay->Object()->Active()); // can be played again
-    EXPECT_TRUE(Card(1)->btnPlay->Object()->Active());
-    EXPECT_FALSE(Card(2)->btnPlay->Object()->Active());
-    EXPECT_TRUE(Card(2)->txtcontent->Active());
-    EXPECT_TRUE(Card(3)->imgLock->Active());
-    EXPECT_EQ(Card(3)->txtUnlock->Text(), "Opens in Palm Beach, level 42");
+    EXPECT_TRUE(Look(0)->objtick->Active());
+    EXPECT_TRUE(Look(0)->btnPlay->Object()->Active()); // can be played again
+    EXPECT_TRUE(Look(1)->btnPlay->Object()->Active());
+    EXPECT_FALSE(Look(2)->btnPlay->Object()->Active());
+    EXPECT_TRUE(Look(2)->txtcontent->Active());
+    EXPECT_TRUE(Look(3)->imgLock->Active());
+    EXPECT_EQ(Look(3)->txtUnlock->Text(), "Opens in Palm Beach, level 42");
 }
 
 TEST_F(MiniGameHub, AReplayedBoardOffersNoReward)
 {
     DataManager::SetTutorial("LevelMiniGame1", 1);
     OpenHub(12);
-    Card(0)->btnPlay->Click();
+    Look(0)->btnPlay->Click();
     EXPECT_TRUE(GameSetting::isCompleted);
     EXPECT_EQ(GameSetting::RewardNum, (std::vector{0, 0}));
 }

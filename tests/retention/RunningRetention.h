@@ -12,7 +12,8 @@ protected:
 
     RunningRetention()
     {
-        KeepOffersAway();
+        KeepOffersAway({MapStep::CanAutoShowDailyBonus, MapStep::CanAutoWelcomeBack,
+                        MapStep::CanAutoShowAchievementNoti, MapStep::CanAutoShowPopupDeco});
         HireAll();
     }
 

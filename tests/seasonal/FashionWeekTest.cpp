@@ -19,7 +19,8 @@ protected:
 
     WeekTest()
     {
-        KeepOffersAway();
+        KeepOffersAway({MapStep::CanAutoShowFashionWeek, MapStep::CanAutoShowFashionWeekIAP,
+                        MapStep::CanAutoShowFashionWeekIAPEmerald});
         ConnectDB::LoadDataFashion();
         SetLevel(30);
         HaveBought();

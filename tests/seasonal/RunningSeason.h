@@ -15,7 +15,7 @@ protected:
     RunningSeason()
     {
         HireAll();
-        KeepOffersAway();
+        KeepOffersAway({MapStep::CanAutoShowSSPIntro, MapStep::CanAutoShowSeasonPass});
         GameSetting::LevelUnlock_SSP = 18;
         SetLevel(20);
         MonthlyEvents::CheckMonth();

@@ -10,6 +10,9 @@
 #include "services/AdvertPanel.h"
 #include "services/MaxController.h"
 #include "store/IAPRewardController.h"
+#include "tutorial/TutorialConversation.h"
+#include "tutorial/TutorialManage.h"
+#include "tutorial/TutorialTarget.h"
 
 namespace
 {
@@ -147,4 +150,25 @@ TEST_F(SeasonScreens, TheStartPacksOpenOneAnother)
     WaitFor<IAPRewardController>();
     EXPECT_TRUE(SummerKickoffPackManager::IsOutfitTaken());
     EXPECT_FALSE(MapButtonController::FindButton("btnSummerKickoffPack"));
+}
+
+TEST_F(SeasonScreens, TheFirstVisitsExplainTheSeason)
+{
+    TutorialManage::isOff = false;
+    OpenSeason();
+    for (const char* const tutorial : {"TutorialSSP", "TutorialDailyQuestSSP"})
+    {
+        EXPECT_FALSE(TutorialManage::HasTutorial(tutorial));
+        while (TutorialManage::Instance->hasTutorial)
+        {
+            Play(2);
+            TutorialManage::Instance->OnClick();
+        }
+        EXPECT_TRUE(TutorialManage::HasTutorial(tutorial));
+        Popup().OnClickBtnClose();
+        Play(1);
+        UIController::InitUISeasonPass();
+        Play(0.1);
+    }
+    EXPECT_FALSE(TutorialManage::Instance->hasTutorial);
 }

@@ -45,8 +45,8 @@ void Newcomer::ActOnce()
             return;
     }
     TapAny({"UIGameWin/window/buttons/next", "UIGameLose/window/again", "UISellectLevel/window/buttons/play",
-            upgrades.c_str(), "goOn", "UIChooseDoctor/window/specialties/specialty3/choose",
-            "UIChooseDoctor/window/people/woman/choose", "btnPlay"});
+            upgrades.c_str(), "goOn", "specialty1/choose", "specialty2/choose", "specialty3/choose",
+            "specialty4/choose", "specialty5/choose", "people/woman/choose", "btnPlay"});
     game.Seconds(kThinks);
 }
 

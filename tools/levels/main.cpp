@@ -115,7 +115,7 @@ void ShootLevel(int level, int upgrades, int order, double second, const std::st
 
 void FilmNewcomer(double seconds, const std::string& name, int width, int height)
 {
-    constexpr double kApart = 0.5;
+    const double kApart = std::getenv("APART") ? std::atof(std::getenv("APART")) : 0.5;
     TestGame game;
     View::ScreenSize({static_cast<float>(width), static_cast<float>(height)});
     int taken = 0;

@@ -18,8 +18,8 @@ public:
     bool isClear() const { return done + 1 >= static_cast<int>(taps.size()); } // one tap is left at most
     bool isComplete() const { return done >= static_cast<int>(taps.size()); }
     void Offer() { React(true); } // it is the next one
-    void Action();           // a tap
-    int CountedTaps() const; // of those that are left
+    void Action();                // a tap
+    int CountedTaps() const;      // of those that are left
 
 protected:
     virtual int Class() const = 0;

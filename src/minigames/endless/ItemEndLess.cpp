@@ -34,8 +34,8 @@ void ItemEndLess::SetData(const ItemGameEndLess& data)
     btnPlayGem->AddListener(Bound(this, &ItemEndLess::ClicKGemStartMinigame));
     ShowRewards();
     const int opens = data.LevelUnlock.at(0);
-    const bool isLocked = DataManager::GetDataWorldmap(GameSetting::IDWorldMap).HospitalUnlocked() < ID ||
-                          GameData::OnGetLevel() < opens;
+    const bool isLocked =
+        DataManager::GetDataWorldmap(GameSetting::IDWorldMap).HospitalUnlocked() < ID || GameData::OnGetLevel() < opens;
     objLock->Active(isLocked);
     txtcontent->Term("MiniGame/UnlockAt_Endless", {{"0", hospital}, {"1", std::to_string(opens)}});
     if (isLocked)

@@ -10,7 +10,7 @@
 class ItemEndLess final : public Component
 {
 public:
-    int ID = 0; // the hospital
+    int ID = 0;          // the hospital
     int NumFree = 0;     // free runs that were finished since the last level that brought new ones
     std::string keyData; // under which they are counted
     bool isCheckFree = false;

@@ -58,6 +58,8 @@ void MiniGameRunController::OnFirstFrame()
 {
     AudioManager::StopAllMusic();
     AudioManager::PlayMusicNormal(AudioType::CarMinigameRunner, true);
+    Hud().txtGem->Object()->Active(data.percentGem > 0);
+    Hud().iconBox->Active(data.percentBoostGP > 0);
     const Vec2 home = p2->Position();
     Cart().Place(home - Vec2{6, 0});
     Cart().MoveTo(home, 1);

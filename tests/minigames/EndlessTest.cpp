@@ -1,0 +1,77 @@
+#include "foundation/TYPE_ECONOMY.h"
+#include "levelflow/LevelWin.h"
+#include "minigames/RunningMiniGames.h"
+#include "minigames/SelectMiniGameController.h"
+#include "minigames/endless/EndlessPrice.h"
+#include "minigames/endless/ItemEndLess.h"
+
+namespace
+{
+class EndlessCards : public RunningMiniGames
+{
+protected:
+    void Open(int level)
+    {
+        HireAll();
+        SetLevel(level);
+        GameSetting::isCheckAutoShowPopup = true;
+        OpenMap();
+        UIController::InitUISelectMiniGame();
+        Play(0.5);
+    }
+    static ItemEndLess& Card(std::size_t hospital)
+    {
+        return *SelectMiniGameController::Instance->Page(MiniGameTab::Endless).cards.at(hospital - 1)->Get<ItemEndLess>();
+    }
+    static TableEndLess& Counts() { return DataManager::GetDataModel().tableEndLess; }
+    static DataCurrency& Purse() { return DataManager::m_DataCurrency(); }
+    static void SetGems(int gems) { Purse().SetGem(gems, TYPE_ECONOMY::EARN, "", "", false); }
+};
+}
+
+TEST_F(EndlessCards, CountFreeRunsOfTheLastTierReached)
+{
+    Counts().SetInt("NumFree115", 1); // all of the first one
+    Open(20);
+    EXPECT_FALSE(Card(1).isCheckFree);
+    UIController::Instance->ClearAllPopWindows();
+    Open(35);
+    EXPECT_EQ(Card(1).keyData, "NumFree130");
+    EXPECT_TRUE(Card(1).isCheckFree);
+    EXPECT_TRUE(Card(2).objLock->Active());
+}
+
+TEST_F(EndlessCards, TakeGemsWhenTheRunBeginsAndOnlyOnce)
+{
+    Counts().SetInt("NumFree115", 1);
+    SetGems(10);
+    Open(20);
+    Card(1).ClicKGemStartMinigame();
+    Play(5);
+    EXPECT_EQ(Purse().CurrentGem(), 10);
+    EXPECT_TRUE(EndlessPrice::Pay());
+    EXPECT_EQ(Purse().CurrentGem(), 0);
+    EXPECT_TRUE(EndlessPrice::Pay()); // another try
+    LevelWin::Settle();
+    EXPECT_EQ(Counts().GetInt("NumFree115"), 1);
+}
+
+TEST_F(EndlessCards, AWonFreeRunIsUsedUp)
+{
+    Open(20);
+    Card(1).ClicKStartFree();
+    Play(5);
+    EXPECT_TRUE(GameSetting::isMiniEndLess());
+    EXPECT_TRUE(EndlessPrice::Pay());
+    LevelWin::Settle();
+    EXPECT_EQ(Counts().GetInt("NumFree115"), 1);
+}
+
+TEST_F(EndlessCards, ChangeNothingWhereThePackIsMissing)
+{
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(4);
+    Open(200);
+    Card(4).ClicKStartFree();
+    EXPECT_EQ(GameSetting::IDHospital(), 1);
+    EXPECT_FALSE(GameSetting::isMiniEndLess());
+}

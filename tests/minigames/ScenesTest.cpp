@@ -1,0 +1,106 @@
+#include "minigames/Finger.h"
+#include "minigames/PullPinGameController.h"
+#include "minigames/RunningMiniGames.h"
+#include "minigames/UIGameWinPullPin.h"
+#include "minigames/UIQuitMinigame.h"
+#include "minigames/care/ActionMinigame.h"
+#include "minigames/care/MiniGameManager.h"
+#include "minigames/care/MiniGamePlayController.h"
+
+namespace
+{
+class LittleScenes : public RunningMiniGames
+{
+protected:
+    void Open(int scene)
+    {
+        GameSetting::PinMode = 0;
+        GameSetting::PinLevel = scene;
+        Scenes::Open("MiniGame");
+        Play(0.3);
+    }
+    static MiniGamePlayController& Things() { return *MiniGamePlayController::Instance; }
+    static bool IsWon() { return static_cast<bool>(UIGameWinPullPin::Instance); }
+    void FollowHand()
+    {
+        const auto hand = MiniGameManager::Instance->animHand;
+        while (game.Until([&] { return hand->Active() || IsWon(); }, 5) && !IsWon())
+            finger.Tap(hand->Position());
+    }
+    void Bring(std::size_t number)
+    {
+        const auto thing = Things().things.at(number);
+        finger.Down(thing->Object()->Position());
+        finger.MoveTo(thing->objCollider->Position(), 10);
+        finger.Up();
+    }
+
+    Finger finger{game};
+};
+}
+
+TEST_F(LittleScenes, AreWonByFollowingTheHand)
+{
+    for (const int scene : {1, 2, 3, 5, 6, 7, 9, 10, 11, 13, 14})
+    {
+        Open(scene);
+        ASSERT_TRUE(MiniGameManager::Instance);
+        FollowHand();
+        EXPECT_TRUE(IsWon()) << "scene " << scene;
+    }
+}
+
+TEST_F(LittleScenes, AreWonByBringingEveryThingToItsPlace)
+{
+    for (const int scene : {4, 8, 12})
+    {
+        Open(scene);
+        for (std::size_t thing = 0; thing < Things().things.size(); ++thing)
+        {
+            Bring(thing);
+            Play(1.5);
+        }
+        EXPECT_TRUE(game.Until(IsWon, 4)) << "scene " << scene;
+    }
+}
+
+TEST_F(LittleScenes, AThingBroughtTooEarlyWaitsForItsTurn)
+{
+    Open(4);
+    Bring(2);
+    Play(2);
+    EXPECT_EQ(Things().StepsDone(), 0);
+    Bring(0);
+    Play(2);
+    Bring(1);
+    EXPECT_TRUE(game.Until(IsWon, 6));
+}
+
+TEST_F(LittleScenes, BeginAnewAfterTheyWereLeft)
+{
+    Open(4);
+    Bring(0);
+    Play(2);
+    game.Tap("btnHome");
+    Play(1);
+    game.Tap("leave");
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+    Open(4);
+    EXPECT_EQ(Things().StepsDone(), 0);
+}
+
+TEST_F(LittleScenes, KeepTheBestPartForTheTestersList)
+{
+    DataManager::GetDataModel().tutorial.SetFloat("MiniLevelComplete:2", 30);
+    GameSetting::IDMiniGame = 2;
+    Open(2);
+    const auto hand = MiniGameManager::Instance->animHand;
+    const auto best = [] { return DataManager::GetDataModel().tutorial.GetFloat("MiniLevelComplete:2"); };
+    for (const float percent : {30.f, 33.f}) // one of six taps, and two of them
+    {
+        ASSERT_TRUE(game.Until([&] { return hand->Active(); }, 5));
+        finger.Tap(hand->Position());
+        Play(1.5);
+        EXPECT_EQ(best(), percent);
+    }
+}
