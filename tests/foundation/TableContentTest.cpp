@@ -127,9 +127,8 @@ TEST(TableContent, RewardsAreOfAKnownTypeAndHaveAQuantity)
 TEST(TableContent, EveryTermHasAText)
 {
     Json texts;
-    for (const char* const file : {"Tables", "Tutorial"})
-        texts.update(
-            ParseJson(Files::Read(Files::ShippedFolder() / "Texts/English" / (std::string(file) + ".json")).value()));
+    for (const auto& entry : std::filesystem::directory_iterator(Files::ShippedFolder() / "Texts/English"))
+        texts.update(ParseJson(Files::Read(entry.path()).value()));
     for (const auto& table : BuiltInTables())
         for (const auto& [name, member, before, after] : kTerms)
         {
