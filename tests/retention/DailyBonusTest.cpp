@@ -17,7 +17,7 @@ protected:
     }
     static DataDailyBonus& Saved() { return DataManager::GetDataModel().dailyBonus; }
 
-    static constexpr const char* kClose = "UIDailyBonus/window/close";
+    static constexpr const char* kClose = "UIDailyBonus/both/window/close";
 };
 }
 
