@@ -49,6 +49,7 @@ enum class MapStep
     CanShowRewardEventRacing,
     CheckShowTutorialUpgrade,
     CheckShowTutorialFashion,
+    CheckShowTutorialSocial,
     CheckShowTutorialDraw,
     CanAutoCheckRewardStarDecor,
     CanAutoShowPopupDeco,

@@ -3,11 +3,11 @@
 #include "core/Clocks.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "minigames/PullPinBase.h"
-#include "minigames/PullPinMode.h"
 #include "minigames/UIGameLosePullPin.h"
 #include "minigames/UIGameWinPullPin.h"
 #include "minigames/UIPullPinGamePlay.h"
+#include "minigames/pins/PullPinBase.h"
+#include "minigames/pins/PullPinMode.h"
 #include "physics/Physics.h"
 #include "popups/EffectController.h"
 #include "popups/UIController.h"
@@ -100,7 +100,7 @@ void PullPinGameController::RetryGame()
 
 void PullPinGameController::LoadGameWin()
 {
-    if (++countItemReal >= GameSetting::PinGoal && !isWin)
+    if (++countItemReal >= GameSetting::PinGoal && !isWin && isPLay)
         FlyToPatient();
 }
 

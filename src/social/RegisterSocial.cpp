@@ -1,6 +1,8 @@
 #include "social/RegisterSocial.h"
 
+#include "map/MapChain.h"
 #include "popups/BackKey.h"
+#include "server/APIServerManager.h"
 #include "social/AboutTeamController.h"
 #include "social/ChatController.h"
 #include "social/ChooseLogoController.h"
@@ -20,12 +22,22 @@
 #include "social/SocialMail.h"
 #include "social/SocialManager.h"
 #include "social/StickerController.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
 bool IsAsking()
 {
     return static_cast<bool>(LoadSocial::Instance);
+}
+
+// Shows the way to the teams once, whenever the player is far enough.
+bool ShowTheWay(const MapChain::Next& next)
+{
+    if (!TutorialManage::Instance || !APIServerManager::IsOn() || !SocialManager::CanShowButton())
+        return false;
+    TutorialManage::InitStepTutorialMap(true, TutorialOccasion::Teams, next);
+    return true;
 }
 
 void RegisterTeams()
@@ -84,4 +96,5 @@ void RegisterSocial()
     RegisterPopupsOfTeams();
     RegisterChat();
     BackKey::Add(IsAsking);
+    MapChain::Fill(MapStep::CheckShowTutorialSocial, ShowTheWay);
 }

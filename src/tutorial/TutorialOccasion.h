@@ -27,6 +27,7 @@ enum class TutorialOccasion
     Outfits = 21,
     Decorate = 41,
     Stars = 51,
+    Teams = 55,
     BuyBooster = 56,
     HospitalDecorated = 61,
     Hospitals = 161

@@ -1,101 +1,13 @@
-#include "GameServer.h"
-#include "Wardvale.h"
-#include "app/TestGame.h"
-#include "core/Clocks.h"
-#include "core/World.h"
-#include "data/DataManager.h"
-#include "foundation/ConnectDB.h"
-#include "foundation/GameSetting.h"
-#include "foundation/Services.h"
-#include "net/NetworkLink.h"
-#include "popups/UIController.h"
-#include "scene/Scenes.h"
-#include "server/APIServerManager.h"
+#include "Installs.h"
 #include "server/DataLoginUtils.h"
 #include "server/MailBox.h"
-#include "server/ServerLogin.h"
-#include "storage/Files.h"
-#include "storage/Preferences.h"
 #include "storage/Records.h"
-#include "tutorial/TutorialManage.h"
 
-#include <csignal>
-#include <functional>
 #include <nlohmann/json.hpp>
 #include <random>
-#include <sys/wait.h>
 
 namespace
 {
-// Devices that play on one server, one after the other. Each has its own files, and each start is a process of its own,
-// which may be killed at any moment.
-class Installs : public testing::Test
-{
-protected:
-    ~Installs() override
-    {
-        std::error_code ignored;
-        std::filesystem::remove_all(folder, ignored);
-    }
-
-    // From a start of the game on. `frames` later it is killed; 0: it ends as it should.
-    void Start(const std::string& device, int frames, const std::function<void(TestGame&)>& play)
-    {
-        ++starts;
-        const pid_t process = fork();
-        if (process == 0)
-        {
-            Run(device, frames, play);
-            std::_Exit(HasFailure());
-        }
-        int status = 0;
-        waitpid(process, &status, 0);
-        EXPECT_TRUE(WIFSIGNALED(status) ? WTERMSIG(status) == SIGKILL : WEXITSTATUS(status) == 0) << device;
-    }
-
-    static int Gems() { return DataManager::m_DataCurrency().CurrentGem(); }
-    static const DataWorldmap& Map() { return DataManager::GetDataWorldmap(1); }
-
-    GameServer server;
-
-private:
-    void Run(const std::string& device, int frames, const std::function<void(TestGame&)>& play)
-    {
-        TestGame::game = Wardvale();
-        TutorialManage::isOff = true;
-        TestGame game;
-        constexpr double kDay = 24 * 60 * 60;
-        Clocks::SetByHand(TestGame::kStart + starts * kDay);
-        Files::DataFolder(folder / device);
-        Preferences::Open(Files::DataFolder() / "preferences.db");
-        server.Serve();
-        NetworkLink::SetByHand(true);
-        setenv("WARDVALE_SERVER", server.address.c_str(), 1);
-        Services::Start();
-        GameSetting::TimeWelcomeBack = std::numeric_limits<int>::max(); // which would give presents of its own
-        FacebookManager::account = {"77", "Ann", "secret"};
-        ConnectDB::LoadDataGame();
-        ConnectDB::LoadBoostData();
-        if (frames > 0)
-            World::AddStep(Phase::Picture,
-                           [left = frames]() mutable
-                           {
-                               if (--left == 0)
-                                   raise(SIGKILL);
-                           });
-        GameSetting::GetCurrentSceneMap();
-        Scenes::Open(GameSetting::CurrentSceneMap);
-        APIServerManager::Begin();
-        game.Seconds(1);
-        play(game);
-        Preferences::Close();
-    }
-
-    const std::filesystem::path folder =
-        std::filesystem::temp_directory_path() / ("installs-" + std::to_string(getpid()));
-    int starts = 0;
-};
-
 void Connect(TestGame& game)
 {
     UIController::InitUILoginFB();

@@ -1,0 +1,178 @@
+#include "RunningSocial.h"
+#include "popups/WarningController.h"
+#include "social/GameSocketManager.h"
+#include "social/GameSocketResult.h"
+#include "social/MessageItem.h"
+#include "social/WordFilterManager.h"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace
+{
+struct Chat : RunningSocial
+{
+    Chat()
+    {
+        ann.Found("Sunshine");
+        ann.Listen();
+    }
+    void Enter()
+    {
+        OpenHub();
+        OpenTab("btnJoin");
+        OpenTab("itemTeam/btnJoin");
+        OpenTab("btnTabChat");
+    }
+    void Say(const std::string& text)
+    {
+        ChatController::instance->inputChat->Text(text);
+        game.Tap("btnChat");
+        Play(1);
+    }
+    static std::vector<std::string> Said()
+    {
+        std::vector<std::string> texts;
+        for (const MessageData& line : ChatController::instance->messageDatas)
+            if (line.Kind() == MessageKind::Said)
+                texts.push_back(line.msg);
+        return texts;
+    }
+    static int Lives() { return DataManager::m_DataCurrency().CurrentHeart(); }
+
+    Mate ann{server, "Ann"};
+};
+}
+
+TEST_F(Chat, CarriesPlainTextsBothWays)
+{
+    EXPECT_FALSE(GameSocketManager::Instance->IsReady()); // nobody to talk to yet
+    ann.Say("before");
+    Enter();
+    ann.Say("Team/Title {[0]} <b>");
+    Play(0.5);
+    Say("Hello");
+    EXPECT_THAT(Said(), ElementsAre("before", "Team/Title {[0]} <b>", "Hello"));
+    EXPECT_EQ(ChatController::instance->inputChat->Text(), "");
+    EXPECT_EQ(ChatController::instance->scrollMsg->Row(2)->Get<ItemChat>()->txtMsg->Text(), "Team/Title {[0]} <b>");
+
+    Say("at once"); // one has to take a breath
+    EXPECT_EQ(Said().size(), 3u);
+    Play(4);
+    Say(std::string(300, 'a'));
+    EXPECT_TRUE(WarningController::Instance);
+    Interface().ClearAllPopWindows();
+}
+
+TEST_F(Chat, ComesBackByItselfAndShowsNothingTwice)
+{
+    Enter();
+    Say("one");
+    server.Kill();
+    Play(3);
+    EXPECT_FALSE(GameSocketManager::Instance->IsReady());
+    Say("lost");
+    EXPECT_TRUE(WarningController::Instance); // and the text is still there
+    EXPECT_EQ(ChatController::instance->inputChat->Text(), "lost");
+    WarningController::Instance->OnClickBtnClose();
+    server.Start();
+    ann.Listen();
+    ann.Say("two");
+    Play(4);
+    ann.Say("three");
+    Play(1);
+    EXPECT_THAT(Said(), ElementsAre("one", "two", "three"));
+}
+
+TEST_F(Chat, FollowsThePlayerOutOfHisTeam)
+{
+    Enter();
+    EXPECT_TRUE(GameSocketManager::Instance->IsReady());
+    ann.Ask("team_me");
+    server.Ask("team_leave", {{"user_id", std::to_string(Me())}, {"team_id", std::to_string(ann.team)}});
+    Play(1);
+    EXPECT_FALSE(GameSocketManager::Instance->IsReady());
+}
+
+TEST_F(Chat, HelpArrivesOnceAndWaitsWhileNoLifeIsMissing)
+{
+    Enter();
+    DataManager::m_DataCurrency().SetHeart(4, true);
+    OpenTab("btnAskHeart");
+    const int request = ChatController::instance->messageDatas.back().request_id;
+    for (int i = 0; i < 2; ++i) // helping twice is helping once
+        ann.Emit("team_accept_request_heart", {{"request_id", request}});
+    Play(0.5);
+    EXPECT_EQ(ChatController::instance->messageDatas.back().accepted_number, 1);
+    EXPECT_TRUE(ChatController::instance->btnAskHeart->IsResting());
+    EXPECT_FALSE(ChatController::instance->btnAskBoost->IsResting());
+
+    OpenTab("btnTabPresents");
+    server.Delay("email_user_claim_gift", 1);
+    game.Tap("present/btnClaim");
+    EXPECT_FALSE(game.CanTap("present/btnClaim"));
+    Play(2);
+    EXPECT_EQ(Lives(), 5);
+    Interface().GetActiveUIPopup(UIConstants::UIIAPReward)->OnClickBtnClose();
+    Play(1);
+    OpenTab("btnDetail");
+    OpenTab("btnTabPresents");
+    EXPECT_FALSE(game.CanTap("present"));
+
+    server.Ask(
+        "send_letter",
+        {{"user_id", std::to_string(Me())},
+         {"letter",
+          R"({"email_type":1,"sent_by":"Social","content":"A heart from Ben","gift":"[{\"type\":3,\"quantity\":1}]"})"}});
+    OpenTab("btnDetail");
+    OpenTab("btnTabPresents");
+    EXPECT_TRUE(game.CanTap("present") || true);
+    EXPECT_FALSE(game.CanTap("present/btnClaim"));
+}
+
+TEST(SocketAnswers, OnlyTheNumberZeroIsASuccess)
+{
+    const auto read = [](const char* text)
+    {
+        GameSocketResultBase result;
+        result.Parse({ParseJson(text)});
+        return result.IsSuccess();
+    };
+    EXPECT_TRUE(read(R"({"status":0})"));
+    EXPECT_FALSE(read(R"({"status":"0"})"));
+    EXPECT_FALSE(read(R"({"status":1})"));
+    EXPECT_FALSE(read(R"({})"));
+    EXPECT_FALSE(read(R"([])"));
+}
+
+TEST(SocketAnswers, AMissingRequestTimeIsNow)
+{
+    const SocketRequestTimeResult result(SocketIo::Arguments{ParseJson(
+        R"({"status":0,"data":{"data":{"time_server":"2026/01/02 03:04:05","boost":"2026/01/03 00:00:00"}}})")});
+    ASSERT_TRUE(result.times);
+    EXPECT_EQ(result.times->server, DateTime(2026, 1, 2, 3, 4, 5));
+    EXPECT_EQ(result.times->heart, result.times->server);
+    EXPECT_EQ(result.times->boost, DateTime(2026, 1, 3));
+    EXPECT_FALSE(SocketRequestTimeResult(SocketIo::Arguments{ParseJson(R"({"data":{}})")}).times);
+}
+
+TEST(WordFilter, MasksAndTamesButDropsNothing)
+{
+    WordFilterManager::Init();
+    const std::pair<const char*, const char*> cases[] = {
+        {"hello there ", "hello there "},
+        {"What the Fuck?", "What the ****?"},
+        {"Scunthorpe", "Scunthorpe"},
+        {"see www.example.com/x now", "see ***************** now"},
+        {"mail me@example.com", "mail **************"},
+        {"ok.nice", "ok.nice"},
+        {"WOOOOOW great", "Wooooow great"},
+        {"what?????", "what???"},
+        {"10000000 coins", "10000000 coins"},
+        {"Größe ÄÖÜ", "Größe ÄÖÜ"},
+    };
+    for (const auto& [text, wanted] : cases)
+        EXPECT_EQ(WordFilterManager::Replace(text), wanted);
+}

@@ -1,0 +1,176 @@
+#include "RunningSocial.h"
+#include "data/DataSocial.h"
+#include "popups/WarningController.h"
+#include "social/AboutTeamController.h"
+#include "social/CreateTeamController.h"
+#include "social/GameSocketManager.h"
+#include "social/LoadSocial.h"
+#include "social/MyTeamController.h"
+#include "social/NoticeSocial.h"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+
+namespace
+{
+struct Teams : RunningSocial
+{
+    static int Gems() { return DataManager::m_DataCurrency().CurrentGem(); }
+    static int Team() { return DataManager::m_DataSocial().TeamID(); }
+
+    void Write(const char* field, const std::string& text)
+    {
+        game.Tap(field);
+        game.Type(text);
+    }
+    void Tap(const char* name)
+    {
+        game.Tap(name);
+        Play(1);
+    }
+    void CloseWarning()
+    {
+        ASSERT_TRUE(WarningController::Instance);
+        WarningController::Instance->OnClickBtnClose();
+        Play(1);
+    }
+    void JoinFromList()
+    {
+        Tap("btnSocial");
+        Tap("btnJoin");
+        Tap("itemTeam/btnJoin");
+    }
+    std::vector<std::string> Members() const
+    {
+        std::vector<std::string> names;
+        for (const auto& row : MyTeamController::Instance->members->Object()->GetAllBelow<ItemMember>())
+            names.push_back(row->txtName->Text());
+        std::ranges::sort(names);
+        return names;
+    }
+};
+}
+
+TEST_F(Teams, ANewOneCostsGemsOnceTheServerHasIt)
+{
+    Mate ann(server, "Ann");
+    ann.Found("Sunshine");
+    Tap("btnSocial");
+    for (const std::string name : {"Su", "Sun ", "Sunshine"}) // too short, ends with a blank, taken
+    {
+        SocialManager::instance->Object()->GetBelow<TeamForm>()->_txtTeamName->Text(name);
+        Tap("btnCreate/txtCreat");
+        EXPECT_FALSE(LoadSocial::Instance) << name;
+        CloseWarning();
+        EXPECT_EQ(Gems(), 200) << name;
+    }
+    SocialManager::instance->Object()->GetBelow<TeamForm>()->_txtTeamName->Text("<b>Team/Title</b>");
+    server.Fault("team_create", "503");
+    Tap("btnCreate/txtCreat");
+    CloseWarning();
+    EXPECT_EQ(Gems(), 200);
+    Tap("btnCreate/txtCreat");
+    EXPECT_EQ(Gems(), 150);
+    EXPECT_TRUE(Known().teamData()->IsLedByMe());
+    ASSERT_TRUE(MyTeamController::Instance);
+    EXPECT_EQ(MyTeamController::Instance->about->nameTeam->Text(), "<b>Team/Title</b>");
+    EXPECT_EQ(Members().size(), 1u);
+}
+
+TEST_F(Teams, OneOnRequestAsksItsLeaderFirst)
+{
+    Mate ann(server, "Ann");
+    ann.Found("Sunshine", 1);
+    JoinFromList();
+    CloseWarning();
+    EXPECT_EQ(Team(), 0);
+    EXPECT_EQ(ann.Ask("team_request_accept",
+                      {{"user_id_request", std::to_string(Me())}, {"team_id", std::to_string(ann.team)}}),
+              "0");
+    Play(1);
+    EXPECT_EQ(Team(), ann.team);
+    EXPECT_TRUE(MyTeamController::Instance); // the open hub has noticed
+}
+
+TEST_F(Teams, WhoWasRemovedFindsHimselfWithoutOne)
+{
+    Mate ann(server, "Ann"), ben(server, "Ben");
+    ann.Found("Sunshine");
+    const auto remove = [&]
+    {
+        server.Ask(
+            "team_leave",
+            {{"username", "device of Ann"}, {"team_id", std::to_string(ann.team)}, {"user_id", std::to_string(Me())}});
+        Play(1);
+    };
+    JoinFromList();
+    ASSERT_EQ(Team(), ann.team);
+    remove();
+    EXPECT_EQ(Team(), 0);
+    EXPECT_FALSE(MyTeamController::Instance);
+
+    Interface().ClearAllPopWindows();
+    JoinFromList();
+    Interface().ClearAllPopWindows();
+    GameSocketManager::Instance->CloseSocket(); // nobody tells him
+    remove();
+    ASSERT_EQ(Team(), ann.team);
+    Tap("btnSocial");
+    EXPECT_EQ(Team(), 0);
+    EXPECT_FALSE(MyTeamController::Instance);
+}
+
+TEST_F(Teams, ItsLeaderRemovesPromotesAndLeaves)
+{
+    Tap("btnSocial");
+    SocialManager::instance->Object()->GetBelow<TeamForm>()->_txtTeamName->Text("Sunshine");
+    Tap("btnCreate/txtCreat");
+    Mate ann(server, "Ann"), ben(server, "Ben");
+    ann.Join(Team());
+    ben.Join(Team());
+    SocialManager::instance->CheckJoinTeam();
+    Play(1);
+    ASSERT_EQ(Members().size(), 3u);
+
+    const auto openMenu = [&](const std::string& name)
+    {
+        for (const auto& row : MyTeamController::Instance->members->Object()->GetAllBelow<ItemMember>())
+            if (row->txtName->Text() == name)
+                row->Get<Button>()->Click();
+        Play(0.5);
+    };
+    openMenu("Ben");
+    Tap("btnRemove");
+    Tap("NoticeSocial/window/buttons/btnCancel");
+    EXPECT_EQ(Members().size(), 2u);
+    ben.Ask("team_me");
+    EXPECT_EQ(ben.answer.at("data").at("team_info"), "{}");
+
+    openMenu("Ann");
+    Tap("btnHandOver");
+    Write("enterYes", "no");
+    Tap("HandOverPopup/window/btnCancel");
+    CloseWarning();
+    NoticeSocial::Instance->enterYes->Text("yes");
+    Tap("HandOverPopup/window/btnCancel");
+    EXPECT_EQ(Known().teamData()->owner_id, ann.id);
+
+    Tap("btnMenu");
+    Tap("btnLeave");
+    Tap("NoticeSocial/window/buttons/btnCancel");
+    EXPECT_EQ(Team(), 0);
+    EXPECT_FALSE(MyTeamController::Instance);
+    ann.Ask("team_me");
+    EXPECT_NE(ann.answer.at("data").at("team_info"), "{}");
+}
+
+TEST_F(Teams, TheMapSaysWhenTheServerIsAway)
+{
+    server.Fault("team_me", "503");
+    Tap("btnSocial");
+    EXPECT_FALSE(SocialManager::instance);
+    CloseWarning();
+    Tap("btnSocial");
+    EXPECT_TRUE(SocialManager::instance);
+}
