@@ -67,6 +67,11 @@ void NeedMoreController::ShowWays()
     objBuy2->Object()->Active(!advert);
 }
 
+Ref<HelpPanel> NeedMoreController::Shown() const
+{
+    return objBuy1->Object()->Active() ? objBuy1 : objBuy2;
+}
+
 void NeedMoreController::OnClickBtnBuy()
 {
     AudioManager::PlaySoundClickBtn();

@@ -24,6 +24,7 @@ public:
     void OnClickBtnClose() override;
 
     void SetData(DGU_TYPE type);
+    Ref<HelpPanel> Shown() const; // that takes a booster or gems
     void OnClickBtnBuy();
     void OnClickBtnWatchAds();
     void UseBoost();           // it is paid for

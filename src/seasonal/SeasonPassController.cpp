@@ -217,9 +217,12 @@ void SeasonPassController::OnClickBtnSpeedUpPack()
 
 void SeasonPassController::OnClickBtnGoOn()
 {
-    if (claimingReward || !MapButtonController::Instance)
+    if (claimingReward)
         return;
-    MapButtonController::Instance->ClickBtnPlay();
+    const auto map = MapButtonController::Instance;
+    if (!map || !map->Object()->ActiveInTree()) // a level is being chosen, and comes back when this closes
+        return OnClickBtnClose();
+    map->ClickBtnPlay();
     onHideCallBack = {};
     OnHide(false);
 }

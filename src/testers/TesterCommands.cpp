@@ -11,6 +11,8 @@
 #include "minigames/MiniGameLevel.h"
 #include "minigames/care/MiniGameManager.h"
 #include "popups/UIController.h"
+#include "seasonal/DataSeasonPass.h"
+#include "seasonal/SeasonPassManager.h"
 #include "storage/Preferences.h"
 #include "testers/PopupTour.h"
 #include "tutorial/TutorialManage.h"
@@ -92,6 +94,11 @@ void ResetBoost()
         Purse().SetBoostInfi(static_cast<REWARD_TYPE>(type), kTest, kReset, 0, true);
 }
 
+void AddSeasonPoints()
+{
+    DataManager::GetDataModel().seasonPass.AddScore(SeasonPassManager::ID(), 50, true);
+}
+
 template <REWARD_TYPE type>
 void AddMinute()
 {
@@ -130,7 +137,8 @@ const std::array<TesterWindow, 6>& TesterWindows()
          {{{"Reset USD", [] { Purse().SetUSD(0, true); }},
            {},
            {"Remove Ads", [] { DataManager::GetDataModel().iap.SetInt("No_ads", 1); }},
-           {"ResetBoost", ResetBoost}}}},
+           {"ResetBoost", ResetBoost},
+           {"Add SSP Score", AddSeasonPoints}}}},
         {"key",
          {{{"Infi Speed", AddMinute<ROCKET_INFI>},
            {"Infi Double", AddMinute<DOUBLEREVENUE_INFI>},

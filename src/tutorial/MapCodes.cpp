@@ -7,7 +7,9 @@
 #include "hospital/UpgradeCard.h"
 #include "hospital/UpgradeController.h"
 #include "levelflow/BoosterCard.h"
+#include "levelflow/HelpPanel.h"
 #include "levelflow/ManageBoostLevel.h"
+#include "levelflow/NeedMoreController.h"
 #include "levelflow/SellectLevel.h"
 #include "map/MapButtonBase.h"
 #include "map/MapButtonController.h"
@@ -243,6 +245,7 @@ void OpenBoosters()
 void AddStore()
 {
     TutorialCodes::AddAction(68, {OpenBoosters});
+    TutorialCodes::AddAction(76, {[] { NeedMoreController::Instance->OnClickBtnBuy(); }});
     TutorialCodes::AddAction(69, {[] { ThirdBooster()->ClickBuy(); }});
 }
 
@@ -328,6 +331,8 @@ void AddLevelStartPositions()
 
 void AddOtherPositions()
 {
+    TutorialCodes::AddPosition(99, [] { return NeedMoreController::Instance->Shown()->Object(); });
+    TutorialCodes::AddPosition(101, [] { return NeedMoreController::Instance->Shown()->button->Object(); });
     TutorialCodes::AddPosition(29, [] { return DecorateController::Instance->lstItemDeco.at(4); });
     TutorialCodes::AddPosition(33, [] { return DecorateController::Instance->lstSmile.at(3); });
     TutorialCodes::AddPosition(71, [] { return SelectOptionController::Instance->btnChange->Object(); });

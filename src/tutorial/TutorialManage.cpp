@@ -232,6 +232,7 @@ void TutorialManage::LoadStep()
 {
     if (idStep >= std::ssize(ListTutorial)) // another one was asked for meanwhile, and there was none
         return OnFinish();
+    isShown = true;
     isCanShowAutoHand = false;
     if (CusController::Instance)
         CusController::Instance->ResetHand();
@@ -297,7 +298,7 @@ void TutorialManage::OnClick()
 {
     if (const Callback answer = action)
         answer();
-    else if (!tutorialTarget->HasTarget())
+    else if (isShown && !tutorialTarget->HasTarget())
         NextStep(); // what was to be tapped is gone
 }
 
@@ -403,6 +404,7 @@ void TutorialManage::LetGo()
 void TutorialManage::Clear()
 {
     Cancel("LetGo");
+    isShown = false;
     action = {};
     objBlock->Active(false);
     tutorialTarget->OnClear();

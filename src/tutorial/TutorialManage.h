@@ -88,6 +88,7 @@ private:
     Callback action;       // of a tap beside the target
     TutorialOccasion _typeShow = TutorialOccasion::Begin;
     bool hasNurse = false; // she was made busy from here
+    bool isShown = false;  // the step, not only what it waits for
     int begun = 0;         // tutorials so far
 };
 FIELDS(TutorialManage, tutorialTarget, tutorialConversation, objBlock, objCanvas)

@@ -53,8 +53,12 @@ void Races::PlayWeek(std::int64_t zone)
     Clocks::SetByHand(TestGame::kStart, zone);
     LogIn();
     ASSERT_TRUE(Opens(UIConstants::UIEventRacingIntro));
-    ASSERT_TRUE(game.Until([this] { return game.CanTap("UIEventRacingIntro/window/btnPlay"); }, 10));
-    game.Tap("UIEventRacingIntro/window/btnPlay");
+    ASSERT_TRUE(Opens(UIConstants::UIEventRacingInfo)); // which explains itself once
+    for (const char* const button : {"UIEventRacingInfo/window/close", "UIEventRacingIntro/window/btnPlay"})
+    {
+        Play(1);
+        game.Tap(button);
+    }
     ASSERT_TRUE(Opens(UIConstants::UIEventRacing));
     EXPECT_TRUE(EventRacingController::Instance->objComingSoon->Active());
     Pass(2.5); // it begins in front of the player

@@ -16,9 +16,17 @@ protected:
     {
         GameSetting::Open_event_Racing = 1;
         SetLevel(kLevel);
-        KeepOffersAway({MapStep::CanAutoShowRewardEmergencyRush, MapStep::CanShowEventPopupEventRacing,
-                        MapStep::CanShowRewardEventRacing});
-        HireAll();
+        KeepOthersAway();
+    }
+
+    // Only the events show themselves on the map.
+    static void KeepOthersAway()
+    {
+        constexpr MapStep kOwn[] = {MapStep::CanAutoShowRewardEmergencyRush, MapStep::CanShowEventPopupEventRacing,
+                                    MapStep::CanShowRewardEventRacing};
+        for (int i = 0; i < static_cast<int>(MapStep::Count); ++i)
+            if (const auto step = static_cast<MapStep>(i); std::ranges::find(kOwn, step) == std::end(kOwn))
+                MapChain::Fill(step, nullptr);
     }
 
     void Pass(double hours)

@@ -2,6 +2,7 @@
 #include "events/EventEmergencyRushController.h"
 #include "hospital/UpgradeController.h"
 #include "levelflow/GameWinController.h"
+#include "levelflow/NeedMoreController.h"
 #include "levelflow/SellectLevel.h"
 
 using Rush = EventEmergencyRushManager;
@@ -148,7 +149,10 @@ TEST_F(Rushes, ARunEndsWithAPatientWhoLeaves)
     Play(1);
     EXPECT_EQ(GameSetting::ControlPlus, 2);
     EXPECT_EQ(GameSetting::TimeInit, GameSetting::Event_TimeInit.at(2));
-    ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 120));
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(NeedMoreController::Instance); }, 120));
+    Play(1);
+    NeedMoreController::Instance->OnClickBtnClose();
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10));
     Play(5);
     EXPECT_EQ(Rush::BestScore(), 800);
 }

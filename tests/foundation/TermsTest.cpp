@@ -45,6 +45,7 @@ TEST_F(RunningGame, EveryTextThatTheGameAsksForIsWritten)
         for (const std::string& name : NamesIn(folder, std::regex("[tT]ext=\"([A-Za-z]+/[^\"]+)\"")))
             check(name);
     for (const std::string& name : NamesIn("src", std::regex("\"([A-Za-z]+/[A-Za-z_0-9 ]+)\"")))
-        if (groups.contains(name.substr(0, name.find('/'))))
+        if (groups.contains(name.substr(0, name.find('/'))) &&
+            !std::filesystem::exists("assets/prefabs/" + name + ".xml"))
             check(name);
 }

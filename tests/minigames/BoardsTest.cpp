@@ -56,10 +56,26 @@ const Solution kSolutions[] = {
 };
 // clang-format on
 
+std::vector<Solution> Harder()
+{
+    std::vector<Solution> harder;
+    std::ranges::copy_if(kSolutions, std::back_inserter(harder), [](const Solution& one) { return *one.loses != 0; });
+    return harder;
+}
+
+std::string NameOf(const testing::TestParamInfo<Solution>& info)
+{
+    return (info.param.room == kWard ? "Ward" : "Park") + std::to_string(info.param.level);
+}
+
 class Boards : public PlayedBoard, public testing::WithParamInterface<Solution>
 {
 protected:
     void Open() { OpenBoard(GetParam().room == kPark, GetParam().level); }
+};
+
+class HarderBoards : public Boards
+{
 };
 }
 
@@ -72,16 +88,13 @@ TEST_P(Boards, AreWonByTheirOrder)
     EXPECT_FALSE(Game().isLose);
 }
 
-TEST_P(Boards, AreLostByAnother)
+TEST_P(HarderBoards, AreLostByAnotherOrder)
 {
-    if (GetParam().level < 3)
-        GTEST_SKIP() << "everything wins here";
     Open();
     Pull(GetParam().loses);
     Play(7); // the last pin may decide it
     EXPECT_TRUE(Game().isLose) << Game().countItemReal << " delivered, " << Game().countItemFake << " lost";
 }
 
-INSTANTIATE_TEST_SUITE_P(All, Boards, testing::ValuesIn(kSolutions),
-                         [](const auto& info)
-                         { return (info.param.room == kWard ? "Ward" : "Park") + std::to_string(info.param.level); });
+INSTANTIATE_TEST_SUITE_P(All, Boards, testing::ValuesIn(kSolutions), NameOf);
+INSTANTIATE_TEST_SUITE_P(All, HarderBoards, testing::ValuesIn(Harder()), NameOf);

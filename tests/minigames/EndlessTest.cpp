@@ -4,6 +4,7 @@
 #include "minigames/SelectMiniGameController.h"
 #include "minigames/endless/EndlessPrice.h"
 #include "minigames/endless/ItemEndLess.h"
+#include "storage/Preferences.h"
 
 namespace
 {
@@ -21,7 +22,9 @@ protected:
     }
     static ItemEndLess& Card(std::size_t hospital)
     {
-        return *SelectMiniGameController::Instance->Page(MiniGameTab::Endless).cards.at(hospital - 1)->Get<ItemEndLess>();
+        return *SelectMiniGameController::Instance->Page(MiniGameTab::Endless)
+                    .cards.at(hospital - 1)
+                    ->Get<ItemEndLess>();
     }
     static TableEndLess& Counts() { return DataManager::GetDataModel().tableEndLess; }
     static DataCurrency& Purse() { return DataManager::m_DataCurrency(); }
@@ -71,6 +74,8 @@ TEST_F(EndlessCards, ChangeNothingWhereThePackIsMissing)
 {
     DataManager::GetDataWorldmap(1).HospitalUnlocked(4);
     Open(200);
+    Preferences::DeleteKey("DownloadBundleHos4");
+    GameSetting::IDHospital(1);
     Card(4).ClicKStartFree();
     EXPECT_EQ(GameSetting::IDHospital(), 1);
     EXPECT_FALSE(GameSetting::isMiniEndLess());

@@ -67,6 +67,29 @@ TEST_F(MiniGameOffers, OneTapOnSkipBringsTheLevelBack)
     EXPECT_TRUE(game.CanTap("btnPlay"));
 }
 
+TEST_F(MiniGameOffers, ComeAtTheirLevelsAndLaterAfterASkip)
+{
+    const auto levels = []
+    {
+        std::vector<int> offered;
+        for (int level = 10; level <= 25; ++level)
+        {
+            SetLevel(level);
+            if (MiniGameOffer::CheckUnlockMiniGame())
+                offered.push_back(level);
+        }
+        return offered;
+    };
+    EXPECT_EQ(levels(), (std::vector{12, 22}));
+    DataCommon& common = DataManager::GetDataModel().common;
+    common.SetInt("countSkip1", 1);
+    common.SetInt("LevelSkip1", 12);
+    EXPECT_EQ(levels(), std::vector{15});
+    common.SetInt("countSkip1", 2);
+    common.SetInt("LevelSkip1", 15);
+    EXPECT_EQ(levels(), std::vector{21});
+}
+
 TEST_F(MiniGameOffers, WithoutARowAreTheNextBoard)
 {
     DataManager::SetTutorial("LevelMiniGame1", 1);

@@ -1,7 +1,7 @@
 #include "minigames/MoveLuckyMini.h"
 #include "minigames/PlayedBoard.h"
-#include "minigames/PullPinItem.h"
 #include "minigames/UIPullPinRestart.h"
+#include "minigames/pins/PullPinItem.h"
 #include "physics/Contact.h"
 
 namespace

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "minigames/PullPinBase.h"
-#include "minigames/PullPinCrossbar.h"
 #include "minigames/PullPinGameController.h"
 #include "minigames/RunningMiniGames.h"
 #include "minigames/UIGameLosePullPin.h"
 #include "minigames/UIGameWinPullPin.h"
+#include "minigames/pins/PullPinBase.h"
+#include "minigames/pins/PullPinCrossbar.h"
 #include "physics/Body.h"
 
 // A test in which boards of pins are played by taps.

@@ -74,6 +74,7 @@ TEST_F(Run, WhoDodgesArrivesAtEveryRank)
 {
     for (const int rank : {0, 10})
     {
+        UIController::Instance->ClearAllPopWindows();
         GameSetting::RankMinigameRun(rank);
         Begin();
         while (!HasEnded())

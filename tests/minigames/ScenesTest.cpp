@@ -12,6 +12,8 @@ namespace
 class LittleScenes : public RunningMiniGames
 {
 protected:
+    LittleScenes() { GameSetting::GetCurrentSceneMap(); }
+
     void Open(int scene)
     {
         GameSetting::PinMode = 0;

@@ -86,9 +86,10 @@ TEST_F(Counters, AForgottenCheckup)
 
 TEST_F(Counters, CoinsSpentOnAnUpgradeAndShoesForALevel)
 {
-    SetLevel(12);
+    SetLevel(13);
     DataManager::m_DataCurrency().SetBoost(BOOST_TYPE::Rocket, "", "", 1, false);
     DataManager::AddWorldmapCoin(1, 5000, "", "", TYPE_ECONOMY::EARN, true);
+    GameSetting::isCheckAutoShowPopup = true; // nothing shows itself
     OpenMap();
     Tap("btnPlay");
     Tap("UIUpgrade1/view/content/people/nurses/nurse/open/buy");
@@ -105,6 +106,7 @@ TEST_F(Counters, DecorationAndTheArchive)
 {
     SetLevel(40);
     DataManager::GetDataWorldmap(1).TotalCard(20);
+    GameSetting::isCheckAutoShowPopup = true; // nothing shows itself
     OpenMap();
     constexpr int kArchive = 14;
     Hospital().LookAt(kArchive);
@@ -116,6 +118,7 @@ TEST_F(Counters, DecorationAndTheArchive)
 TEST_F(Counters, KeysOfEndlessLevels)
 {
     SetLevel(41);
+    GameSetting::isCheckAutoShowPopup = true; // nothing shows itself
     OpenMap();
     Hub().ClickBtnPlay();
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "SceneGameplay"; }, 10));

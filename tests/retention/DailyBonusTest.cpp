@@ -14,10 +14,11 @@ protected:
         Saved().DeleteAll();
         Saved().KeyDailyBonus(1);
         SetLevel(5);
+        GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_dailyBonus = 5;
     }
     static DataDailyBonus& Saved() { return DataManager::GetDataModel().dailyBonus; }
 
-    static constexpr const char* kClose = "UIDailyBonus/window/close";
+    static constexpr const char* kClose = "UIDailyBonus/both/window/close";
 };
 }
 

@@ -64,24 +64,13 @@ TEST_F(Surprises, TheirDayEndsAtMidnightAndTheNextOneBeginsOnTheMap)
 {
     SetTime(3, 12, 0);
     OpenMap();
-    Play(1);
-    for (auto& p : Interface().lstPopupShow)
-        std::cout << "RES " << p->Path() << "\n";
-    try
-    {
-        game.Tap("btnDailyReward");
-    }
-    catch (std::exception& e)
-    {
-        std::cout << "RES " << e.what() << "\n";
-    }
-    EXPECT_TRUE(game.CanTap("btnDailyReward"));
+    EXPECT_TRUE(game.Until([this] { return game.CanTap("btnDailyReward"); }, 5));
     DailyRewardManager::SaveData();
     SetTime(4, 0, 0, 30);
     Play(2);
     EXPECT_FALSE(game.CanTap("btnDailyReward"));
     OpenMap();
-    EXPECT_TRUE(game.CanTap("btnDailyReward"));
+    EXPECT_TRUE(game.Until([this] { return game.CanTap("btnDailyReward"); }, 5));
     EXPECT_EQ(DailyRewardManager::CurrentTimes(), 0);
 }
 

@@ -14,6 +14,7 @@ protected:
     RewardPopup()
     {
         DataManager::m_DataCurrency().CurrentGem(100);
+        KeepOffersAway();
         OpenMap();
     }
     void Open(const std::vector<GameRewardItem>& rewards)
@@ -49,12 +50,9 @@ TEST_F(RewardPopup, CountersMoveWhenTheRewardsLand)
     EXPECT_TRUE(TopbarManager::Instance->topbarStates.empty());
 }
 
-TEST_F(RewardPopup, WithoutRewardsTheWayOutShowsAtOnce)
+TEST_F(RewardPopup, WithoutRewardsItsOpenerGoesOnAtOnce)
 {
     Open({});
-    Play(0.6);
-    game.Tap("claim/button");
-    Play(0.1);
     EXPECT_FALSE(IAPRewardController::Instance);
     EXPECT_EQ(closed, 1);
 }

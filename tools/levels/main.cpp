@@ -34,7 +34,7 @@
 //     afford;
 //                            "lines" after it prints for programs, such as tune.py
 //     levels --newcomer 180 x   a fresh install, filmed for so many seconds, two pictures a second; "1280 720" after it
-//                            is the window
+//                            is the window, "between" films only what lies between levels, every other second
 //     levels --lessons 2 x   the tutorials of a hospital's levels, with a picture of each step; likewise
 //     levels --play FILE     plays such a file
 //     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
@@ -113,9 +113,9 @@ void ShootLevel(int level, int upgrades, int order, double second, const std::st
     game.Until([&] { return taken == count; }); // also what comes after the level
 }
 
-void FilmNewcomer(double seconds, const std::string& name, int width, int height)
+void FilmNewcomer(double seconds, const std::string& name, int width, int height, bool betweenLevels)
 {
-    const double kApart = std::getenv("APART") ? std::atof(std::getenv("APART")) : 0.5;
+    constexpr double kApart = 0.5;
     TestGame game;
     View::ScreenSize({static_cast<float>(width), static_cast<float>(height)});
     int taken = 0;
@@ -124,8 +124,10 @@ void FilmNewcomer(double seconds, const std::string& name, int width, int height
                    {
                        if (Clocks::Real() < start + taken * kApart)
                            return;
-                       std::array<char, 8> number{};
+                       std::array<char, 16> number{};
                        std::snprintf(number.data(), number.size(), "%03d", taken++);
+                       if (betweenLevels && (GameSetting::LevelRuns() || taken % 4 != 0))
+                           return;
                        Shoot(name + "-" + number.data() + ".png", width, height);
                    });
     Newcomer player(game, Newcomer::Manners::Listens);
@@ -205,9 +207,9 @@ int main(int count, char** arguments)
     }
     if (words.size() >= 3 && words[0] == "--newcomer")
     {
-        const bool sized = words.size() == 5;
+        const bool sized = words.size() == 5, betweenLevels = words.size() == 4;
         FilmNewcomer(std::stod(words[1]), words[2], sized ? std::stoi(words[3]) : 1280,
-                     sized ? std::stoi(words[4]) : 720);
+                     sized ? std::stoi(words[4]) : 720, betweenLevels);
         return 0;
     }
     if (words.size() == 4 && words[0] == "--measure")

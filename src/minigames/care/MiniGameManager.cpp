@@ -23,7 +23,7 @@ void MiniGameManager::OnFirstFrame()
 
 void MiniGameManager::CreateBar()
 {
-    const auto object = Templates::Create("MiniGame/TopbarMiniGame", Object());
+    const auto object = Templates::Create("Prefabs/MiniGame/TopbarMiniGame", Object());
     bar = object->Add<TopbarMiniGameOld>();
     for (int group = 1; group <= 4; ++group)
         bar->steps.at(static_cast<std::size_t>(group - 1)).of = static_cast<int>(GroupOf(group).size());

@@ -13,7 +13,7 @@ void MiniGamePlayController::OnCreate()
 
 void MiniGamePlayController::OnFirstFrame()
 {
-    bar = Templates::Create("MiniGame/TopbarMiniGame", Object())->Get<StepBar>();
+    bar = Templates::Create("Prefabs/MiniGame/TopbarMiniGame", Object())->Get<StepBar>();
     bar->ShowSteps(static_cast<int>(things.size()));
     UpdateProcess();
     AudioManager::PlaySoundDownload();

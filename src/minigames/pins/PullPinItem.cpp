@@ -1,10 +1,10 @@
-#include "minigames/PullPinItem.h"
+#include "minigames/pins/PullPinItem.h"
 
 #include "core/Random.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "minigames/PullPinBase.h"
 #include "minigames/PullPinGameController.h"
+#include "minigames/pins/PullPinBase.h"
 
 using Effect = PullPinGameController::Effect;
 

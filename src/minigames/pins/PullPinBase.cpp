@@ -1,11 +1,11 @@
-#include "minigames/PullPinBase.h"
+#include "minigames/pins/PullPinBase.h"
 
 #include "core/Random.h"
 #include "foundation/GameSetting.h"
-#include "minigames/PullPinCrossbar.h"
 #include "minigames/PullPinGameController.h"
-#include "minigames/PullPinItem.h"
-#include "minigames/PullPinMode.h"
+#include "minigames/pins/PullPinCrossbar.h"
+#include "minigames/pins/PullPinItem.h"
+#include "minigames/pins/PullPinMode.h"
 #include "scene/Templates.h"
 
 void PullPinBase::OnEnable()

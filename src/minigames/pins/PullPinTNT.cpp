@@ -1,9 +1,9 @@
-#include "minigames/PullPinTNT.h"
+#include "minigames/pins/PullPinTNT.h"
 
 #include "foundation/GameSetting.h"
-#include "minigames/PullPinBase.h"
 #include "minigames/PullPinGameController.h"
-#include "minigames/PullPinItem.h"
+#include "minigames/pins/PullPinBase.h"
+#include "minigames/pins/PullPinItem.h"
 
 namespace
 {

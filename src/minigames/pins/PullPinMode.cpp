@@ -1,4 +1,4 @@
-#include "minigames/PullPinMode.h"
+#include "minigames/pins/PullPinMode.h"
 
 #include "core/Tween.h"
 

@@ -1,10 +1,10 @@
-#include "minigames/PullPinCrossbar.h"
+#include "minigames/pins/PullPinCrossbar.h"
 
 #include "core/Clocks.h"
 #include "data/DataManager.h"
 #include "foundation/AudioManager.h"
-#include "minigames/PullPinBase.h"
 #include "minigames/PullPinGameController.h"
+#include "minigames/pins/PullPinBase.h"
 #include "services/ByteBrewTracking.h"
 
 void PullPinCrossbar::OnCreate()

@@ -1,9 +1,9 @@
-#include "minigames/PullPinGamePlayType2.h"
+#include "minigames/pins/PullPinGamePlayType2.h"
 
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "minigames/PullPinGameController.h"
-#include "minigames/PullPinMode.h"
+#include "minigames/pins/PullPinMode.h"
 
 Routine PullPinGamePlayType2::Intro()
 {

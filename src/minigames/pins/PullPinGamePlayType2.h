@@ -1,6 +1,6 @@
 #pragma once
 
-#include "minigames/PullPinBase.h"
+#include "minigames/pins/PullPinBase.h"
 
 // A board in the park: the nurse cheers.
 class PullPinGamePlayType2 final : public PullPinBase

@@ -1,8 +1,8 @@
-#include "minigames/PullPinGamePlay.h"
+#include "minigames/pins/PullPinGamePlay.h"
 
 #include "foundation/AudioManager.h"
 #include "minigames/PullPinGameController.h"
-#include "minigames/PullPinMode.h"
+#include "minigames/pins/PullPinMode.h"
 
 Routine PullPinGamePlay::Intro()
 {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "minigames/PullPinBase.h"
+#include "minigames/pins/PullPinBase.h"
 
 // A board in the ward: the nurse carries what has arrived to the bed.
 class PullPinGamePlay final : public PullPinBase
