@@ -33,8 +33,8 @@ struct Event
     int outfit = 0; // that it gives this month
     bool runs = false;
     bool isKnown = false; // to the player, whether it runs or not
-    int month = 0; // in which it gives the part
-    int id = 0;    // under which its outfits are counted
+    int month = 0;        // in which it gives the part
+    int id = 0;           // under which its outfits are counted
 };
 
 Event EventOf(const TableFashion& row)

@@ -10,8 +10,8 @@ class HappinessManager
 public:
     static constexpr const char* kButton = "btnHappiness"; // on the map
     static constexpr const char* kTutorial = "happinesss";
-    static constexpr int kSlots = 3;                       // counted from 1
-    static constexpr int kPersonal = 1;                    // done by waiting; the others by playing
+    static constexpr int kSlots = 3;    // counted from 1
+    static constexpr int kPersonal = 1; // done by waiting; the others by playing
     static constexpr int kQuick = 2;
 
     static bool CanShowButton();
