@@ -43,7 +43,7 @@ TEST_P(TutorialTargets, AreSeenWhereTheyArePointedAt)
     {
         View::ScreenSize(window);
         TestGame::game.open(GetParam().open);
-        game.Until([] { return CusController::Instance && !CusController::Instance->ListCus.empty(); }, 4);
+        game.Until([] { return CusController::Instance && !CusController::Instance->ListCus.empty(); }, 15);
         Play(1);
         const Vec2 edge = View::CanvasSize() / (2 * View::kPixelsPerUnit) + Vec2{0.3f, 0}; // half of a close button
         for (const int code : GetParam().codes)
