@@ -1,6 +1,7 @@
 #include "minigames/PullPinGameController.h"
 
 #include "core/Clocks.h"
+#include "draw/Picture.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "minigames/UIGameLosePullPin.h"
@@ -18,6 +19,7 @@
 namespace
 {
 constexpr int kWardBoards = 11, kParkBoards = 20, kScenes = 14;
+constexpr const char* kPeople = "people"; // the atlas of those who are seen so large in a scene
 }
 
 void PullPinGameController::OnEnable()
@@ -42,6 +44,8 @@ void PullPinGameController::OnFrame()
 void PullPinGameController::OnDestroy()
 {
     Physics::Pause(false);
+    if (GameSetting::PinMode == 0)
+        Pictures::CloseUp(kPeople, false);
     if (UIPullPinGamePlay::Instance)
         UIPullPinGamePlay::Instance->Object()->Destroy();
     if (GameSetting::STATE_GAME == StateGame::MINIGAME)
@@ -73,6 +77,7 @@ void PullPinGameController::CreateScene()
 {
     for (const auto& room : pinMode)
         room->Active(false);
+    Pictures::CloseUp(kPeople, true);
     Place("MiniGame/", "MiniGame", kScenes, _parent);
     GameSetting::RankMiniGame = GameSetting::PinLevel;
 }

@@ -14,7 +14,7 @@ public:
 
     void OnFirstFrame() override;
     void OnClickBtnClose() override;
-    void OnClickBtnOutside() override { OnClickBtnClose(); }
+    void OnClickBtnOutside() override {}
 
 private:
     void LoadReward();

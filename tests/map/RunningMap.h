@@ -11,19 +11,20 @@
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
 #include "map/MapController.h"
-#include "retention/DailyBonusManager.h"
 #include "scene/Scenes.h"
 
 // A test on the map of hospital 1.
 class RunningMap : public RunningGame
 {
 protected:
+    static constexpr int kNever = 1'000'000;
+
     RunningMap()
     {
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();
         ConnectDB::LoadDataDecorate();
-        DailyBonusManager::SaveDailyBonusState(); // or the calendar would open each time
+        GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_dailyBonus = kNever; // it would open each day
     }
 
     void OpenMap()
@@ -55,7 +56,7 @@ protected:
         TableLevelUnlockFeature& levels = GameConfigManager::Instance->tableLevelUnlockFeature;
         for (int* const level : {&levels.Level_unlock_GreatDeal, &levels.Level_unlock_PickOneOffer,
                                  &levels.Level_unlock_DontGiveUp, &levels.Level_unlock_Piggy})
-            *level = 1'000'000;
+            *level = kNever;
     }
     static void SetLevel(int level) { DataManager::GetDataWorldmap(1).Level(level); }
     static void Buy(int item, int hospital = 1)

@@ -14,6 +14,7 @@ protected:
         Saved().DeleteAll();
         Saved().KeyDailyBonus(1);
         SetLevel(5);
+        GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_dailyBonus = 5;
     }
     static DataDailyBonus& Saved() { return DataManager::GetDataModel().dailyBonus; }
 

@@ -26,7 +26,6 @@ protected:
     {
         WelcomeBackManager::CheckShowWelcomBack();
         Pass(GameSetting::TimeWelcomeBack);
-        DailyBonusManager::SaveDailyBonusState();
         Visit();
     }
     static DataWelcomeBack& Saved() { return DataManager::m_DataWCB(); }
@@ -90,7 +89,6 @@ TEST_F(Return, ASecondOneBeginsANewProgramme)
         WelcombackNew::Instance->OnHide(true);
     }
     Pass(4 * kDay);
-    DailyBonusManager::SaveDailyBonusState();
     Visit();
     EXPECT_FALSE(game.CanTap(kButton)); // over, and not away long enough for another
 }

@@ -239,6 +239,17 @@ void Pictures::Scale(float windowScale)
             OpenPack(shelf, *pack);
 }
 
+void Pictures::CloseUp(const std::string& atlas, bool close)
+{
+    Shelf& shelf = TheShelf();
+    if (shelf.large)
+        return;
+    if (!shelf.open)
+        OpenShipped(shelf);
+    const std::string file = atlas + (close ? "@2x.atlas" : "@1x.atlas");
+    Open(shelf, "", file, [&] { return AtlasFile((BuiltFolder("atlases") / file).string()); });
+}
+
 void Pictures::Forget(const std::string& prefix)
 {
     Shelf& shelf = TheShelf();

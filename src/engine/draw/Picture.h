@@ -47,4 +47,7 @@ public:
 
     // How many pixels of the window a canvas pixel takes: picks the atlases that come nearest. May change at any time.
     static void Scale(float windowScale);
+
+    // Shows the pictures of that atlas twice as fine as the window asks, for things that are seen from close by.
+    static void CloseUp(const std::string& atlas, bool close);
 };
