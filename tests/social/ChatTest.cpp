@@ -3,6 +3,7 @@
 #include "social/GameSocketManager.h"
 #include "social/GameSocketResult.h"
 #include "social/MessageItem.h"
+#include "social/MsgIndicatorController.h"
 #include "social/SocialMail.h"
 #include "social/WordFilterManager.h"
 
@@ -65,6 +66,21 @@ TEST_F(Chat, CarriesPlainTextsBothWays)
     Say(std::string(300, 'a'));
     EXPECT_TRUE(WarningController::Instance);
     Interface().ClearAllPopWindows();
+}
+
+TEST_F(Chat, ALongTextSlidesThroughItsField)
+{
+    Enter();
+    const auto input = ChatController::instance->inputChat;
+    const std::string text = "This text is far too long for its field, but nobody wants to read tiny letters";
+    game.Tap("inputChat");
+    game.Type(text);
+    const std::string shown = input->label->Text();
+    EXPECT_GT(shown.size(), 10u);
+    EXPECT_LT(shown.size(), text.size());
+    EXPECT_TRUE(text.ends_with(shown));
+    input->OnKey(Key::Home);
+    EXPECT_TRUE(text.starts_with(input->label->Text()));
 }
 
 TEST_F(Chat, ComesBackByItselfAndShowsNothingTwice)
@@ -175,4 +191,20 @@ TEST(WordFilter, MasksAndTamesButDropsNothing)
     };
     for (const auto& [text, wanted] : cases)
         EXPECT_EQ(WordFilterManager::Replace(text), wanted);
+}
+
+TEST_F(RunningGame, ABubbleGoesByItselfAndStaysForATap)
+{
+    int taps = 0, ends = 0;
+    const auto bubble = MsgIndicatorController::Create(
+        "Team/Title", [&] { ++taps; }, [&] { ++ends; }, Interface().Object());
+    EXPECT_FALSE(bubble->Object()->Active());
+    bubble->OnShow(3);
+    EXPECT_EQ(bubble->txtMsg->Text(), "Team/Title");
+    game.Tap("msg_bubble_indicator");
+    Play(2.5);
+    EXPECT_EQ(std::pair(taps, ends), std::pair(1, 0));
+    Play(1);
+    EXPECT_EQ(std::pair(taps, ends), std::pair(1, 1));
+    EXPECT_FALSE(bubble->Object()->Active());
 }
