@@ -9,7 +9,8 @@
 class GameObject;
 
 // What an event may carry; many carry nothing.
-using EventData = std::variant<std::monostate, int, float, std::string, Ref<GameObject>>;
+using EventData =
+    std::variant<std::monostate, int, float, std::string, Ref<GameObject>, std::pair<int, Ref<GameObject>>>;
 
 // Tells whoever listens to an event, lowest priority first and the latest listener first among equals:
 //

@@ -29,13 +29,13 @@ void EventManager::RaiseGetChatCurrentMsgEvent(Messages datas)
     request.AddField("user_ids", ToText(SendersOf(datas)));
     APIServerManager::SendPostAPI(
         request,
-        [datas = std::move(datas)](const APIResultBase& result) mutable
+        [datas](const APIResultBase& result)
+        { ParseResulToObject(result.IsSucessRequest() ? result.data : "{}", datas); },
+        [datas](int code, const std::string& error)
         {
-            if (result.IsSucessRequest())
-                ParseResulToObject(result.data, std::move(datas));
-        },
-        [](int code, const std::string& error)
-        { Log::Warning("the chat's senders stay unknown: " + std::to_string(code) + " " + error); });
+            Log::Warning("the chat's senders look as they did: " + std::to_string(code) + " " + error);
+            onGetChatCurrentMsgEvent.Raise(datas);
+        });
 }
 
 void EventManager::ParseResulToObject(std::string_view profiles, Messages datas)

@@ -74,7 +74,7 @@ public:
     static void RaiseTeamDataEvent(const Team& before, const Team& now) { onTeamDataEvent.Raise(before, now); }
     static void RaiseOnTeamEditEvent() { onTeamEditEvent.Raise(); }
     static void RaiseAcceptOrRejectEvent(bool accept) { onAcceptOrRejectEvent.Raise(accept); }
-    // Asks the server for the senders' names and pictures first, and tells nobody when it doesn't answer.
+    // Asks the server for the senders' present names and pictures first.
     static void RaiseGetChatCurrentMsgEvent(Messages datas);
     static void ParseResulToObject(std::string_view profiles, Messages datas); // the answer: profiles by user id
     static void RaiseNewMsgRecieveEvent(const MessageData& data) { onNewMsgRecieveEvent.Raise(data); }

@@ -12,7 +12,7 @@ public:
 
     Ref<Label> txtTimeCountdown, txtCount;
     Ref<Button> btnWatch;
-    Ref<GameObject> groupWatch, groupFree;
+    Ref<GameObject> groupWatch, groupFree, objReward;
     SpriteName sprBtnGreen, sprBtnGray;
 
     void OnFirstFrame() override;
@@ -29,4 +29,5 @@ private:
 
     bool isWaiting = false; // for the advert
 };
-FIELDS(DailyRewardController, txtTimeCountdown, txtCount, btnWatch, groupWatch, groupFree, sprBtnGreen, sprBtnGray)
+FIELDS(DailyRewardController, txtTimeCountdown, txtCount, btnWatch, groupWatch, groupFree, objReward, sprBtnGreen,
+       sprBtnGray)

@@ -145,5 +145,6 @@ void RegisterRetention()
     AddComponents();
     AddToMap();
     NewDay::Add(DailyRewardManager::ResetData);
+    RegisterRetentionCodes();
     AddShowcases();
 }

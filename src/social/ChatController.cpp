@@ -123,6 +123,19 @@ void ChatController::OnEnable()
     instance = Ref<ChatController>(this);
     WordFilterManager::Init();
     AskForAll();
+    constexpr double kOften = 30; // seconds
+    Repeat("Ages", kOften, kOften,
+           [this]
+           {
+               if (scrollMsg->IsShown())
+                   scrollMsg->Refresh(); // the lines say how old they are
+           });
+}
+
+void ChatController::OnDisable()
+{
+    instance = {};
+    CancelAll();
 }
 
 void ChatController::OnFrame()

@@ -21,7 +21,7 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override { instance = {}; }
+    void OnDisable() override;
     void OnFrame() override;
     void OnDestroy() override;
 

@@ -1,5 +1,6 @@
 #include "social/ItemAchieSocial.h"
 
+#include "draw/Picture.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 
@@ -35,7 +36,9 @@ void BubbleInfoAchie::SetUI(int achievement, int level)
 void ItemAchieSocial::SetUIAchie(int achievement, int level, const Ref<BubbleInfoAchie>& shared)
 {
     constexpr float kAbove = 1.3f; // world units
-    imgAchie->Sprite("AchievementIcon/Icon" + std::to_string(achievement));
+    const std::string icon = "AchievementIcon/Icon" + std::to_string(achievement);
+    if (Pictures::Find(icon)) // not all are drawn
+        imgAchie->Sprite(icon);
     const auto explain = [this, achievement, level, shared]
     {
         AudioManager::PlaySoundClickBtn();

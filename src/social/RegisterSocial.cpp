@@ -95,6 +95,7 @@ void RegisterSocial()
     RegisterTeams();
     RegisterPopupsOfTeams();
     RegisterChat();
+    RegisterSocialShowcase();
     BackKey::Add(IsAsking);
     MapChain::Fill(MapStep::CheckShowTutorialSocial, ShowTheWay);
 }

@@ -3,8 +3,10 @@
 #include "draw/Spotlight.h"
 #include "popups/BackKey.h"
 #include "tutorial/TutorialConversation.h"
+#include "tutorial/TutorialGetPostion.h"
 #include "tutorial/TutorialManage.h"
 #include "tutorial/TutorialTarget.h"
+#include "tutorial/UITutorialPlus.h"
 #include "ui/Canvas.h"
 
 namespace
@@ -18,11 +20,14 @@ bool IsTeaching()
 void RegisterTutorial()
 {
     ComponentTypes::Add<TutorialConversation>("TutorialConversation");
+    ComponentTypes::Add<TutorialGetPostion>("TutorialGetPostion");
     ComponentTypes::Add<TutorialManage>("TutorialManage");
     ComponentTypes::Add<TutorialTarget>("TutorialTarget");
+    ComponentTypes::Add<UITutorialPlus>("UITutorialPlus");
     RegisterTutorialTables();
     RegisterTutorialSteps();
     RegisterLevelCodes();
     RegisterMapCodes();
+    RegisterFeatureCodes();
     BackKey::Add(IsTeaching);
 }

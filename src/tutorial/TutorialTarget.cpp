@@ -30,6 +30,14 @@ Vec2 LightOver(const TargetArea& area, bool round)
     const float radius = std::max(area.reach.x, area.reach.y) + kMargin;
     return {radius, radius};
 }
+
+// A hand comes from below and from the right, but for targets at the edge of the screen.
+Vec2 Turned(Vec2 scale, Vec2 at)
+{
+    constexpr float kHand = 1.4f; // units
+    const Vec2 edge = View::CanvasSize() / (2 * View::kPixelsPerUnit);
+    return {at.x > edge.x - kHand ? -scale.x : scale.x, at.y < kHand - edge.y ? -scale.y : scale.y};
+}
 }
 
 void TutorialTarget::OnSetTarget(const ItemStepTutorial& step)
@@ -121,6 +129,8 @@ void TutorialTarget::Place(const Pointer& pointer, const TargetArea& area)
     picture.Scale(pointer.scale);
     if (IsLight(pointer.kind))
         return picture.Size(LightOver(area, IsRound(pointer.kind)) * 2 * View::kPixelsPerUnit);
+    if (picture.Rotation() == 0 && pointer.kind != kUpright)
+        picture.Scale(Turned(pointer.scale, area.middle));
     if (pointer.kind == kUpright)
         picture.Position(area.middle - Vec2{0, std::copysign(area.reach.y + kAside, pointer.scale.y)});
     if (pointer.kind == kLying)

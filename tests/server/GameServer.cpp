@@ -1,6 +1,7 @@
 #include "GameServer.h"
 
 #include "core/Clocks.h"
+#include "core/World.h"
 #include "net/HttpTransfer.h"
 #include "net/WebSocket.h"
 #include "storage/Files.h"
@@ -101,6 +102,17 @@ void GameServer::Fault(const std::string& protocol, const std::string& kind, int
     const auto answer = Send(
         {.url = Root() + "fault", .form = {{"protocol", protocol}, {"kind", kind}, {"times", std::to_string(times)}}});
     ASSERT_TRUE(answer.Succeeded()) << answer.error;
+}
+
+void GameServer::SettleOften() const
+{
+    constexpr int kEach = 6; // frames: each time costs as much as a request
+    World::AddStep(Phase::Picture,
+                   [this]
+                   {
+                       if (Clocks::Frame() % kEach == 0)
+                           Settle();
+                   });
 }
 
 void GameServer::Settle() const

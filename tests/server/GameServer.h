@@ -38,6 +38,7 @@ public:
     // The chat's address, and a wait until it has heard and answered all that was said before.
     std::string ChatAddress() const { return Root() + "socket.io/"; }
     void Settle() const;
+    void SettleOften() const; // by itself, from now on
 
     // What it keeps of a player; empty when it knows none.
     std::string Player(int id) const;

@@ -74,7 +74,7 @@ private:
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();
         if (chats)
-            World::AddStep(Phase::Picture, [this] { server.Settle(); });
+            server.SettleOften();
         if (frames > 0)
             World::AddStep(Phase::Picture,
                            [left = frames]() mutable

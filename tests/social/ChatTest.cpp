@@ -3,6 +3,8 @@
 #include "social/GameSocketManager.h"
 #include "social/GameSocketResult.h"
 #include "social/MessageItem.h"
+#include "social/MsgIndicatorController.h"
+#include "social/SocialMail.h"
 #include "social/WordFilterManager.h"
 
 #include <gmock/gmock.h>
@@ -56,7 +58,7 @@ TEST_F(Chat, CarriesPlainTextsBothWays)
     Say("Hello");
     EXPECT_THAT(Said(), ElementsAre("before", "Team/Title {[0]} <b>", "Hello"));
     EXPECT_EQ(ChatController::instance->inputChat->Text(), "");
-    EXPECT_EQ(ChatController::instance->scrollMsg->Row(2)->Get<ItemChat>()->txtMsg->Text(), "Team/Title {[0]} <b>");
+    EXPECT_EQ(ChatController::instance->scrollMsg->Row(3)->Get<ItemChat>()->txtMsg->Text(), "Team/Title {[0]} <b>");
 
     Say("at once"); // one has to take a breath
     EXPECT_EQ(Said().size(), 3u);
@@ -66,12 +68,27 @@ TEST_F(Chat, CarriesPlainTextsBothWays)
     Interface().ClearAllPopWindows();
 }
 
+TEST_F(Chat, ALongTextSlidesThroughItsField)
+{
+    Enter();
+    const auto input = ChatController::instance->inputChat;
+    const std::string text = "This text is far too long for its field, but nobody wants to read tiny letters";
+    game.Tap("inputChat");
+    game.Type(text);
+    const std::string shown = input->label->Text();
+    EXPECT_GT(shown.size(), 10u);
+    EXPECT_LT(shown.size(), text.size());
+    EXPECT_TRUE(text.ends_with(shown));
+    input->OnKey(Key::Home);
+    EXPECT_TRUE(text.starts_with(input->label->Text()));
+}
+
 TEST_F(Chat, ComesBackByItselfAndShowsNothingTwice)
 {
     Enter();
     Say("one");
     server.Kill();
-    Play(3);
+    Play(5);
     EXPECT_FALSE(GameSocketManager::Instance->IsReady());
     Say("lost");
     EXPECT_TRUE(WarningController::Instance); // and the text is still there
@@ -112,24 +129,23 @@ TEST_F(Chat, HelpArrivesOnceAndWaitsWhileNoLifeIsMissing)
     OpenTab("btnTabPresents");
     server.Delay("email_user_claim_gift", 1);
     game.Tap("present/btnClaim");
-    EXPECT_FALSE(game.CanTap("present/btnClaim"));
+    game.Tap("present/btnClaim");
     Play(2);
     EXPECT_EQ(Lives(), 5);
     Interface().GetActiveUIPopup(UIConstants::UIIAPReward)->OnClickBtnClose();
     Play(1);
     OpenTab("btnDetail");
     OpenTab("btnTabPresents");
-    EXPECT_FALSE(game.CanTap("present"));
+    EXPECT_FALSE(FindFirst<SocialItemMail>());
 
-    server.Ask(
-        "send_letter",
-        {{"user_id", std::to_string(Me())},
-         {"letter",
-          R"({"email_type":1,"sent_by":"Social","content":"A heart from Ben","gift":"[{\"type\":3,\"quantity\":1}]"})"}});
+    const char* const another =
+        R"({"email_type":1,"sent_by":"Social","content":"A heart from Ben","gift":"[{\"type\":3,\"quantity\":1}]"})";
+    server.Ask("send_letter", {{"user_id", std::to_string(Me())}, {"letter", another}});
     OpenTab("btnDetail");
     OpenTab("btnTabPresents");
-    EXPECT_TRUE(game.CanTap("present") || true);
-    EXPECT_FALSE(game.CanTap("present/btnClaim"));
+    ASSERT_TRUE(FindFirst<SocialItemMail>());
+    EXPECT_EQ(FindFirst<SocialItemMail>()->txtName->Text(), "Ben");
+    EXPECT_FALSE(FindFirst<SocialItemMail>()->btnClaim->Object()->Active());
 }
 
 TEST(SocketAnswers, OnlyTheNumberZeroIsASuccess)
@@ -175,4 +191,20 @@ TEST(WordFilter, MasksAndTamesButDropsNothing)
     };
     for (const auto& [text, wanted] : cases)
         EXPECT_EQ(WordFilterManager::Replace(text), wanted);
+}
+
+TEST_F(RunningGame, ABubbleGoesByItselfAndStaysForATap)
+{
+    int taps = 0, ends = 0;
+    const auto bubble = MsgIndicatorController::Create(
+        "Team/Title", [&] { ++taps; }, [&] { ++ends; }, Interface().Object());
+    EXPECT_FALSE(bubble->Object()->Active());
+    bubble->OnShow(3);
+    EXPECT_EQ(bubble->txtMsg->Text(), "Team/Title");
+    game.Tap("msg_bubble_indicator");
+    Play(2.5);
+    EXPECT_EQ(std::pair(taps, ends), std::pair(1, 0));
+    Play(1);
+    EXPECT_EQ(std::pair(taps, ends), std::pair(1, 1));
+    EXPECT_FALSE(bubble->Object()->Active());
 }

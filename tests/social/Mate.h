@@ -17,6 +17,8 @@ public:
         const auto login =
             ParseJson(server.Ask("user_login_by_device_id", {{"device_id", device}, {"client_info", JsonText(info)}}));
         id = login.at("data").at("user_id");
+        const Json save{{"world1_i", {{"ch", R"({"level":40})"}}}};
+        Ask("user_sync_data", {{"device_id", device}, {"last_time_sync", ""}, {"data_sync", JsonText(save)}});
         Ask("user_change_profile",
             {{"new_profile",
               JsonText({{"fullname", name}, {"avatar_id", 2}, {"avatar_frame", 1}, {"avatar_url", ""}})}});

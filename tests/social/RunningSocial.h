@@ -14,7 +14,7 @@ protected:
     RunningSocial()
     {
         APIConstants::API_SOCKET_URL = server.ChatAddress();
-        World::AddStep(Phase::Picture, [this] { server.Settle(); });
+        server.SettleOften();
         KeepOffersAway();
         HireAll();
         SetLevel(40);

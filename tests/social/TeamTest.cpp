@@ -60,17 +60,17 @@ TEST_F(Teams, ANewOneCostsGemsOnceTheServerHasIt)
     for (const std::string name : {"Su", "Sun ", "Sunshine"}) // too short, ends with a blank, taken
     {
         SocialManager::instance->Object()->GetBelow<TeamForm>()->_txtTeamName->Text(name);
-        Tap("btnCreate/txtCreat");
+        Tap("_createTeam/btnCreate");
         EXPECT_FALSE(LoadSocial::Instance) << name;
         CloseWarning();
         EXPECT_EQ(Gems(), 200) << name;
     }
     SocialManager::instance->Object()->GetBelow<TeamForm>()->_txtTeamName->Text("<b>Team/Title</b>");
     server.Fault("team_create", "503");
-    Tap("btnCreate/txtCreat");
+    Tap("_createTeam/btnCreate");
     CloseWarning();
     EXPECT_EQ(Gems(), 200);
-    Tap("btnCreate/txtCreat");
+    Tap("_createTeam/btnCreate");
     EXPECT_EQ(Gems(), 150);
     EXPECT_TRUE(Known().teamData()->IsLedByMe());
     ASSERT_TRUE(MyTeamController::Instance);
@@ -125,7 +125,7 @@ TEST_F(Teams, ItsLeaderRemovesPromotesAndLeaves)
 {
     Tap("btnSocial");
     SocialManager::instance->Object()->GetBelow<TeamForm>()->_txtTeamName->Text("Sunshine");
-    Tap("btnCreate/txtCreat");
+    Tap("_createTeam/btnCreate");
     Mate ann(server, "Ann"), ben(server, "Ben");
     ann.Join(Team());
     ben.Join(Team());

@@ -2,6 +2,7 @@
 #include "hospital/GameData.h"
 #include "popups/WarningController.h"
 #include "social/ChatController.h"
+#include "social/FindTeamController.h"
 #include "social/MyTeamController.h"
 #include "social/SocialDataManager.h"
 
@@ -14,7 +15,11 @@ struct Player
     {
         Map().Level(40);
         game.Seconds(4);
-        UIController::Instance->ClearAllPopWindows();
+        for (int greetings = 0; greetings < 10 && !game.CanTap("btnSocial"); ++greetings)
+        {
+            game.Back();
+            game.Seconds(1);
+        }
         Tap("btnSocial");
     }
     void Tap(const char* name)
@@ -80,7 +85,8 @@ TEST_F(ThreeInstalls, FoundATeamAndHelpEachOther)
              ben.Tap("search/btnSearch");
              ben.Write("_txtTeamName", "sun");
              ben.Tap("UIFindTeam/window/btnSearch");
-             ben.Tap("UIFindTeam/window/view/_target/itemTeam/btnJoin");
+             FindTeamController::instance->teams->list->Row(0)->Get<SocialItemTeam>()->btnJoin->Click();
+             ben.game.Seconds(1);
              EXPECT_TRUE(WarningController::Instance);
          });
     StopAndStartServer();

@@ -6,6 +6,7 @@
 #include "scene/Templates.h"
 #include "staff/NurseController.h"
 #include "tutorial/TutorialConversation.h"
+#include "tutorial/TutorialGetPostion.h"
 #include "tutorial/TutorialTarget.h"
 
 namespace
@@ -181,6 +182,18 @@ TEST_F(Tutorials, ExplainTheFirstHelpForALostLevel)
     EXPECT_TRUE(NeedMoreController::Instance);
     EXPECT_TRUE(TutorialManage::HasTutorial("NeedMoreTime"));
     EXPECT_FALSE(Driver().hasTutorial);
+}
+
+TEST_F(Tutorials, MarkedPlacesTakeWhatIsSentToThem)
+{
+    const auto sent = GameObject::Create("sent"), place = GameObject::Create("place");
+    place->Position({3, 4});
+    place->Add<TutorialGetPostion>()->id = 7;
+    for (const int number : {6, 7})
+    {
+        EventDispatcher::Instance.Dispatch(EventName::GetPositionTut, std::pair(number, sent));
+        EXPECT_EQ(sent->Position() == place->Position(), number == 7);
+    }
 }
 
 // Whatever a table asks for, and wherever.

@@ -117,3 +117,26 @@ TEST(TutorialTexts, AreShort)
                 EXPECT_LT(std::ranges::count(text, ' '), 12) << text;
             }
 }
+
+TEST(TutorialNumbers, AreAllThere)
+{
+    using Kind = TutorialCodes::Kind;
+    TestGame::game = Wardvale();
+    const TestGame game;
+    struct Table
+    {
+        Kind kind;
+        int first, last;
+        std::vector<int> unused;
+    };
+    for (const Table& table : {Table{Kind::Wait, 0, 51, {}},
+                               {Kind::Advance, 1, 14, {}},
+                               {Kind::Action, 0, 103, {}},
+                               {Kind::Position, 1, 130, {26, 27, 40}}})
+    {
+        const std::vector<int> there = TutorialCodes::All(table.kind);
+        for (int code = table.first; code <= table.last; ++code)
+            EXPECT_NE(std::ranges::count(there, code), std::ranges::count(table.unused, code))
+                << static_cast<int>(table.kind) << " " << code;
+    }
+}

@@ -65,8 +65,8 @@ void TextInput::OnPress(const PointerEvent& event)
     if (!Writing() || !label)
         return;
     const float x = label->Object()->ToLocal(Canvas::InScene(*Object()) ? event.world : event.canvas).x;
-    place = 0;
-    for (std::size_t at = 1; at <= text.size(); ++at)
+    place = left;
+    for (std::size_t at = left + 1; at <= left + label->Text().size(); ++at)
         if ((at == text.size() || !IsInside(text[at])) && std::abs(CaretX(at) - x) < std::abs(CaretX(place) - x))
             place = at;
     Refresh();
@@ -157,11 +157,34 @@ void TextInput::Tell(const std::vector<Listener>& listeners)
 float TextInput::CaretX(std::size_t at) const
 {
     const TextLayout& letters = label->Letters();
-    const float left = label->LettersAt().x;
+    const float start = label->LettersAt().x;
     for (const auto& letter : letters.letters)
-        if (static_cast<std::size_t>(letter.index) >= at)
-            return left + letter.at.x;
-    return left + letters.size.x;
+        if (this->left + static_cast<std::size_t>(letter.index) >= at)
+            return start + letter.at.x;
+    return start + letters.size.x;
+}
+
+std::string TextInput::VisiblePart()
+{
+    const auto hasRoom = [this](std::size_t from, std::size_t to)
+    {
+        label->Text(text.substr(from, to - from));
+        return label->PreferredSize(0).x <= label->Object()->Size().x;
+    };
+    const auto next = [this](std::size_t at)
+    {
+        while (++at < text.size() && IsInside(text[at]))
+            continue;
+        return at;
+    };
+    const std::size_t caretAt = Writing() ? std::min(place, text.size()) : 0;
+    left = hasRoom(0, text.size()) ? 0 : std::min(left, caretAt);
+    while (left < caretAt && !hasRoom(left, caretAt))
+        left = next(left);
+    std::size_t right = caretAt;
+    while (right < text.size() && hasRoom(left, next(right)))
+        right = next(right);
+    return text.substr(left, right - left);
 }
 
 void TextInput::Refresh()
@@ -169,7 +192,7 @@ void TextInput::Refresh()
     since = Clocks::Real();
     const bool writing = Writing();
     if (label)
-        label->Text(text);
+        label->Text(slides ? VisiblePart() : text);
     if (hint)
         hint->Active(text.empty() && !writing);
     if (marked)

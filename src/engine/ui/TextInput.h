@@ -19,6 +19,7 @@ public:
     int limit = 0; // in UTF-16 units, as rules and servers count; 0 is none
     TextKind kind = TextKind::Any;
     bool interactable = true;
+    bool slides = false;    // shows the part round the caret of a text that is longer than the label
     Ref<Label> label;       // shows the text
     Ref<GameObject> hint;   // seen while it is empty
     Ref<GameObject> caret;  // blinks where the next letter goes
@@ -47,6 +48,7 @@ public:
 
 private:
     void Refresh();
+    std::string VisiblePart();
     void Change(std::string value, std::size_t newPlace);
     void Tell(const std::vector<Listener>& listeners);
     float CaretX(std::size_t at) const; // seen from the label
@@ -54,7 +56,8 @@ private:
     std::size_t After() const;
 
     std::size_t place = std::string::npos; // of the caret, in bytes; far out is the end
+    std::size_t left = 0;                  // the first letter that the label shows, in bytes
     double since = 0;                      // the caret is seen whole after each key
     std::vector<Listener> changed, submitted, ended;
 };
-FIELDS(TextInput, text, limit, kind, interactable, label, hint, caret, marked)
+FIELDS(TextInput, text, limit, kind, interactable, slides, label, hint, caret, marked)
