@@ -6,10 +6,10 @@
 struct MemberData
 {
     int id = 0;
-    std::string name;
+    std::string name = {};
     int avatar_id = 0; // kPhoto: the picture at avatar_url
     int avatar_frame = 0;
-    std::string avatar_url;
+    std::string avatar_url = {};
     int TotalPoint = 0;                              // both of the following together
     int TotalLevelNormal = 0, TotalLevelEndLess = 0; // levels won
 
