@@ -44,10 +44,10 @@ void Newcomer::ActOnce()
         if (Answer())
             return;
     }
-    TapAny({"UIInfoMiniGame/window/buttons/skip", "claim/button", "UIGameWin/window/buttons/next",
-            "UIGameLose/window/again", "UISellectLevel/window/buttons/play", upgrades.c_str(), "goOn",
-            "specialty1/choose", "specialty2/choose", "specialty3/choose", "specialty4/choose", "specialty5/choose",
-            "people/woman/choose", "btnPlay"});
+    TapAny({"UIInfoMiniGame/window/buttons/skip", "board/close", "UIQuitMinigame/window/leave", "claim/button",
+            "UIGameWin/window/buttons/next", "UIGameLose/window/again", "UISellectLevel/window/buttons/play",
+            upgrades.c_str(), "goOn", "specialty1/choose", "specialty2/choose", "specialty3/choose",
+            "specialty4/choose", "specialty5/choose", "people/woman/choose", "btnPlay"});
     game.Seconds(kThinks);
 }
 
