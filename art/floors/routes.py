@@ -10,6 +10,7 @@ import math
 import re
 import sys
 from collections import Counter
+from functools import cache
 from itertools import pairwise
 
 import floors
@@ -101,14 +102,20 @@ class Walks:
         now = self.order_at(self.plan['nurseStart']['order'], here, here)
         for p, q in self.legs(start, route, target):
             now = self.order_at(now, p, q)
-            way = self.steps(p, q)
-            for k, (x, y) in enumerate(way):
-                o = now if k < len(way) - 1 else self.order_at(now, q, q)
-                for name, (left, top, width, height), front, depth, (low, high) in self.furniture:
-                    if min(x + 30, left + width) - max(x - 30, left) < 10 or min(y, top + height) - max(y - 180, top) < 10:
-                        continue
-                    if (y >= front - 2 and o < high) or (y < front - depth and o >= low):
-                        wrong[name, p, q, o] += 1
+            wrong += self.wrong_on_leg(p, q, now)
+        return wrong
+
+    @cache
+    def wrong_on_leg(self, p, q, now):
+        wrong = Counter()
+        way = self.steps(p, q)
+        for k, (x, y) in enumerate(way):
+            o = now if k < len(way) - 1 else self.order_at(now, q, q)
+            for name, (left, top, width, height), front, depth, (low, high) in self.furniture:
+                if min(x + 30, left + width) - max(x - 30, left) < 10 or min(y, top + height) - max(y - 180, top) < 10:
+                    continue
+                if (y >= front - 2 and o < high) or (y < front - depth and o >= low):
+                    wrong[name, p, q, o] += 1
         return wrong
 
     def is_direct(self, a, b):
