@@ -2,7 +2,9 @@
 
 #include "core/Callbacks.h"
 #include "core/Routine.h"
+#include "core/World.h"
 #include "foundation/GameSetting.h"
+#include "map/GiftBox.h"
 #include "map/MapController.h"
 #include "popups/UIController.h"
 
@@ -69,11 +71,11 @@ bool CanWait(int step)
     }
 }
 
-// What he has opened between two steps comes first, and so does what he builds.
+// What he has opened between two steps comes first, and so does what he builds, with the presents for it.
 bool PlayerIsBusy()
 {
     const UIController& interface = *UIController::Instance;
-    return !interface.IsNoActivePopup() || interface.imgOverlay->Active();
+    return !interface.IsNoActivePopup() || interface.imgOverlay->Active() || FindFirst<GiftBox>();
 }
 
 Routine GoOnAfter(std::function<bool()> isOpen, MapChain::Next next)

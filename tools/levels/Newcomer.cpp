@@ -46,7 +46,8 @@ void Newcomer::ActOnce()
             return;
     }
     if (!visit.ActOnce())
-        TapAny({"UIInfoMiniGame/window/buttons/skip", "board/close", "UIQuitMinigame/window/leave", "claim/button",
+        TapAny({"UIPrivacyPolicy/window/btnAgree", "UIEventRacingIntro/window/btnPlay",
+                "UIInfoMiniGame/window/buttons/skip", "board/close", "UIQuitMinigame/window/leave", "claim/button",
                 "UIGameWin/window/buttons/next", "UIGameLose/window/again", "UISellectLevel/window/buttons/play",
                 upgrades.c_str(), "UISelectDecor/buttons/build", "goOn", "specialty1/choose", "specialty2/choose",
                 "specialty3/choose", "specialty4/choose", "specialty5/choose", "people/woman/choose", "btnPlay"});
