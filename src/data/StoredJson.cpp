@@ -14,7 +14,7 @@ bool StoredJson::Read(void* value, const ValueType& type, const std::string& nam
     }
     catch (const BadValue& error)
     {
-        Log::Error("saved values \"" + name + "\": " + error.what());
+        Log::Once(LogLevel::Error, "saved values \"" + name + "\": " + error.what());
         Preferences::SetString(name + "_unreadable", text);
         return false;
     }

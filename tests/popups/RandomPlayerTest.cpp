@@ -11,6 +11,8 @@
 #include "net/NetworkLink.h"
 #include "popups/RunningGame.h"
 #include "scene/Scenes.h"
+#include "server/APIServerManager.h"
+#include "server/GameServer.h"
 #include "services/AdvertPanel.h"
 #include "startup/LoadingController.h"
 #include "ui/Button.h"
@@ -66,6 +68,9 @@ protected:
         return all[static_cast<std::size_t>(UpTo(static_cast<int>(all.size())))];
     }
 
+    void Roam();
+
+    std::optional<GameServer> server;
     std::mt19937 dice;
     std::vector<std::string> done;
     double stuck = 0; // seconds without anything to tap
@@ -110,6 +115,12 @@ std::string MapRandomPlayer::Act()
         const double days = OneOf<double>({-30, 1, 7, 365});
         Clocks::SetUtc(Clocks::Utc() + days * kDay);
         return "clock set by " + std::to_string(days) + " days";
+    }
+    if (server && UpTo(15) == 0)
+    {
+        const char* const kind = OneOf<const char*>({"503", "empty", "half", "lost"});
+        server->Fault("all", kind, 1 + UpTo(4));
+        return std::string("the server's answers: ") + kind;
     }
     if (UpTo(25) == 0)
     {
@@ -164,7 +175,7 @@ void MapRandomPlayer::CheckMap()
 }
 }
 
-TEST_F(MapRandomPlayer, FindsNoFault)
+void MapRandomPlayer::Roam()
 {
     dice.seed(static_cast<unsigned>(Number("SEED", 1)));
     Log::Listen(
@@ -173,8 +184,14 @@ TEST_F(MapRandomPlayer, FindsNoFault)
             if (level != LogLevel::Info)
                 Fault(line);
         });
-    NetworkLink::SetByHand(UpTo(2) == 0);
+    NetworkLink::SetByHand(server || UpTo(2) == 0);
     Scenes::Open("SceneDownload");
+    if (server)
+    {
+        constexpr const char* kAgree = "UIPrivacyPolicy/window/btnAgree";
+        game.Until([this] { return game.CanTap(kAgree); }, 10);
+        game.Tap(kAgree);
+    }
     ASSERT_TRUE(game.Until([this] { return Scenes::Current() == "MapHos1" && game.CanTap("btnPlay"); }, 30));
     DataManager::GetDataWorldmap(1).Level(Number("LEVEL", 1 + UpTo(40)));
     for (int step = Number("STEPS", 300); step > 0 && !HasFailure(); --step)
@@ -188,4 +205,17 @@ TEST_F(MapRandomPlayer, FindsNoFault)
             CheckMap();
     }
     Log::Listen({});
+}
+
+TEST_F(MapRandomPlayer, FindsNoFault)
+{
+    Roam();
+}
+
+TEST_F(MapRandomPlayer, FindsNoFaultWithAnUnreliableServer)
+{
+    server.emplace();
+    APIServerManager::Instance->ENABLE = true;
+    APIServerManager::SERVER_API_BASE_URL = server->address;
+    Roam();
 }
