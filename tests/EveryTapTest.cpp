@@ -177,7 +177,10 @@ bool EverythingAnswers(TestGame& game, const std::string& screen)
 // Screens, and popups where they belong: "Level12/UIGamePause".
 std::vector<std::string> Screens()
 {
-    std::vector<std::string> names{"MapHos1", "Level2", "Level12"};
+    std::vector<std::string> names{"MapHos1", "Level2", "Level12", "MiniGameRun", "Draw3", "Scene1", "Scene4"};
+    for (const char* const popup : {"MiniGameRun/UINextMinigameRun", "MiniGameRun/UILoseMinigameRun",
+                                    "MiniGameRun/UIQuitMinigame", "Draw3/UIWinDraw", "Draw3/UILoseDraw"})
+        names.emplace_back(popup);
     for (const auto& [folder, place] : {std::pair{"UI/Map", "MapHos1/"}, {"UI/Gameplay", "Level12/"}})
         for (const auto& file : std::filesystem::directory_iterator(Files::ShippedFolder() / "prefabs" / folder))
             names.push_back(place + file.path().stem().string());
@@ -188,7 +191,9 @@ std::vector<std::string> Screens()
 bool IsBuilt(const std::string& screen)
 {
     const std::string popup = screen.substr(screen.find('/') + 1);
-    return popup == screen || UIController::IsBuilt("UI/Map/" + popup) || UIController::IsBuilt("UI/Gameplay/" + popup);
+    return popup == screen ||
+           std::ranges::any_of(std::array{"UI/Map/", "UI/Gameplay/", "MiniGameRun/", "MiniGameDraw/"},
+                               [&popup](const char* folder) { return UIController::IsBuilt(folder + popup); });
 }
 
 class EveryTap : public testing::TestWithParam<int>

@@ -3,6 +3,7 @@
 #include "data/DataManager.h"
 #include "events/EventKeys.h"
 #include "events/EventRequest.h"
+#include "events/EventSchedule.h"
 #include "events/EventTime.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/EventManager.h"
@@ -170,9 +171,9 @@ void EventEmergencyRushManager::Accept(const EventEndlessLevelConfig& event, boo
     }
     if (runs)
     {
-        Module().SetString(Keys::ERTimeEnd, event.time_to);
-        Module().SetString(Keys::ERTimeStart, event.time_from);
-        Module().SetInt(Keys::IDEvent, event.id_event);
+        EventSchedule::Keep(Module(), Keys::ERTimeEnd, event.time_to);
+        EventSchedule::Keep(Module(), Keys::ERTimeStart, event.time_from);
+        EventSchedule::Keep(Module(), Keys::IDEvent, event.id_event);
         isLoadEventDone = true;
     }
     CheckMapButton();
@@ -212,42 +213,44 @@ void EventEmergencyRushManager::AddScore(int coins)
 
 void EventEmergencyRushManager::PushScore(std::function<void()> done)
 {
-    const auto goOn = [done = std::move(done)]
+    const int run = std::exchange(score, 0);
+    if (CanShowEvent() && run > 0)
     {
+        ModelEventEmergencyRush record = Module().GetEventEmergencyData(ID());
+        record.ScoreTotal += run;
+        record.ScoreNeedPush += run;
+        record.BestScore = std::max(record.BestScore, run);
+        Module().SaveEventEmergencyRushState(record);
+    }
+    if (CanShowEvent() && GameUtils::CheckHasInternet() && !isPushing)
+        SendScore(std::move(done));
+    else if (done) // the next push takes it along
+        done();
+}
+
+void EventEmergencyRushManager::SendScore(std::function<void()> done)
+{
+    isPushing = true;
+    const ScroreEventEmergencyRushInfo sent{ID(), ScoreNeedPush(), BestScore()};
+    const auto finish = [done = std::move(done)]
+    {
+        isPushing = false;
         if (done)
             done();
     };
-    const int run = std::exchange(score, 0);
-    if (!CanShowEvent())
-        return goOn();
-    ModelEventEmergencyRush record = Module().GetEventEmergencyData(ID());
-    record.ScoreTotal += run;
-    record.ScoreNeedPush += run;
-    record.BestScore = std::max(record.BestScore, run);
-    if (run > 0)
-        Module().SaveEventEmergencyRushState(record);
-    if (!GameUtils::CheckHasInternet() || std::exchange(isPushing, true)) // the next push takes it along
-        return goOn();
-    const ScroreEventEmergencyRushInfo sent{ID(), record.ScoreNeedPush, record.BestScore};
-    const auto answered = [sent, goOn](const APIResultBase& result)
+    const auto answered = [sent, finish](const APIResultBase& result)
     {
-        isPushing = false;
         if (result.IsSucessRequest() && sent.score > 0)
         {
-            ModelEventEmergencyRush counted = Module().GetEventEmergencyData(sent.event_id);
-            counted.ScoreNeedPush = std::max(0, counted.ScoreNeedPush - sent.score);
-            Module().SaveEventEmergencyRushState(counted);
+            ModelEventEmergencyRush record = Module().GetEventEmergencyData(sent.event_id);
+            record.ScoreNeedPush = std::max(0, record.ScoreNeedPush - sent.score);
+            Module().SaveEventEmergencyRushState(record);
         }
-        goOn();
+        finish();
         return result.IsSucessRequest();
     };
-    const auto failed = [goOn]
-    {
-        isPushing = false;
-        goOn();
-    };
-    EventRequest::Send("APIPushScoreEmergencyRush",
-                       APIPushScoreEmergencyRush(sent, record.ScoreTotal - record.ScoreNeedPush), answered, failed);
+    EventRequest::Send("APIPushScoreEmergencyRush", APIPushScoreEmergencyRush(sent, TotalScore() - sent.score),
+                       answered, finish);
 }
 
 // --- the boards

@@ -77,6 +77,7 @@ public:
 
 private:
     static void Accept(const EventEndlessLevelConfig& event, bool runs);
+    static void SendScore(std::function<void()> done);
     static void TakeBoard(RushBoard board, EventBoard::Rows rows);
 
     static inline bool isPushing = false;

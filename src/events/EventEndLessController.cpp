@@ -48,7 +48,7 @@ void EventEndLessController::ShowHint()
     Later("HideTut", kStays, [this] { objTut->Active(false); });
 }
 
-void EventEndLessController::Claim(const Ref<ItemEventEndless>& step)
+void EventEndLessController::Take(const Ref<ItemEventEndless>& step)
 {
     AudioManager::PlaySoundClickBtn();
     for (const auto& button : {step->btnClaim, step->btnInforReward})

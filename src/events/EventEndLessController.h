@@ -20,7 +20,7 @@ public:
     void OnFirstFrame() override;
 
     void ShowHint();
-    void Claim(const Ref<ItemEventEndless>& step);
+    void Take(const Ref<ItemEventEndless>& step);
 
 private:
     void ShowPath();

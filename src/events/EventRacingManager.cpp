@@ -3,6 +3,7 @@
 #include "data/DataManager.h"
 #include "events/EventKeys.h"
 #include "events/EventRequest.h"
+#include "events/EventSchedule.h"
 #include "events/EventTime.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
@@ -159,16 +160,12 @@ void EventRacingManager::Accept(const EventRacingConfig& race)
     const int before = std::exchange(player, DataLoginUtils::SyncUserId());
     if (race.id != ID() || (before != 0 && before != player))
         StartAnew();
-    const std::pair<DataKey::Key, std::string> times[] = {{Keys::ERTimeEnd, race.time_to},
-                                                          {Keys::ERTimeStart, race.time_from},
-                                                          {Keys::ERTimeShowFrom, race.time_show_from},
-                                                          {Keys::ERTimeShowTo, race.time_show_to}};
-    for (const auto& [key, time] : times)
-        if (Module().GetString(key) != time) // each write is an upload
-            Module().SetString(key, time);
-    for (const auto& [key, number] : {std::pair{Keys::ID, race.id}, std::pair{Keys::IDEvent, race.id_event}})
-        if (Module().GetInt(key) != number)
-            Module().SetInt(key, number);
+    EventSchedule::Keep(Module(), Keys::ERTimeEnd, race.time_to);
+    EventSchedule::Keep(Module(), Keys::ERTimeStart, race.time_from);
+    EventSchedule::Keep(Module(), Keys::ERTimeShowFrom, race.time_show_from);
+    EventSchedule::Keep(Module(), Keys::ERTimeShowTo, race.time_show_to);
+    EventSchedule::Keep(Module(), Keys::ID, race.id);
+    EventSchedule::Keep(Module(), Keys::IDEvent, race.id_event);
     isLoadEventDone = true;
     CheckMapButton();
 }

@@ -21,7 +21,7 @@ void ItemEventEndless::SetUIItem(const ItemEndlessData& step)
         txtBuy->Term("Free");
     for (const auto& button : {btnClaim, btnInforReward})
         button->RemoveListeners();
-    const auto claim = [this] { EventEndLessController::Instance->Claim(Ref<ItemEventEndless>(this)); };
+    const auto claim = [this] { EventEndLessController::Instance->Take(Ref<ItemEventEndless>(this)); };
     btnClaim->AddListener(CanClaim() ? std::function<void()>(Bound(this, claim))
                                      : [] { EventEndLessController::Instance->ShowHint(); });
     btnInforReward->AddListener(CanClaim() ? std::function<void()>(Bound(this, claim))

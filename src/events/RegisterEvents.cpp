@@ -24,6 +24,7 @@
 #include "popups/WARNING_TYPE.h"
 #include "server/LoginSteps.h"
 #include "services/OnesignalManager.h"
+#include "tutorial/TutorialCodes.h"
 
 namespace
 {
@@ -199,5 +200,7 @@ void RegisterEvents()
     AddRace();
     AddRush();
     LoginSteps::AtEachTry(EventEndLessController::CheckOpenEvent);
+    TutorialCodes::AddAdvance(13,
+                              {.parts = {{.holds = [] { return !EventEndLessController::Instance; }, .pause = true}}});
     AddEventShowcases();
 }

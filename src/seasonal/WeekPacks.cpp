@@ -94,6 +94,8 @@ std::vector<GameRewardItem> WeekPacks::TakeFree()
     if (!IsOpen(kFree))
         return {};
     Week().SetFashionweekIAP(kFree);
+    const ModuleInt& purchases = DataManager::m_DataCurrency().TotalBuyIAP;
+    purchases(purchases() + 1);
     RewardGrants::SaveListGameRewardItem(FreeOutfit(), kOutfits, TYPE_ECONOMY::BOUGHT, std::string("Buy_") + kOutfits,
                                          false);
     return FreeOutfit();

@@ -28,5 +28,6 @@ void RegisterTutorial()
     RegisterTutorialSteps();
     RegisterLevelCodes();
     RegisterMapCodes();
+    RegisterFeatureCodes();
     BackKey::Add(IsTeaching);
 }

@@ -9,6 +9,7 @@ void RegisterTutorialTables();
 // The tutorials' turns in what shows itself on the map.
 void RegisterTutorialSteps();
 
-// What the tables name by number: of the levels, of the map with its popups.
+// What the tables name by number: of the levels, of the map with its popups, and of features that add none themselves.
 void RegisterLevelCodes();
 void RegisterMapCodes();
+void RegisterFeatureCodes();

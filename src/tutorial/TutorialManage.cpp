@@ -148,8 +148,7 @@ Routine TutorialManage::WaitShowStepTutorials()
         const float seconds = part.seconds + (part.pause ? step.timeWaitShowNextStep : 0);
         if (seconds > 0)
             co_await Seconds{seconds};
-        if (part.then)
-            part.then();
+        Do(part.then);
     }
     co_await Seconds{step.timeWaitShowStep};
     Cancel("LetGo");
@@ -173,6 +172,19 @@ bool TutorialManage::Holds(const std::function<bool()>& condition)
         Log::Once(LogLevel::Warning, "tutorial " + KeySaveTut + " waits for what isn't there: " + missing.what());
         LetGo();
         return false;
+    }
+}
+
+void TutorialManage::Do(const std::function<void()>& then) const
+{
+    try
+    {
+        if (then)
+            then();
+    }
+    catch (const std::exception& missing)
+    {
+        Log::Once(LogLevel::Warning, "tutorial " + KeySaveTut + " changes what isn't there: " + missing.what());
     }
 }
 
@@ -338,8 +350,7 @@ Routine TutorialManage::DelayAutoNextStep()
             co_await NextFrame{};
         const float seconds = part.seconds + (part.pause ? step.timeWaitShowNextStep : 0);
         co_await Seconds{seconds};
-        if (part.then)
-            part.then();
+        Do(part.then);
     }
     Advance();
 }

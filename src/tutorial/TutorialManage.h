@@ -71,6 +71,7 @@ private:
     Routine WaitShowStepTutorials();
     Routine DelayAutoNextStep();
     bool Holds(const std::function<bool()>& condition);
+    void Do(const std::function<void()>& then) const;
     void SetUp(const ItemStepTutorial& step);
     void HoldNurse(bool hold);
     void InviteCus(const ItemStepTutorial& step);

@@ -33,11 +33,7 @@ TEST_P(LaterLevels, AreWonByTheAttentive)
     EXPECT_GE(Wins(kAttentive), 2);
 }
 
-class TunedLevels : public LaterLevels
-{
-};
-
-TEST_P(TunedLevels, AreLostByTheLazy)
+TEST_P(LaterLevels, AreLostByTheLazy)
 {
     EXPECT_LE(Wins(kLazy), 1); // with all the upgrades that he could have
 }
@@ -46,9 +42,4 @@ INSTANTIATE_TEST_SUITE_P(Some, LaterLevels,
                          testing::Values(Sample{45, 4}, Sample{53, 15}, Sample{85, 45}, Sample{119, 18},
                                          Sample{145, 45}, Sample{174, 14}, Sample{205, 45}, Sample{235, 15},
                                          Sample{265, 45}, Sample{298, 18}, Sample{325, 45}),
-                         [](const auto& info) { return "Level" + std::to_string(info.param.level); });
-
-INSTANTIATE_TEST_SUITE_P(Some, TunedLevels,
-                         testing::Values(Sample{45, 4}, Sample{53, 15}, Sample{85, 45}, Sample{119, 18},
-                                         Sample{145, 45}),
                          [](const auto& info) { return "Level" + std::to_string(info.param.level); });

@@ -69,6 +69,26 @@ TEST_F(WeekTest, EachMonthHasItsOwnAndBeginsAtZero)
     EXPECT_EQ(DataFashionWeek::Track().back().Reward, std::vector{28});
 }
 
+TEST_F(WeekTest, EveryMonthsTrackHoldsItsWholeOutfit)
+{
+    for (int month = 1; month <= 12; ++month)
+    {
+        Answer(R"({"id":9,"id_fsw":)" + std::to_string(month) +
+               R"(,"time_from":"2024/06/01 00:00:00","time_to":"2024/06/30 00:00:00"})");
+        ASSERT_EQ(DataFashionWeek::Track().size(), 15u);
+        const int outfit =
+            GameConfigManager::Instance->tableFashionWeek.datas.at(static_cast<std::size_t>(month)).IDFashion;
+        int parts = 0;
+        for (const FashionWeekData& row : DataFashionWeek::Track())
+            for (const GameRewardItem& reward : row.Rewards)
+                parts += reward.type >= REWARD_TYPE::HEAD && reward.type <= REWARD_TYPE::ACCESSORY &&
+                         reward.quantity == outfit;
+        EXPECT_EQ(parts, 4) << month;
+        EXPECT_EQ(WeekPacks::FreeOutfit().size(), 4u);
+        EXPECT_EQ(WeekPacks::FreeOutfit().at(0).quantity, outfit);
+    }
+}
+
 TEST_F(WeekTest, WhatTheServerSaysIsChecked)
 {
     const int id = Week().ID();

@@ -152,6 +152,21 @@ TEST_F(SeasonScreens, TheStartPacksOpenOneAnother)
     EXPECT_FALSE(MapButtonController::FindButton("btnSummerKickoffPack"));
 }
 
+TEST_F(SeasonScreens, AWonLevelBringsPointsAndANewLevelShowsItself)
+{
+    Rows()[0].Point = SeasonPassManager::data().MinPoint;
+    TestGame::game.open("Level20/UIGameWin");
+    Play(5);
+    EXPECT_EQ(Now().Level, 1);
+    Interface().ClearAllPopWindows();
+    GameSetting::isCheckAutoShowPopup = false;
+    OpenMap();
+    WaitFor<SeasonPassController>();
+    Play(5);
+    EXPECT_EQ(Popup().progress->txtLevel->Text(), "3");
+    EXPECT_FALSE(SeasonPassManager::canAutoShow);
+}
+
 TEST_F(SeasonScreens, TheFirstVisitsExplainTheSeason)
 {
     TutorialManage::isOff = false;

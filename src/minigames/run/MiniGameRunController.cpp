@@ -50,7 +50,7 @@ void MiniGameRunController::OnCreate()
 {
     ArrangeLanes();
     ShowBackground();
-    EnableLanes(TutorialManage::HasTutorial(kTutorial));
+    EnableLanes(false);
     LoadInforRank();
 }
 
@@ -139,9 +139,15 @@ Routine MiniGameRunController::Delay()
     isWin = false;
     isRunning = true;
     Cart().Drive("action");
+    EnableLanes(TutorialManage::HasTutorial(kTutorial));
     GoOn();
-    if (TutorialManage::HasTutorial(kTutorial) || !itemTutDie || !itemTutReward) // they were seen before
+    if (TutorialManage::HasTutorial(kTutorial))
         co_return;
+    if (!itemTutDie || !itemTutReward) // they have passed by in an earlier run
+    {
+        EnableLanes(true);
+        co_return;
+    }
     SpawnItemMinigameRun::Instance->Put(itemTutDie, 1, RunPlan::KindOf(RunShare::Die));
     SpawnItemMinigameRun::Instance->Put(itemTutReward, 0, RunPlan::KindOf(RunShare::Coin));
     co_await Seconds{0.75};
@@ -260,6 +266,7 @@ Routine MiniGameRunController::Arrive()
 
 void MiniGameRunController::RestartGame()
 {
+    EnableLanes(false);
     objEndGame->Active(false);
     objEndGame->Position({12.6f, objEndGame->Position().y});
     Hud().start->Active(true);
