@@ -15,6 +15,7 @@
 #include "hospital/GameData.h"
 #include "retention/DataAchievement.h"
 #include "staff/DoctorMovement.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -55,13 +56,18 @@ void DevicesMedicalRobot::ResetDevices()
     ShowState("idle");
 }
 
+bool DevicesMedicalRobot::IsTaught(int level, std::string_view key)
+{
+    return GameData::OnGetLevel() == level && !TutorialManage::HasTutorial(key);
+}
+
 void DevicesMedicalRobot::StartDoctorCheckup()
 {
     AudioManager::Sound_Robot_Start();
     UsingBoostSuperMachine();
     _isReady = _isWork = true;
     _isFinish = false;
-    secondWish = Random::Int(2) == 1;
+    secondWish = Random::Int(2) == 1 && !IsTaught(Config().Lv_random_RobotKham, "GamePlay291");
     ShowState("work");
     RandomOrder(true);
 }
@@ -98,6 +104,8 @@ bool DevicesMedicalRobot::IsSick()
         if (GameData::OnGetLevel() >= Config().Lv_random_RobotKham2)
             lst_randomCus.push_back(kSick);
     }
+    if (IsTaught(Config().Lv_random_RobotKham2, "GamePlay301"))
+        lst_randomCus = {kSick};
     const int draw = Random::Int(static_cast<int>(lst_randomCus.size()));
     const int outcome = lst_randomCus[static_cast<std::size_t>(draw)];
     lst_randomCus.erase(lst_randomCus.begin() + draw);

@@ -32,6 +32,8 @@ public:
     void LoadInfo() override;
     void ServeFinishOrderBoost() override;
 
+    static bool IsTaught(int level, std::string_view key); // a tutorial of this level needs a certain patient
+
     void StartDoctorCheckup();
     void ResetDevices();
     void ServeFinishOrder(int thing); // the nurse brought it

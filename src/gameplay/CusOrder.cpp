@@ -200,10 +200,14 @@ int CusOrder::RobotCheckUp(bool isShowObjCoin, std::vector<int>& lst_random)
     constexpr int kNothing = 0, kThings = 1, kDoctor = 2;
     if (!_cus->isNotSick)
         return kNothing;
+    const TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
     if (lst_random.empty())
-        lst_random = GameData::OnGetLevel() < GameConfigManager::Instance->tableGameConfig.Lv_random_RobotKham
-                         ? std::vector{kNothing, kThings}
-                         : std::vector{kDoctor, kThings, kNothing};
+        lst_random = GameData::OnGetLevel() < config.Lv_random_RobotKham ? std::vector{kNothing, kThings}
+                                                                         : std::vector{kDoctor, kThings, kNothing};
+    if (DevicesMedicalRobot::IsTaught(config.Lv_random_RobotKham2, "GamePlay301"))
+        lst_random = {kNothing};
+    if (DevicesMedicalRobot::IsTaught(config.Lv_random_RobotKham, "GamePlay291"))
+        lst_random = {kDoctor};
     const int draw = Random::Int(static_cast<int>(lst_random.size()));
     const int wish = lst_random[static_cast<std::size_t>(draw)];
     lst_random.erase(lst_random.begin() + draw);

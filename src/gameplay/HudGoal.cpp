@@ -4,7 +4,6 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
-#include "foundation/NotBuilt.h"
 #include "popups/EffectController.h"
 
 namespace
@@ -73,7 +72,7 @@ void HudGoal::SetTextInfo(const std::string& strText, float _float)
     if (GameSetting::Mode == LevelMode::Endless)
         return run->Show(strText, _float);
     if (GameSetting::Mode != LevelMode::Patients && GameSetting::Mode != LevelMode::Time)
-        return NotBuilt("the screen of endless runs");
+        return; // the goal says it all
     txtInfor->Text(strText);
     if (GameSetting::Mode == LevelMode::Time)
         WarnOfTime(_float);

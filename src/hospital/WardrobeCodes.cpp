@@ -21,6 +21,8 @@ void RegisterWardrobeCodes()
     TutorialCodes::AddAdvance(7, {.parts = {{.holds = [] { return static_cast<bool>(FashionController::Instance); }}}});
     TutorialCodes::AddAdvance(10, {.parts = {{.holds = [] { return !FashionController::Instance; }, .pause = true}}});
     TutorialCodes::AddAction(97, {[] { Open().OnClickBtnClose(); }});
+    TutorialCodes::AddPosition(52, [] { return Open().tabs.front()->Object()->Parent(); });
+    TutorialCodes::AddPosition(53, [] { return Open().scroll->Object(); });
     TutorialCodes::AddPosition(123, [] { return Open().btnClose->Object(); });
 
     struct Codes

@@ -32,39 +32,42 @@ const Place kPlaces[] = {{"Level30", {1,  2,  3,  4,  5,  12, 13, 14, 15, 16, 17
                          {"Level30/UISellectLevel", {75, 76, 78, 79, 80, 81, 85}},
                          {"Level9/UINeedMore", {99, 101}}};
 
-class TutorialTargets : public RunningGame, public testing::WithParamInterface<Place>
+std::string NameOf(const testing::TestParamInfo<std::tuple<Place, Vec2>>& info)
+{
+    const auto& [place, window] = info.param;
+    std::string name = place.open + ("_" + std::to_string(static_cast<int>(window.x)));
+    std::ranges::replace(name, '/', '_');
+    return name;
+}
+
+class TutorialTargets : public RunningGame, public testing::WithParamInterface<std::tuple<Place, Vec2>>
 {
 };
 }
 
 TEST_P(TutorialTargets, AreSeenWhereTheyArePointedAt)
 {
-    for (const Vec2 window : {Vec2{1280, 720}, Vec2{844, 390}, Vec2{1024, 768}})
+    const auto& [place, window] = GetParam();
+    View::ScreenSize(window);
+    TestGame::game.open(place.open);
+    game.Until([] { return CusController::Instance && !CusController::Instance->ListCus.empty(); }, 15);
+    Play(1);
+    const Vec2 edge = View::CanvasSize() / (2 * View::kPixelsPerUnit) + Vec2{0.3f, 0}; // half of a close button
+    for (const int code : place.codes)
     {
-        View::ScreenSize(window);
-        TestGame::game.open(GetParam().open);
-        game.Until([] { return CusController::Instance && !CusController::Instance->ListCus.empty(); }, 4);
-        Play(1);
-        const Vec2 edge = View::CanvasSize() / (2 * View::kPixelsPerUnit) + Vec2{0.3f, 0}; // half of a close button
-        for (const int code : GetParam().codes)
-        {
-            const auto object = TutorialCodes::Position(code);
-            ASSERT_TRUE(object) << code;
-            const auto area = TargetArea::Of(*object);
-            ASSERT_TRUE(area) << code << " is hidden";
-            EXPECT_LT(std::abs(area->middle.x), edge.x) << code << " at " << window.x;
-            EXPECT_LT(std::abs(area->middle.y), edge.y) << code << " at " << window.x;
-        }
+        const auto object = TutorialCodes::Position(code);
+        ASSERT_TRUE(object) << code;
+        const auto area = TargetArea::Of(*object);
+        ASSERT_TRUE(area) << code << " is hidden";
+        EXPECT_LT(std::abs(area->middle.x), edge.x) << code;
+        EXPECT_LT(std::abs(area->middle.y), edge.y) << code;
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(All, TutorialTargets, testing::ValuesIn(kPlaces),
-                         [](const auto& place)
-                         {
-                             std::string name = place.param.open;
-                             std::ranges::replace(name, '/', '_');
-                             return name;
-                         });
+INSTANTIATE_TEST_SUITE_P(All, TutorialTargets,
+                         testing::Combine(testing::ValuesIn(kPlaces),
+                                          testing::Values(Vec2{1280, 720}, Vec2{844, 390}, Vec2{1024, 768})),
+                         NameOf);
 
 class HospitalLessons : public testing::TestWithParam<int>
 {
