@@ -38,7 +38,7 @@ Routine GoOnAfter(std::function<bool()> isOpen, MapChain::Next next)
 
 void MapChain::Fill(MapStep step, Step run)
 {
-    steps.at(static_cast<std::size_t>(step)) = run;
+    steps.at(static_cast<std::size_t>(step)) = std::move(run);
 }
 
 void MapChain::Start(Ref<Component> driver)
@@ -51,7 +51,7 @@ void MapChain::GoOn(int from)
 {
     for (int step = from; step < kSteps; ++step)
     {
-        const Step run = steps.at(static_cast<std::size_t>(step));
+        const Step& run = steps.at(static_cast<std::size_t>(step));
         if (!run || !IsOfThisHospital(step))
             continue;
         running = step;
