@@ -1,5 +1,7 @@
 #include "levelflow/GameWinController.h"
 
+#include "core/Clocks.h"
+#include "core/Input.h"
 #include "data/DataManager.h"
 #include "foundation/AudioConstant.h"
 #include "foundation/AudioManager.h"
@@ -23,6 +25,11 @@ namespace
 int MoreCoins()
 {
     return static_cast<int>(GameSetting::MoreAdsCoinEarning);
+}
+
+bool IsTouched()
+{
+    return std::ranges::any_of(Input::Touches(), &Touch::began);
 }
 
 // Steps on the way to the first won level, as reports count them.
@@ -84,7 +91,10 @@ Routine GameWinController::Reveal()
 {
     AudioManager::Sound_GameWin_part1();
     opening->Active(true);
-    co_await Seconds{4};
+    constexpr double kShortest = 1.2, kWhole = 4;
+    const double start = Clocks::Game();
+    while (Clocks::Game() < start + kWhole && !(IsTouched() && Clocks::Game() > start + kShortest))
+        co_await NextFrame{};
     AudioManager::Sound_GameWin_part2();
     StartRoutine(ShowCharacter());
     StartRoutine(PlayFanfare());

@@ -32,7 +32,7 @@ enum class MapStep
     CanAutoShowSpecialOffer,
     CanAutoShowStarterPack,
     CanAutoShowNewBeginning,
-    CanAutoShowGreatDeals, // its test runs on each visit; see MapController::isShowReward
+    CanAutoShowGreatDeals, // its test counts the visit; see MapController::isShowReward
     CanAutoShowPickOneOffer,
     CanAutoShowFashionWeekIAP,
     CanAutoShowFashionWeekIAPEmerald,
@@ -59,7 +59,8 @@ enum class MapStep
     Count
 };
 
-// Lets what shows itself on the map take turns. Each feature's folder fills its own step:
+// Lets what shows itself on the map take turns. Where there is too much for one visit, what can wait does. Each
+// feature's folder fills its own step:
 //
 //     bool ShowPiggyBank(const MapChain::Next& next)
 //     {
@@ -86,7 +87,11 @@ public:
 
 private:
     void GoOn(int from);
+    bool Waits(int step); // for the next visit
 
     Ref<Component> owner;
     int running = 0;
+    int shown = 0;                                                // on this visit
+    int first = 0;                                                // of those that can wait
+    static inline int waiting = static_cast<int>(MapStep::Count); // the first one that has to; none
 };

@@ -56,7 +56,7 @@ void OpenBox(int rank, const std::vector<GameRewardItem>& gifts, const Next& nex
 Routine ShowStarReward(StarReward reward, Next next)
 {
     const TapBlocker blocker; // until the box is there
-    while (SelectOptionController::Instance)
+    while (SelectOptionController::IsOpen())
         co_await NextFrame{};
     co_await Seconds{0.667};
     const auto star = TopbarMapController::Instance->imgStar.at(static_cast<std::size_t>(reward.rank - 1));

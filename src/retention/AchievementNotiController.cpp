@@ -22,8 +22,12 @@ void AchievementNotiController::OnFrame()
 {
     const auto front = UIController::Instance->currentPopup;
     const bool isCovered = front && front != Object() && front->ActiveInTree();
-    if (isCovered || GameSetting::STATE_GAME == StateGame::GAMEPLAY)
-        OnHideAnimation(false, false);
+    if (!isCovered && GameSetting::STATE_GAME != StateGame::GAMEPLAY)
+        return;
+    const auto closed = std::exchange(onHideCallBack, {});
+    OnHideAnimation(false, false);
+    if (closed && GameSetting::STATE_GAME == StateGame::MAP)
+        closed();
 }
 
 void AchievementNotiController::OnDestroy()

@@ -1,6 +1,8 @@
 #include "../map/RunningMap.h"
 #include "hospital/SelectOptionController.h"
+#include "map/BoxReward2020.h"
 #include "map/MapChain.h"
+#include "map/StarRewards.h"
 
 namespace
 {
@@ -39,6 +41,16 @@ TEST_F(Decorating, TheFirstCardBuildsTheFountain)
     EXPECT_EQ(Hospital().lstItemDeco.size(), 1U);
     EXPECT_EQ(Eye()._camera->Size(), 4.6f);
     EXPECT_TRUE(game.CanTap("btnPlay"));
+}
+
+TEST_F(Decorating, BringsThePresentOfAStar)
+{
+    DataManager::GetDataHospital(1).TotalStars(StarRewards::Goal(1, 1) - 1);
+    OpenMap();
+    ChooseFirst();
+    game.Tap(kBuild);
+    EXPECT_TRUE(game.Until([] { return static_cast<bool>(BoxReward2020::Instance); }, 10));
+    EXPECT_TRUE(game.Until([this] { return game.CanTap("goOn"); }, 10));
 }
 
 TEST_F(Decorating, WhoGoesBackKeepsHisCard)

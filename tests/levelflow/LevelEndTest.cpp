@@ -55,6 +55,17 @@ TEST_F(LevelEnd, ASecondWinPopupSettlesNothing)
     EXPECT_EQ(Currency().TotalPoint(), 12);   // eleven before, in a save that didn't count them
 }
 
+TEST_F(LevelEnd, ATouchHurriesTheStars)
+{
+    OpenLevel(12);
+    UIController::InitUIGameWin();
+    Play(2);
+    EXPECT_FALSE(GameWinController::Instance->root->Active());
+    Input::Push({.kind = InputKind::Down, .at = {10, 10}});
+    Play(0.1);
+    EXPECT_TRUE(GameWinController::Instance->root->Active());
+}
+
 TEST_F(LevelEnd, LossesInARowAreCountedByLevel)
 {
     for (const auto& [level, first, second] : {std::array{7, 1, 1}, {7, 2, 1}, {8, 2, 2}})

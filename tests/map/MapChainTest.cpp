@@ -50,6 +50,25 @@ TEST_F(Chain, TakesTurnsInItsOwnOrderAndOnlyOnceAVisit)
     EXPECT_EQ(shown.size(), 2U);
 }
 
+TEST_F(Chain, WaitsForWhatThePlayerHasOpened)
+{
+    MapChain::Fill(MapStep::CanAutoShowSeasonPass,
+                   [](const Next&)
+                   {
+                       shown.push_back("season");
+                       return false;
+                   });
+    MapChain::Fill(MapStep::CanAutoShowMysteriousGift, Wait);
+    OpenMap();
+    MapFeatures::ClickBtnDevice();
+    waiting();
+    Play(2);
+    EXPECT_EQ(shown, std::vector<std::string>{"gift"});
+    game.Back();
+    Play(2);
+    EXPECT_EQ(shown, (std::vector<std::string>{"gift", "season"}));
+}
+
 TEST_F(Chain, APopupThatDoesNotExistHoldsNobodyUp)
 {
     MapChain::Fill(MapStep::CanAutoShowMysteriousGift,

@@ -1,8 +1,8 @@
 // A random player for everything round the levels. He taps whatever can be tapped, goes back, taps two things at once,
-// hides the window, wins and loses levels, and runs out of lives and gems. Nothing may stop him, log an error or leave
-// the map without its top bar and its Play button.
+// hides the window, sets the clock, loses the network, wins and loses levels, and runs out of lives and gems. Nothing
+// may stop him, log an error or leave the map without its top bar and its Play button.
 //
-//     SEED=7 STEPS=600 build/check/tests/tests --gtest_filter=MapRandomPlayer.FindsNoFault
+//     SEED=7 STEPS=600 LEVEL=41 build/check/tests/tests --gtest_filter=MapRandomPlayer.FindsNoFault
 #include "core/Log.h"
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
@@ -104,6 +104,19 @@ std::string MapRandomPlayer::Act()
         World::Pause(false);
         return "window hidden and back";
     }
+    if (UpTo(40) == 0)
+    {
+        constexpr double kDay = 24 * 3600;
+        const double days = OneOf<double>({-30, 1, 7, 365});
+        Clocks::SetUtc(Clocks::Utc() + days * kDay);
+        return "clock set by " + std::to_string(days) + " days";
+    }
+    if (UpTo(25) == 0)
+    {
+        const bool connected = UpTo(2) == 0;
+        NetworkLink::SetByHand(connected);
+        return connected ? "network there" : "network gone";
+    }
     if (GameSetting::LevelRuns() && UpTo(12) == 0)
     {
         const bool wins = UpTo(2) == 0;
@@ -138,6 +151,8 @@ void MapRandomPlayer::CheckMap()
     if (!MapIsFree())
         return;
     Play(1.5);
+    if (!game.CanTap("btnPlay"))
+        Play(3); // something may be on its way, such as the view of what is to be built
     if (!MapIsFree())
         return;
     const auto& bar = *TopbarManager::Instance;
@@ -161,7 +176,7 @@ TEST_F(MapRandomPlayer, FindsNoFault)
     NetworkLink::SetByHand(UpTo(2) == 0);
     Scenes::Open("SceneDownload");
     ASSERT_TRUE(game.Until([this] { return Scenes::Current() == "MapHos1" && game.CanTap("btnPlay"); }, 30));
-    DataManager::GetDataWorldmap(1).Level(1 + UpTo(40));
+    DataManager::GetDataWorldmap(1).Level(Number("LEVEL", 1 + UpTo(40)));
     for (int step = Number("STEPS", 300); step > 0 && !HasFailure(); --step)
     {
         done.push_back(Scenes::Current() + ": " + Act());

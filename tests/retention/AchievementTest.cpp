@@ -118,11 +118,13 @@ TEST_F(Achievements, TheToastGivesWayToWhateverIsOpened)
     OpenMap();
     Play(2);
     Waiting() = {kHeal};
-    MapController::CheckshowNotiAchievement();
+    bool goesOn = false;
+    UIController::InitUIAchievementNoti({}, {}, {}, [&] { goesOn = true; });
     Play(1);
     game.Tap("btnSetting");
     Play(1);
     EXPECT_FALSE(AchievementNotiController::Instance);
+    EXPECT_TRUE(goesOn);
     game.Back();
     Play(1);
     EXPECT_TRUE(game.CanTap("btnPlay"));

@@ -34,6 +34,7 @@ void Newcomer::ActOnce()
         return;
     if (GameSetting::LevelRuns())
     {
+        visit = HomeVisit(game);
         LevelPlayer(game, kAttentive).GoOn(kThinks);
         return;
     }
@@ -44,10 +45,12 @@ void Newcomer::ActOnce()
         if (Answer())
             return;
     }
-    TapAny({"UIInfoMiniGame/window/buttons/skip", "board/close", "UIQuitMinigame/window/leave", "claim/button",
-            "UIGameWin/window/buttons/next", "UIGameLose/window/again", "UISellectLevel/window/buttons/play",
-            upgrades.c_str(), "goOn", "specialty1/choose", "specialty2/choose", "specialty3/choose",
-            "specialty4/choose", "specialty5/choose", "people/woman/choose", "btnPlay"});
+    if (!visit.ActOnce())
+        TapAny({"UIPrivacyPolicy/window/btnAgree", "UIEventRacingIntro/window/btnPlay",
+                "UIInfoMiniGame/window/buttons/skip", "board/close", "UIQuitMinigame/window/leave", "claim/button",
+                "UIGameWin/window/buttons/next", "UIGameLose/window/again", "UISellectLevel/window/buttons/play",
+                upgrades.c_str(), "UISelectDecor/buttons/build", "goOn", "specialty1/choose", "specialty2/choose",
+                "specialty3/choose", "specialty4/choose", "specialty5/choose", "people/woman/choose", "btnPlay"});
     game.Seconds(kThinks);
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "HomeVisit.h"
 #include "LevelPlayer.h"
 
 // Somebody who has just installed the game. He taps where a hand points, and otherwise what leads on.
@@ -13,7 +14,7 @@ public:
         Ignores
     };
 
-    Newcomer(TestGame& game, Manners manners) : game(game), manners(manners) {}
+    Newcomer(TestGame& game, Manners manners) : game(game), manners(manners), visit(game) {}
 
     void Start();                               // the game, up to its first map
     bool ReachLevel(int level, double seconds); // false when he is stuck or loses too often
@@ -26,4 +27,5 @@ private:
 
     TestGame& game;
     const Manners manners;
+    HomeVisit visit;
 };

@@ -1,4 +1,5 @@
 #include "Career.h"
+#include "Diary.h"
 #include "Lessons.h"
 #include "LevelPlayer.h"
 #include "Newcomer.h"
@@ -36,6 +37,9 @@
 //                            "lines" after it prints for programs, such as tune.py
 //     levels --newcomer 180 x   a fresh install, filmed for so many seconds, two pictures a second; "1280 720" after it
 //                            is the window, "between" films only what lies between levels, every other second
+//     levels --days 1 9 x    the same somebody's first to ninth day, a picture of whatever comes up, and what led to
+//     it;
+//                            a day can be played again from the save of the one before. "844 390" is the window.
 //     levels --lessons 2 x   the tutorials of a hospital's levels, with a picture of each step; likewise
 //     levels --play FILE     plays such a file
 //     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
@@ -209,6 +213,14 @@ int main(int count, char** arguments)
         constexpr int kFewSeeds = 4; // tune.py plays a hospital several times
         const bool lines = words.back() == "lines";
         Career(kAttentive).PlayHospital(std::stoi(words[1]), lines ? kFewSeeds : kSeeds, lines);
+        return 0;
+    }
+    if (words.size() >= 4 && words[0] == "--days")
+    {
+        const int width = words.size() == 6 ? std::stoi(words[4]) : 1280;
+        const int height = words.size() == 6 ? std::stoi(words[5]) : 720;
+        for (int day = std::stoi(words[1]); day <= std::stoi(words[2]); ++day)
+            Diary{words[3], [=](const std::string& file) { Shoot(file, width, height); }}.Write(day);
         return 0;
     }
     if (words.size() >= 3 && words[0] == "--lessons")

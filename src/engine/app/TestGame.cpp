@@ -2,6 +2,7 @@
 
 #include "app/Browser.h"
 #include "app/Engine.h"
+#include "app/SaveFolder.h"
 #include "core/Clocks.h"
 #include "core/Random.h"
 #include "core/World.h"
@@ -9,6 +10,7 @@
 #include "net/Http.h"
 #include "net/NetworkLink.h"
 #include "storage/Files.h"
+#include "storage/Preferences.h"
 #include "ui/Canvas.h"
 #include "ui/TapArea.h"
 #include "ui/TouchFinder.h"
@@ -83,24 +85,31 @@ std::optional<Vec2> TouchablePoint(const GameObject& object, std::string& cover)
     return {};
 }
 
+Vec2 PointOf(const GameObject& object)
+{
+    std::string cover;
+    if (const auto point = TouchablePoint(object, cover))
+        return *point;
+    throw std::runtime_error(object.Path() + " " + (cover.empty() ? "is outside the screen" : cover));
+}
+
 Vec2 PointOf(std::string_view name)
 {
     const auto object = FindSeen(name);
     if (!object)
         throw std::runtime_error("nothing that is shown is called " + std::string(name));
-    std::string cover;
-    if (const auto point = TouchablePoint(*object, cover))
-        return *point;
-    throw std::runtime_error(object->Path() + " " + (cover.empty() ? "is outside the screen" : cover));
+    return PointOf(*object);
 }
 }
 
-TestGame::TestGame(std::uint64_t seed)
+TestGame::TestGame(std::uint64_t seed, const std::filesystem::path& save, double start)
     : folder(std::filesystem::temp_directory_path() / ("game-" + std::to_string(getpid())))
 {
     std::filesystem::remove_all(folder); // of a process that crashed
-    Files::DataFolder(folder);
-    Clocks::SetByHand(kStart);
+    Files::DataFolder(save.empty() ? folder : save);
+    if (!save.empty())
+        Preferences::Open(save / SaveFolder::kStore);
+    Clocks::SetByHand(start);
     Random::Seed(seed);
     View::ScreenSize({1920, 1080});
     NetworkLink::SetByHand(false);
@@ -166,6 +175,7 @@ void TestGame::Tap(std::string_view name)
 void TestGame::Press(std::string_view name)
 {
     finger = PointOf(name);
+    touched = name;
     Push({.kind = InputKind::Down, .at = finger});
 }
 
@@ -189,4 +199,18 @@ bool TestGame::CanTap(std::string_view name) const
     const auto object = FindSeen(name);
     std::string cover;
     return object && TouchablePoint(*object, cover);
+}
+
+void TestGame::Tap(const GameObject& object)
+{
+    finger = PointOf(object);
+    touched = object.Path();
+    Push({.kind = InputKind::Down, .at = finger});
+    Release();
+}
+
+bool TestGame::CanTap(const GameObject& object) const
+{
+    std::string cover;
+    return object.ActiveInTree() && TouchablePoint(object, cover);
 }

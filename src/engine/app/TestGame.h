@@ -23,7 +23,8 @@ public:
     // What is played; set before the first test.
     static inline Game game;
 
-    explicit TestGame(std::uint64_t seed = 1);
+    // With a folder it is saved there, and goes on from what an earlier game has left in it.
+    explicit TestGame(std::uint64_t seed = 1, const std::filesystem::path& save = {}, double start = kStart);
     ~TestGame();
     TestGame(const TestGame&) = delete;
     TestGame& operator=(const TestGame&) = delete;
@@ -40,6 +41,9 @@ public:
     void Release();
     void Drag(std::string_view name, Vec2 way, double seconds = 0.3); // by that many units
     bool CanTap(std::string_view name) const;
+    void Tap(const GameObject& object); // where several have the same name
+    bool CanTap(const GameObject& object) const;
+    const std::string& LastTouched() const { return touched; }
 
     void Back() { Push({.kind = InputKind::Key, .key = Key::Back}); }
     void Type(std::string text) { Push({.kind = InputKind::Text, .text = std::move(text)}); }
@@ -48,6 +52,7 @@ private:
     void Push(InputEvent event); // and lets a frame hear it
     void MoveTo(Vec2 screen);
 
-    std::filesystem::path folder;
+    std::filesystem::path folder; // that goes with it
     Vec2 finger;
+    std::string touched; // its path
 };
