@@ -95,24 +95,46 @@ std::size_t Look(const GameObject& object)
     return hash;
 }
 
-std::size_t Watch(TestGame& game)
+std::size_t Look()
 {
     std::size_t hash = 0;
-    for (int frame = 0; frame < kWatched; ++frame)
-    {
-        game.Frames();
-        World::ForEachRoot(
-            [&](const GameObject& root)
-            {
-                if (root.Active())
-                    hash = Mix(hash, Look(root));
-            });
-    }
+    World::ForEachRoot(
+        [&](const GameObject& root)
+        {
+            if (root.Active())
+                hash = Mix(hash, Look(root));
+        });
     return hash;
 }
 
+using Looks = std::array<std::size_t, kWatched>; // of each frame
+
+Looks Watch(TestGame& game)
+{
+    Looks looks;
+    for (std::size_t& look : looks)
+    {
+        game.Frames();
+        look = Look();
+    }
+    return looks;
+}
+
+// Most taps show at once. The other frames must come, too: something may break in them.
+bool Differs(TestGame& game, const Looks& untouched)
+{
+    bool differs = false;
+    for (const std::size_t look : untouched)
+    {
+        game.Frames();
+        differs = differs || Look() != look;
+    }
+    return differs;
+}
+
 // In a copy of the process, so that the next tap finds everything as it was.
-std::size_t Apart(const std::function<std::size_t()>& act)
+template <class Act>
+auto Apart(const Act& act)
 {
     std::array<int, 2> ends{};
     if (pipe(ends.data()) != 0)
@@ -120,11 +142,11 @@ std::size_t Apart(const std::function<std::size_t()>& act)
     const pid_t child = fork();
     if (child == 0)
     {
-        const std::size_t result = act();
+        const auto result = act();
         _exit(write(ends[1], &result, sizeof result) == sizeof result ? 0 : 1);
     }
     close(ends[1]);
-    std::size_t result = 0;
+    decltype(act()) result{};
     EXPECT_EQ(read(ends[0], &result, sizeof result), static_cast<ssize_t>(sizeof result)) << "the game ended";
     close(ends[0]);
     waitpid(child, nullptr, 0);
@@ -154,7 +176,7 @@ void TapAt(TestGame& game, Vec2 screen)
 bool EverythingAnswers(TestGame& game, const std::string& screen)
 {
     bool all = true;
-    const std::size_t untouched = Apart(
+    const Looks untouched = Apart(
         [&]
         {
             TapAt(game, Nowhere());
@@ -162,14 +184,14 @@ bool EverythingAnswers(TestGame& game, const std::string& screen)
         });
     for (const Spot& spot : Spots())
     {
-        const std::size_t tapped = Apart(
+        const bool isAnswered = Apart(
             [&]
             {
                 TapAt(game, spot.Middle());
-                return Watch(game);
+                return Differs(game, untouched);
             });
-        EXPECT_NE(tapped, untouched) << screen << ": nothing answers a tap on " << spot.object->Path();
-        all = all && tapped != untouched;
+        EXPECT_TRUE(isAnswered) << screen << ": nothing answers a tap on " << spot.object->Path();
+        all = all && isAnswered;
     }
     return all;
 }
@@ -217,6 +239,6 @@ TEST_P(EveryTap, IsAnswered)
     };
     const std::vector<std::string> screens = Screens();
     for (std::size_t i = static_cast<std::size_t>(GetParam()); i < screens.size(); i += kShards)
-        EXPECT_TRUE(Apart([&] { return static_cast<std::size_t>(tapAll(screens[i])); })) << screens[i];
+        EXPECT_TRUE(Apart([&] { return tapAll(screens[i]); })) << screens[i];
 }
 INSTANTIATE_TEST_SUITE_P(Shard, EveryTap, testing::Range(0, kShards));

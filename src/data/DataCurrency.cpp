@@ -4,6 +4,7 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/RewardGrants.h"
+#include "foundation/StoredTime.h"
 #include "foundation/TimeUtils.h"
 #include "map/HeartController.h"
 #include "seasonal/DataSSPTask.h"
@@ -206,6 +207,6 @@ void DataCurrency::AddBoostInfi(REWARD_TYPE type, const std::string& changeType,
 void DataCurrency::SetBoostInfi(REWARD_TYPE type, const std::string& changeType, const std::string&, int value, bool)
 {
     if (const DataKey::Key key = UntilKey(type))
-        SetString(key, DateTimeUtils::ToStringFormatExact(TimeUtils::GetStableServerTime().AddSeconds(value)));
+        SetString(key, StoredTime::In(value));
     MyFirebaseTracking::TrackEarnSource("EARN", changeType, EnumText(type), value, 0);
 }

@@ -90,8 +90,8 @@ Routine DevicesDrugstores::IeLevelUp()
 
 void DevicesDrugstores::StartGetJob()
 {
-    const auto shelves = Shelves();
-    if (std::all_of(shelves.begin(), shelves.end(), [](const Job& job) { return IsFull(*job.shelf); }))
+    const Ref<TypeMedicine> shelves[] = {Vi, LoThuoc, Tuyp, Vi2};
+    if (std::ranges::all_of(shelves, [](const Ref<TypeMedicine>& shelf) { return !shelf || IsFull(*shelf); }))
     {
         ActionAniLose();
         b1_on = br1_on = false;

@@ -39,8 +39,7 @@ void EventEmergencyRushController::OnFirstFrame()
 {
     if (MapButtonController::Instance)
         EventDispatcher::Instance.Dispatch(EventName::HideNavi);
-    countdown = MonoExtensions::InvokeRepeatingSafe(
-        Ref<Component>(this), [this] { ShowTime(); }, RealSeconds{0}, RealSeconds{1});
+    countdown = MonoExtensions::EverySecond(this, &EventEmergencyRushController::ShowTime);
     FetchBoards();
 }
 

@@ -4,11 +4,11 @@
 #include "events/EventKeys.h"
 #include "events/EventRequest.h"
 #include "events/EventSchedule.h"
-#include "events/EventTime.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
+#include "foundation/StoredTime.h"
 #include "map/MapButtonController.h"
 #include "popups/WARNING_TYPE.h"
 
@@ -38,15 +38,13 @@ void CheckMapButton()
 }
 }
 
-int EventEmergencyRushManager::Value::operator()() const
+ModelEventEmergencyRush EventEmergencyRushManager::Current()
 {
-    return Module().GetEventEmergencyData(ID()).*field;
+    return Module().GetEventEmergencyData(ID());
 }
 
-void EventEmergencyRushManager::Value::operator()(int value) const
+void EventEmergencyRushManager::Save(const ModelEventEmergencyRush& record)
 {
-    ModelEventEmergencyRush record = Module().GetEventEmergencyData(ID());
-    record.*field = value;
     Module().SaveEventEmergencyRushState(record);
 }
 
@@ -95,12 +93,12 @@ std::string EventEmergencyRushManager::TimeEnd()
 
 int EventEmergencyRushManager::SecondsToEnd()
 {
-    return EventTime::SecondsUntil(TimeEnd());
+    return StoredTime::SecondsLeft(TimeEnd()).value_or(-1);
 }
 
 bool EventEmergencyRushManager::CanShowEvent()
 {
-    return APIServerManager::IsOn() && EventTime::IsBetween(TimeStart(), TimeEnd());
+    return APIServerManager::IsOn() && StoredTime::IsBetween(TimeStart(), TimeEnd());
 }
 
 bool EventEmergencyRushManager::CanShowButton()
@@ -143,7 +141,7 @@ bool EventEmergencyRushManager::CanAutoShowPopupEmergencyRushManager()
 
 bool EventEmergencyRushManager::NeedsData()
 {
-    return !isLoadEventDone || EventTime::HasPassed(TimeEnd());
+    return !isLoadEventDone || StoredTime::HasPassed(TimeEnd());
 }
 
 void EventEmergencyRushManager::GetData()
@@ -159,7 +157,7 @@ void EventEmergencyRushManager::GetData()
 void EventEmergencyRushManager::Accept(const EventEndlessLevelConfig& event, bool runs)
 {
     constexpr int kHospitals = 6;
-    if (!EventTime::HasPassed(event.time_from) || event.id_event < 1 || event.id_event > kHospitals)
+    if (!StoredTime::HasPassed(event.time_from) || event.id_event < 1 || event.id_event > kHospitals)
         return;
     const int id = runs ? event.id : event.claim_event_id;
     if (id != ID())
@@ -216,11 +214,11 @@ void EventEmergencyRushManager::PushScore(std::function<void()> done)
     const int run = std::exchange(score, 0);
     if (CanShowEvent() && run > 0)
     {
-        ModelEventEmergencyRush record = Module().GetEventEmergencyData(ID());
+        ModelEventEmergencyRush record = Current();
         record.ScoreTotal += run;
         record.ScoreNeedPush += run;
         record.BestScore = std::max(record.BestScore, run);
-        Module().SaveEventEmergencyRushState(record);
+        Save(record);
     }
     if (CanShowEvent() && GameUtils::CheckHasInternet() && !isPushing)
         SendScore(std::move(done));
@@ -244,7 +242,7 @@ void EventEmergencyRushManager::SendScore(std::function<void()> done)
         {
             ModelEventEmergencyRush record = Module().GetEventEmergencyData(sent.event_id);
             record.ScoreNeedPush = std::max(0, record.ScoreNeedPush - sent.score);
-            Module().SaveEventEmergencyRushState(record);
+            Save(record);
         }
         finish();
         return result.IsSucessRequest();

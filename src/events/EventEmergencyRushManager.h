@@ -2,6 +2,7 @@
 
 #include "events/APIEmergencyRush.h"
 #include "events/DataEmergencyRush.h"
+#include "events/EventValue.h"
 #include "events/TableEventEmergencyRushReward.h"
 
 enum class WARNING_TYPE;
@@ -17,14 +18,7 @@ enum class RushBoard
 class EventEmergencyRushManager
 {
 public:
-    // One field of the player's part in the current event: `JoinEvent()` reads it, `JoinEvent(1)` writes it at once.
-    struct Value
-    {
-        int ModelEventEmergencyRush::*field;
-
-        int operator()() const;
-        void operator()(int value) const;
-    };
+    using Value = EventValue<EventEmergencyRushManager, ModelEventEmergencyRush>;
     static constexpr Value TotalScore{&ModelEventEmergencyRush::ScoreTotal};
     static constexpr Value BestScore{&ModelEventEmergencyRush::BestScore};
     static constexpr Value ScoreNeedPush{&ModelEventEmergencyRush::ScoreNeedPush};
@@ -39,6 +33,9 @@ public:
     static const Value& Score(RushBoard board);
     static const Value& Rank(RushBoard board);
     static const Value& Claimed(RushBoard board);
+
+    static ModelEventEmergencyRush Current(); // all 0 at first
+    static void Save(const ModelEventEmergencyRush& record);
 
     static int ID();      // 0: there was none yet
     static int IDEvent(); // the hospital that it is played in

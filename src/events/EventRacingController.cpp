@@ -100,7 +100,7 @@ void EventRacingController::CountDown(const Ref<Label>& label, std::string (*unt
         if (next)
             next();
     };
-    countdown = MonoExtensions::InvokeRepeatingSafe(Ref<Component>(this), tick, RealSeconds{0}, RealSeconds{1});
+    countdown = MonoExtensions::EverySecond(this, tick);
 }
 
 void EventRacingController::OnBoard(std::optional<WARNING_TYPE> problem)

@@ -15,8 +15,7 @@ void EventRacingIntroController::OnFirstFrame()
 {
     if (MapButtonController::Instance)
         EventDispatcher::Instance.Dispatch(EventName::HideNavi);
-    MonoExtensions::InvokeRepeatingSafe(
-        Ref<Component>(this), [this] { ShowTime(); }, RealSeconds{0}, RealSeconds{1});
+    MonoExtensions::EverySecond(this, &EventRacingIntroController::ShowTime);
     if (EventRacingManager::FirstTimeShowIntro() == 1)
         return;
     EventRacingManager::FirstTimeShowIntro(1);

@@ -95,7 +95,7 @@ void EventRacingItemController::OnClickBtnChestRanking()
     const bool isDue =
         currentData.IsPlayer() && EventRacingManager::CanClaimGift() && EventRacingManager::ClaimBoxRankTop() == 0;
     if (!isDue)
-        ShowRewards(btnChestRanking, EventRacingManager::RankRewards(rank));
+        UIController::ShowRewards(btnChestRanking, EventRacingManager::RankRewards(rank));
     else if (EventRacingManager::ScoreERCurrent() == 0)
         UIController::ShowWarning(WARNING_TYPE::CANT_CLAIM_GIFT_EVENT);
     else if (EventRacingController::Instance)
@@ -106,16 +106,7 @@ void EventRacingItemController::OnClickBtnChestMilestones()
 {
     AudioManager::PlaySoundClickBtn();
     if (!EventRacingManager::CanClaimMilestone())
-        return ShowRewards(btnChestMilestones, EventRacingManager::MilestoneRewards());
+        return UIController::ShowRewards(btnChestMilestones, EventRacingManager::MilestoneRewards());
     EventRacingManager::ClaimMilestone();
     SetUIMyself();
-}
-
-void EventRacingItemController::ShowRewards(const Ref<Button>& chest, const std::vector<GameRewardItem>& rewards)
-{
-    if (!rewards.empty())
-        UIController::ShowBubbleReward({.parent = UIController::Instance->Object(),
-                                        .posSpawn = chest->Object()->Position() + Vec2{0, 0.5f},
-                                        .rewards = rewards,
-                                        .opener = chest});
 }

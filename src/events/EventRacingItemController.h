@@ -32,7 +32,6 @@ private:
     void ShowScore(float value);
     void OnClickBtnChestRanking();
     void OnClickBtnChestMilestones();
-    void ShowRewards(const Ref<Button>& chest, const std::vector<GameRewardItem>& rewards);
 
     DataItemLeaderBoard currentData;
     int rank = 0;

@@ -4,11 +4,11 @@
 #include "events/EventKeys.h"
 #include "events/EventRequest.h"
 #include "events/EventSchedule.h"
-#include "events/EventTime.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/StoredTime.h"
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
 #include "popups/WARNING_TYPE.h"
@@ -54,15 +54,13 @@ void CheckMapButton()
 }
 }
 
-int EventRacingManager::Value::operator()() const
+ModelEventRacingData EventRacingManager::Current()
 {
-    return Module().GetEventRacingData(ID()).*field;
+    return Module().GetEventRacingData(ID());
 }
 
-void EventRacingManager::Value::operator()(int value) const
+void EventRacingManager::Save(const ModelEventRacingData& record)
 {
-    ModelEventRacingData record = Module().GetEventRacingData(ID());
-    record.*field = value;
     Module().SaveEventRacingState(record);
 }
 
@@ -100,13 +98,13 @@ std::string EventRacingManager::TimeShowTo()
 
 int EventRacingManager::CountTime(std::string_view time)
 {
-    return EventTime::SecondsUntil(time);
+    return StoredTime::SecondsLeft(time).value_or(-1);
 }
 
 bool EventRacingManager::CheckTimeToTime(std::string_view start, std::string_view end)
 {
     const int level = GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_EventRace;
-    return APIServerManager::IsOn() && GameUtils::CheckUnlockFeature(level) && EventTime::IsBetween(start, end);
+    return APIServerManager::IsOn() && GameUtils::CheckUnlockFeature(level) && StoredTime::IsBetween(start, end);
 }
 
 bool EventRacingManager::CheckNonePoint()
@@ -132,12 +130,12 @@ bool EventRacingManager::CanShowButton()
 bool EventRacingManager::CanClaimGift()
 {
     const int level = GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_EventRace;
-    return GameUtils::CheckUnlockFeature(level) && EventTime::HasPassed(TimeEnd());
+    return GameUtils::CheckUnlockFeature(level) && StoredTime::HasPassed(TimeEnd());
 }
 
 bool EventRacingManager::NeedsData()
 {
-    return !isLoadEventDone || EventTime::HasPassed(TimeShowTo());
+    return !isLoadEventDone || StoredTime::HasPassed(TimeShowTo());
 }
 
 void EventRacingManager::GetData()
@@ -154,7 +152,7 @@ void EventRacingManager::GetData()
 
 void EventRacingManager::Accept(const EventRacingConfig& race)
 {
-    if (!FindGoal(race.id_event) || !EventTime::HasPassed(race.time_show_from))
+    if (!FindGoal(race.id_event) || !StoredTime::HasPassed(race.time_show_from))
         return;
     static int player = 0;
     const int before = std::exchange(player, DataLoginUtils::SyncUserId());
@@ -221,10 +219,10 @@ void EventRacingManager::PushScore()
         return;
     if (const int won = std::exchange(score, 0); won > 0)
     {
-        ModelEventRacingData record = Module().GetEventRacingData(ID());
+        ModelEventRacingData record = Current();
         record.Score += won;
         record.ScoreNeedPush += won;
-        Module().SaveEventRacingState(record);
+        Save(record);
     }
     if (ERScoreNeedPush() > 0 && GameUtils::CheckHasInternet())
         SendScore();
@@ -243,7 +241,7 @@ void EventRacingManager::SendScore()
             return false;
         ModelEventRacingData record = Module().GetEventRacingData(sent.event_id);
         record.ScoreNeedPush = std::max(0, record.ScoreNeedPush - sent.score);
-        Module().SaveEventRacingState(record);
+        Save(record);
         if (CanPlayEvent() && ERScoreNeedPush() > 0)
             SendScore();
         return true;

@@ -2,6 +2,7 @@
 
 #include "events/APIEventRacing.h"
 #include "events/DataEventRacing.h"
+#include "events/EventValue.h"
 #include "events/RaceScore.h"
 #include "events/TableEventRacingGoal.h"
 #include "events/TableEventRacingReward.h"
@@ -12,14 +13,7 @@ enum class WARNING_TYPE;
 class EventRacingManager
 {
 public:
-    // One field of the player's part in the current race: `JoinEvent()` reads it, `JoinEvent(1)` writes it at once.
-    struct Value
-    {
-        int ModelEventRacingData::*field;
-
-        int operator()() const;
-        void operator()(int value) const;
-    };
+    using Value = EventValue<EventRacingManager, ModelEventRacingData>;
     static constexpr Value ScoreERCurrent{&ModelEventRacingData::Score};
     static constexpr Value ERScoreNeedPush{&ModelEventRacingData::ScoreNeedPush};
     static constexpr Value ClaimState{&ModelEventRacingData::ClaimState};
@@ -28,6 +22,9 @@ public:
     static constexpr Value ClaimBoxRankTop{&ModelEventRacingData::ClaimBoxRankTop};
     static constexpr Value ScoreOld{&ModelEventRacingData::ScoreOld};
     static constexpr Value JoinEventLeaderBoard{&ModelEventRacingData::JoinEventLeaderBoard};
+
+    static ModelEventRacingData Current(); // all 0 at first
+    static void Save(const ModelEventRacingData& record);
 
     static int ID();      // 0: there was none yet
     static int IDEvent(); // what it counts

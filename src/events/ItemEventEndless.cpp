@@ -41,8 +41,5 @@ void ItemEventEndless::ShowPrice()
 void ItemEventEndless::ShowRewards()
 {
     AudioManager::PlaySoundClickBtn();
-    UIController::ShowBubbleReward({.parent = UIController::Instance->Object(),
-                                    .posSpawn = btnInforReward->Object()->Position() + Vec2{0, 1.2f},
-                                    .rewards = modelItem.Rewards,
-                                    .opener = btnInforReward});
+    UIController::ShowRewards(btnInforReward, modelItem.Rewards, 1.2f);
 }

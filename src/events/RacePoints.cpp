@@ -16,8 +16,7 @@ void RacePoints::OnEnable()
     if (!ofAllLevels)
         EventDispatcher::Instance.AddListener(EventName::UpdateUIScoreEventRacing, {this, &RacePoints::OnScore});
     if (txtTime)
-        countdown = MonoExtensions::InvokeRepeatingSafe(
-            Ref<Component>(this), [this] { ShowTime(); }, RealSeconds{0}, RealSeconds{1});
+        countdown = MonoExtensions::EverySecond(this, &RacePoints::ShowTime);
 }
 
 void RacePoints::OnDisable()

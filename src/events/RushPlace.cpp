@@ -29,9 +29,5 @@ void RushPlace::Show(RushBoard shown)
 void RushPlace::ShowRewards(const Ref<Button>& box, RushBoard board, int rank)
 {
     AudioManager::PlaySoundClickBtn();
-    if (const auto rewards = EventEmergencyRushManager::Rewards(board, rank); !rewards.empty())
-        UIController::ShowBubbleReward({.parent = UIController::Instance->Object(),
-                                        .posSpawn = box->Object()->Position() + Vec2{0, 0.5f},
-                                        .rewards = rewards,
-                                        .opener = box});
+    UIController::ShowRewards(box, EventEmergencyRushManager::Rewards(board, rank));
 }

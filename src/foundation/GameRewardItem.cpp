@@ -12,3 +12,9 @@ std::vector<GameRewardItem> RewardsOf(const std::vector<int>& types, const std::
         rewards.push_back({.type = static_cast<REWARD_TYPE>(types[i]), .quantity = quantities[i]});
     return rewards;
 }
+
+int QuantityOf(REWARD_TYPE type, const std::vector<GameRewardItem>& rewards)
+{
+    const auto found = std::ranges::find(rewards, type, &GameRewardItem::type);
+    return found == rewards.end() ? 0 : found->quantity;
+}

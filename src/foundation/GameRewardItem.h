@@ -62,3 +62,5 @@ FIELDS(GameRewardItem, type, quantity, idPartFashion, map_id)
 
 // Tables hold rewards as two lists side by side. Throws BadValue when there are fewer quantities than types.
 std::vector<GameRewardItem> RewardsOf(const std::vector<int>& types, const std::vector<int>& quantities);
+
+int QuantityOf(REWARD_TYPE type, const std::vector<GameRewardItem>& rewards); // 0 where it isn't among them

@@ -31,3 +31,8 @@ RoutineHandle MonoExtensions::InvokeRepeatingSafe(Ref<Component> behavior, std::
 {
     return behavior->StartRoutine(CallAgainAndAgain(std::move(method), waitForSecondsRealTime, waitForSecondRepeat));
 }
+
+RoutineHandle MonoExtensions::EverySecond(Component* behavior, std::function<void()> method)
+{
+    return InvokeRepeatingSafe(Ref<Component>(behavior), std::move(method), RealSeconds{0}, RealSeconds{1});
+}

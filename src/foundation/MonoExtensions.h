@@ -8,7 +8,14 @@ class MonoExtensions
 public:
     static RoutineHandle InvokeSafe(Ref<Component> behavior, std::function<void()> method, float delayInSeconds);
 
-    // Most countdowns use it with a first wait of 0 and a repeat of 1 s.
     static RoutineHandle InvokeRepeatingSafe(Ref<Component> behavior, std::function<void()> method,
                                              RealSeconds waitForSecondsRealTime, RealSeconds waitForSecondRepeat);
+
+    // From the next frame on once a second, as countdowns need it.
+    static RoutineHandle EverySecond(Component* behavior, std::function<void()> method);
+    template <class T>
+    static RoutineHandle EverySecond(T* behavior, void (T::*method)())
+    {
+        return EverySecond(behavior, [behavior, method] { (behavior->*method)(); });
+    }
 };

@@ -2,5 +2,6 @@
 
 #include <string_view>
 
-// Says once in the log that a feature is still missing, where the game would use it.
+// Says once in the log that the game has no such template or scene, where it would use one: what depends on it then
+// counts as closed.
 void NotBuilt(std::string_view what);

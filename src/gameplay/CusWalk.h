@@ -21,7 +21,7 @@ public:
     Ref<CusOrder> CusOrder_; // his bubble
     Ref<TapArea> tapArea;
     std::string angry2, happy, lay, laywaiting, layangry, order2, order4, sit, sitwaiting, sitangry, waiting2;
-    std::string walkLeft, walkOut, walkRight, walkUp, idlehappy, Layhappy, Sithappy;
+    std::string walkLeft, walkOut, walkRight, walkUp;
 
     int Type_Cus = kSick;
     int Index = 0;     // he is the level's so-manieth
@@ -90,4 +90,4 @@ private:
     std::optional<int> orderAfterHop; // while he hops
 };
 FIELDS(CusWalk, _animation, CusOrder_, tapArea, angry2, happy, lay, laywaiting, layangry, order2, order4, sit,
-       sitwaiting, sitangry, waiting2, walkLeft, walkOut, walkRight, walkUp, idlehappy, Layhappy, Sithappy)
+       sitwaiting, sitangry, waiting2, walkLeft, walkOut, walkRight, walkUp)

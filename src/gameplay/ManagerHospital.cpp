@@ -5,10 +5,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
-#include "foundation/NotBuilt.h"
-#include "hospital/HospitalObjects.h"
 #include "popups/UIController.h"
-#include "scene/Templates.h"
 
 namespace
 {
@@ -42,10 +39,9 @@ void ManagerHospital::InsHos()
     GameSetting::isPlayGame = GameSetting::isPauseGame = GameSetting::isEndGame = false;
     if (floor)
         floor->Destroy();
-    const std::string hospital = std::to_string(GameSetting::IDHospital()), path = UIConstants::Hospital + hospital;
-    floor = HospitalObjects::Create("Hospital" + hospital, path);
+    floor = UIController::InitHospital();
     if (!floor)
-        return NotBuilt(path);
+        return;
     floor->Scale(FloorScale());
     UIController::InitUIGameplay();
 }
@@ -54,8 +50,7 @@ void ManagerHospital::CountTimePlayLevel()
 {
     StopCountTimePlay();
     timePlayLevel = 0;
-    counting = MonoExtensions::InvokeRepeatingSafe(
-        Ref<ManagerHospital>(this), [] { ++timePlayLevel; }, RealSeconds{0}, RealSeconds{1});
+    counting = MonoExtensions::EverySecond(this, [] { ++timePlayLevel; });
 }
 
 void ManagerHospital::StopCountTimePlay()

@@ -121,7 +121,7 @@ void DecorateController::OnFrame()
     touched = touched && !touches.empty();
     if (touches.size() != 1)
         finger = -1;
-    if (GameSetting::IsPointerOverGameObject() || touches.empty() || Selection::Current())
+    if (touches.empty() || GameSetting::IsPointerOverGameObject() || Selection::Current())
         return;
     if (touches[0].began)
     {

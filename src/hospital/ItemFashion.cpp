@@ -42,8 +42,7 @@ void ItemFashion::Refresh()
     countdown.Stop();
     objTime->Active(part.SecondsLeft() > 0);
     if (part.SecondsLeft() > 0)
-        countdown = MonoExtensions::InvokeRepeatingSafe(
-            Ref<Component>(this), [this] { CountDown(); }, RealSeconds{0}, RealSeconds{1});
+        countdown = MonoExtensions::EverySecond(this, &ItemFashion::CountDown);
 }
 
 void ItemFashion::CountDown()

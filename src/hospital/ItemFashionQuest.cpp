@@ -26,10 +26,7 @@ void ItemFashionQuest::SetData(int shown)
         [this]
         {
             AudioManager::PlaySoundClickBtn();
-            UIController::ShowBubbleReward({.parent = UIController::Instance->Object(),
-                                            .posSpawn = btnShowReward->Object()->Position() + Vec2{0, 0.7f},
-                                            .rewards = OutfitGifts::Rewards(Gift()),
-                                            .opener = btnShowReward});
+            UIController::ShowRewards(btnShowReward, OutfitGifts::Rewards(Gift()), 0.7f);
         });
     Focus(false);
 }

@@ -22,7 +22,6 @@
 #include "popups/ScrollViewFocusFunctions.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
-#include "startup/LoadingController.h"
 #include "text/Utf.h"
 #include "tutorial/TutorialManage.h"
 
@@ -195,7 +194,7 @@ void UpgradeController::OnClickBtnPlay()
         return OnHide(false);
     }
     UIController::CreatLoadingSceneGameplay(LevelEntry::OpenLevelStart);
-    Later("OnHide", LoadingController::kCovered, [this] { OnHide(false); });
+    HideOnceCovered();
 }
 
 bool UpgradeController::OnBackKey()
@@ -212,7 +211,7 @@ void UpgradeController::OnClickBtnBackMap()
         return OnClickBtnClose();
     AudioManager::PlaySoundClickClose();
     GameController::Instance->QuitGameplay();
-    Later("OnHide", LoadingController::kCovered, [this] { OnHide(true); });
+    HideOnceCovered(true);
 }
 
 // The map may show it once when the player comes back from here.

@@ -2,6 +2,7 @@
 
 #include "data/DataManager.h"
 #include "foundation/DateTimeUtils.h"
+#include "foundation/StoredTime.h"
 #include "foundation/TimeUtils.h"
 
 bool AdvertCap::IsOpen() const
@@ -17,5 +18,5 @@ void AdvertCap::Count() const
 {
     DataCommon& common = DataManager::GetDataModel().common;
     common.SetInt(count, common.GetInt(count) + 1);
-    common.SetString(lastTime, DateTimeUtils::ToStringFormatExact(TimeUtils::GetStableServerTime()));
+    common.SetString(lastTime, StoredTime::In(0));
 }

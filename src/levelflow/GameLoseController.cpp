@@ -12,7 +12,6 @@
 #include "popups/UIController.h"
 #include "services/ConfigAdsInter.h"
 #include "services/MaxController.h"
-#include "startup/LoadingController.h"
 
 void GameLoseController::OnCreate()
 {
@@ -96,5 +95,5 @@ void GameLoseController::NextStep()
     }
     if (GameController::Instance)
         GameController::Instance->QuitGameplay();
-    Later("OnHide", LoadingController::kCovered, [this] { OnHide(false); });
+    HideOnceCovered();
 }

@@ -7,7 +7,6 @@
 #include "levelflow/GamePauseController.h"
 #include "map/HeartController.h"
 #include "popups/UIController.h"
-#include "startup/LoadingController.h"
 #include "tutorial/TutorialManage.h"
 
 void LeaveLevel::InitButtonEvents()
@@ -57,7 +56,7 @@ void LeaveLevel::GoToMap()
     if (GameController::Instance)
         GameController::Instance->QuitGameplay();
     TutorialManage::StopOnTutorials();
-    Later("OnHide", LoadingController::kCovered, [this] { OnHide(false); });
+    HideOnceCovered();
 }
 
 void LeaveLevel::GiveWay()

@@ -36,9 +36,7 @@ void LevelShortcutButton::Show(const LevelShortcut& shortcut)
     bar->Object()->Active(!progress.text.empty());
     bar->Value(progress.part);
     txtProgress->Term(progress.text);
-    MonoExtensions::InvokeRepeatingSafe(
-        Ref<Component>(this), [this, seconds = shortcut.secondsLeft] { Tick(seconds); }, RealSeconds{0},
-        RealSeconds{1});
+    MonoExtensions::EverySecond(this, [this, seconds = shortcut.secondsLeft] { Tick(seconds); });
 }
 
 void LevelShortcutButton::Tick(int (*secondsLeft)())

@@ -8,7 +8,6 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
-#include "foundation/NotBuilt.h"
 #include "foundation/TimeUtils.h"
 #include "map/HeartController.h"
 #include "map/MapButtonController.h"
@@ -129,8 +128,6 @@ void LostHeartController::OnClickBtnWatchAds()
     AudioManager::PlaySoundClickBtn();
     if (!GameUtils::CheckHasInternet())
         return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
-    if (!MaxController::Instance)
-        return NotBuilt("adverts");
     const auto reward = [](bool earned)
     {
         if (earned)

@@ -1,12 +1,11 @@
 #include "levelflow/ManageBoostLevel.h"
 
 #include "foundation/AudioManager.h"
-#include "foundation/DateTimeUtils.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/MonoExtensions.h"
 #include "foundation/SharedTables.h"
-#include "foundation/TimeUtils.h"
+#include "foundation/StoredTime.h"
 #include "gameplay/UIGameplay.h"
 #include "levelflow/SellectLevel.h"
 #include "popups/UIController.h"
@@ -162,8 +161,5 @@ void ManageBoostLevel::CheckMinusBoost()
 
 int ManageBoostLevel::CountTime(const std::string& time)
 {
-    DateTime end;
-    if (!DateTimeUtils::TryParseExactFormat(time, end))
-        return -1;
-    return static_cast<int>(end - TimeUtils::GetStableServerTime());
+    return StoredTime::SecondsLeft(time).value_or(-1);
 }

@@ -26,7 +26,6 @@
 #include "popups/UIController.h"
 #include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
-#include "startup/LoadingController.h"
 #include "tutorial/TutorialManage.h"
 
 namespace
@@ -232,7 +231,7 @@ void SellectLevel::GoToLevel()
     UIController::CreatLoadingSceneGameplay([begin]
                                             { UIController::Instance->Later("BeginLevel", kFloorIsReady, begin); });
     ByteBrewTracking::TrackLevelStart();
-    Later("OnHide", LoadingController::kCovered, [this] { OnHide(false); });
+    HideOnceCovered();
 }
 
 void SellectLevel::StartGame()
@@ -297,5 +296,5 @@ void SellectLevel::GoToMap()
     btnPlay->Interactable(false);
     AudioManager::PlaySoundClickClose();
     GameController::Instance->QuitGameplay();
-    Later("OnHide", LoadingController::kCovered, [this] { OnHide(true); });
+    HideOnceCovered(true);
 }

@@ -18,14 +18,14 @@ DataCurrency& Currency()
 }
 
 // The earliest date stands for a text that is none.
-DateTime StoredTime(const char* key)
+DateTime SavedTime(const char* key)
 {
     DateTime time;
     DateTimeUtils::TryParseExactFormat(Currency().GetString(key), time);
     return time;
 }
 
-void StoreTime(const char* key, DateTime time)
+void SaveTime(const char* key, DateTime time)
 {
     Currency().SetString(key, DateTimeUtils::ToStringFormatExact(time));
 }
@@ -104,7 +104,7 @@ bool HeartController::CheckHasTimeHeart()
 void HeartController::SetTimeHeart()
 {
     if (!CheckHasTimeHeart())
-        StoreTime(KeyTimeHeart, DateTime::LocalNow());
+        SaveTime(KeyTimeHeart, DateTime::LocalNow());
 }
 
 void HeartController::DeleteKeyCountTime()
@@ -121,9 +121,9 @@ void HeartController::RestoreHearts()
         return DeleteKeyCountTime();
 
     const std::int64_t restoreTime = std::max(GetRestoreTime(), 1);
-    const auto passed = static_cast<std::int64_t>(DateTime::LocalNow() - StoredTime(KeyTimeHeart));
+    const auto passed = static_cast<std::int64_t>(DateTime::LocalNow() - SavedTime(KeyTimeHeart));
     if (passed < 0) // the clock was set back, or the player flew west
-        StoreTime(KeyTimeHeart, DateTime::LocalNow());
+        SaveTime(KeyTimeHeart, DateTime::LocalNow());
     if (passed < restoreTime)
         return;
     const int restored = Clamped(passed / restoreTime);
@@ -135,8 +135,8 @@ void HeartController::RestoreHearts()
 
 void HeartController::AddTimeSecondsInfinity(int secondsTime, bool raiseEvents)
 {
-    const DateTime now = DateTime::LocalNow(), end = StoredTime(KeyTimeInfinity);
-    StoreTime(KeyTimeInfinity, (end - now >= 1 ? end : now).AddSeconds(secondsTime));
+    const DateTime now = DateTime::LocalNow(), end = SavedTime(KeyTimeInfinity);
+    SaveTime(KeyTimeInfinity, (end - now >= 1 ? end : now).AddSeconds(secondsTime));
     if (raiseEvents)
         DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::INFINITY_HEART);
 }
@@ -156,7 +156,7 @@ int HeartController::GetTotalTimeRemainInfinity()
 {
     if (Currency().GetString(KeyTimeInfinity).empty())
         return 0;
-    const double left = StoredTime(KeyTimeInfinity) - DateTime::LocalNow();
+    const double left = SavedTime(KeyTimeInfinity) - DateTime::LocalNow();
     if (left < 0)
         DeleteKeyCountInfinity();
     return Clamped(static_cast<std::int64_t>(left));

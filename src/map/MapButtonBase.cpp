@@ -69,11 +69,11 @@ void MapButtonBase::SetTextSale(const std::string& text)
     Write(txtSale, text);
 }
 
-void MapButtonBase::CountDown(int (*secondsLeft)(), std::function<void()> over)
+void MapButtonBase::CountDown(std::function<int()> secondsLeft, std::function<void()> over)
 {
     if (countdown.Running()) // also while it tells that the time is over: begun anew it would do so in every frame
         return;
-    const auto tick = [this, secondsLeft, over = std::move(over)]
+    const auto tick = [this, secondsLeft = std::move(secondsLeft), over = std::move(over)]
     {
         const int left = secondsLeft();
         if (left > 0)
@@ -81,5 +81,5 @@ void MapButtonBase::CountDown(int (*secondsLeft)(), std::function<void()> over)
         else
             over();
     };
-    countdown = MonoExtensions::InvokeRepeatingSafe(Ref<Component>(this), tick, RealSeconds{0}, RealSeconds{1});
+    countdown = MonoExtensions::EverySecond(this, tick);
 }

@@ -29,7 +29,7 @@ public:
     void SetTextSale(const std::string& text);
 
     // Shows the time left, every second from now on. `over` is called in each of them that finds none left.
-    void CountDown(int (*secondsLeft)(), std::function<void()> over);
+    void CountDown(std::function<int()> secondsLeft, std::function<void()> over);
 
 private:
     void MoveIcon();

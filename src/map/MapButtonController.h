@@ -29,7 +29,6 @@ public:
     Ref<Image> imgAvatar, imgFrame, imgIconPlay;
     SpriteName sprIconMini;
     Ref<GameObject> imgNoticeDevice, imgNoticeSocial, objMessage;
-    Ref<ClipPlayer> iconHospital;
 
     // What slides out to each side.
     std::vector<Ref<GameObject>> groupLeftButtons, groupRightButtons;
@@ -83,5 +82,4 @@ private:
 };
 FIELDS(MapButtonController, columnRight, columnLeft, btnPlay, btnMapNavigation, btnFashion, btnSetting, btnSocial,
        btnUpgrade, btnMiniGame, btnDevice, btnMail, txtLevel, imgAvatar, imgFrame, imgIconPlay, sprIconMini,
-       imgNoticeDevice, imgNoticeSocial, objMessage, iconHospital, groupLeftButtons, groupRightButtons, objArrow,
-       objArrowDecor)
+       imgNoticeDevice, imgNoticeSocial, objMessage, groupLeftButtons, groupRightButtons, objArrow, objArrowDecor)

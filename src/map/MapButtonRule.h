@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -17,10 +18,10 @@ struct MapButtonRule
 
     std::string name;
     Column column;
-    bool (*isShown)();
-    void (*onTap)();
-    int (*secondsLeft)() = nullptr;         // of what it stands for; below 1 the button is checked again
-    void (*fill)(MapButtonBase&) = nullptr; // its labels and its notice dot, each time it is checked
+    std::function<bool()> isShown;
+    std::function<void()> onTap;
+    std::function<int()> secondsLeft = {};         // of what it stands for; below 1 the button is checked again
+    std::function<void(MapButtonBase&)> fill = {}; // its labels and its notice dot, each time it is checked
 
     // In the order in which they stand, from the top. A second one of the same name takes its place.
     static void Add(const MapButtonRule& rule);

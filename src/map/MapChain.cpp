@@ -88,7 +88,7 @@ Routine GoOnAfter(std::function<bool()> isOpen, MapChain::Next next)
 
 void MapChain::Fill(MapStep step, Step run)
 {
-    steps.at(static_cast<std::size_t>(step)) = run;
+    steps.at(static_cast<std::size_t>(step)) = std::move(run);
 }
 
 void MapChain::Start(Ref<Component> driver)
@@ -119,7 +119,7 @@ void MapChain::GoOn(int from)
     }
     for (int step = from; step < kSteps; ++step)
     {
-        const Step run = steps.at(static_cast<std::size_t>(step));
+        const Step& run = steps.at(static_cast<std::size_t>(step));
         if (!run || !IsOfThisHospital(step) || Waits(step))
             continue;
         running = step;

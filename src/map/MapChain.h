@@ -75,7 +75,7 @@ class MapChain
 public:
     using Next = std::function<void()>;
     // False when it has nothing to show. Else it calls `next` once what it shows is closed; a second call is harmless.
-    using Step = bool (*)(const Next& next);
+    using Step = std::function<bool(const Next& next)>;
 
     static void Fill(MapStep step, Step run); // a step that nobody fills is passed over
 

@@ -106,7 +106,7 @@ void TopbarMapController::OnEnable()
         UpdateHeartTime();
         CheckOffers();
     };
-    MonoExtensions::InvokeRepeatingSafe(Ref<Component>(this), everySecond, RealSeconds{0}, RealSeconds{1});
+    MonoExtensions::EverySecond(this, everySecond);
 }
 
 void TopbarMapController::OnSetDataUI()

@@ -16,7 +16,7 @@ public:
     static inline bool showShop = false; // the store was seen: its bonus needs no badge any more
 
     Ref<GameObject> groupHeart, groupCoin, groupGem, groupUsd, groupStars, groupKey, groupCard, groupKeyCard;
-    Ref<GameObject> transformHeart, transformCoin, transformGem, transformStars, transformCard, boxRewardStars,
+    Ref<GameObject> transformHeart, transformCoin, transformGem, transformStars, transformCard,
         transformKey; // where rewards land
     int currentWorldmapID = -1;
     Ref<Image> imgCoin, imgGem, imgUsd, imgKey, imgPlusCoin, imgPlusGem;
@@ -84,8 +84,8 @@ private:
     Tween countCoin, countGem;
 };
 FIELDS(TopbarMapController, groupHeart, groupCoin, groupGem, groupUsd, groupStars, groupKey, groupCard, groupKeyCard,
-       transformHeart, transformCoin, transformGem, transformStars, transformCard, boxRewardStars, transformKey,
-       imgHeart, imgCoin, imgGem, imgUsd, imgKey, btnHeart, btnCoin, btnGem, btnUsd, btnStars, btnCard, btnKey,
-       animHeart, animCoin, animGem, animStars, animKey, animCard, imgPlusCoin, imgPlusGem, imgPlusHeart, txtHeart,
-       txtCoin, txtGem, txtUsd, txtKey, txtCard, txtInfoKeyCard, txtFree, progressBarStars, progressBarKey, imgStar,
-       hlgLeft, objbox, animInfoKeyCard, weatherDecor, objFree, obj1StBonus)
+       transformHeart, transformCoin, transformGem, transformStars, transformCard, transformKey, imgHeart, imgCoin,
+       imgGem, imgUsd, imgKey, btnHeart, btnCoin, btnGem, btnUsd, btnStars, btnCard, btnKey, animHeart, animCoin,
+       animGem, animStars, animKey, animCard, imgPlusCoin, imgPlusGem, imgPlusHeart, txtHeart, txtCoin, txtGem, txtUsd,
+       txtKey, txtCard, txtInfoKeyCard, txtFree, progressBarStars, progressBarKey, imgStar, hlgLeft, objbox,
+       animInfoKeyCard, weatherDecor, objFree, obj1StBonus)

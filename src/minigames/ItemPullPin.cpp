@@ -1,6 +1,6 @@
 #include "minigames/ItemPullPin.h"
 
-#include "data/DataManager.h"
+#include "data/DataKey.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
@@ -10,11 +10,6 @@
 
 namespace
 {
-MiniGameTab TabOf(const ItemGamePullPin& row)
-{
-    return row.ModePin == 0 ? MiniGameTab::ASMR : MiniGameTab::PullPin;
-}
-
 bool IsWon(int level)
 {
     return SelectMiniGameController::HasKey(DataKey::CommonKey::LevelMiniGame + std::to_string(level));
@@ -23,7 +18,7 @@ bool IsWon(int level)
 // Whether the level before this one of the same kind is still to be won.
 bool WaitsForAnother(const ItemGamePullPin& row)
 {
-    for (const auto& card : SelectMiniGameController::Instance->Page(TabOf(row)).cards)
+    for (const auto& card : SelectMiniGameController::Instance->Page(SelectMiniGameController::TabOf(row)).cards)
         if (const auto other = card->Get<ItemPullPin>(); other && other->countItem == row.LevelMode - 1)
             return !other->isCompleted;
     return false;
@@ -43,7 +38,7 @@ void ItemPullPin::SetData(const ItemGamePullPin& row)
         return card.ShowLocked(row.LevelUnlock);
     if (isCompleted)
         return card.ShowWon();
-    SelectMiniGameController::Instance->Offer(TabOf(row), Object(), row.LevelMode);
+    SelectMiniGameController::Instance->Offer(SelectMiniGameController::TabOf(row), Object(), row.LevelMode);
     card.ShowOpen(WaitsForAnother(row));
 }
 

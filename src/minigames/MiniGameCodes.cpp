@@ -1,8 +1,13 @@
+#include "minigames/ItemMiniGameLevel.h"
+#include "minigames/MiniGameLevel.h"
 #include "minigames/RegisterMiniGames.h"
 #include "minigames/SelectMiniGameController.h"
+#include "minigames/UIInfoMinigame.h"
 #include "minigames/draw/ItemDraw.h"
 #include "minigames/run/MiniGameRunController.h"
+#include "tutorial/FirstLevelFunnel.h"
 #include "tutorial/TutorialCodes.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -14,6 +19,11 @@ MiniGameRunController& Run()
 Ref<ItemDraw> FirstDrawing()
 {
     return SelectMiniGameController::Instance->Page(MiniGameTab::Draw).cards.at(0)->Get<ItemDraw>();
+}
+
+Ref<ItemMiniGameLevel> FirstScene()
+{
+    return MiniGameLevel::Instance->lstItemLevel.at(0);
 }
 
 void AddRun()
@@ -42,10 +52,30 @@ void AddDrawing()
     TutorialCodes::AddAction(89, {[] { FirstDrawing()->Play(); }});
     TutorialCodes::AddPosition(115, [] { return FirstDrawing()->Get<MiniGameCard>()->btnPlay->Object(); });
 }
+
+void AddLittleScenes()
+{
+    const auto hasCards = [] { return MiniGameLevel::Instance && !MiniGameLevel::Instance->lstItemLevel.empty(); };
+    TutorialCodes::AddWait(31, {.isTutorial = true, .parts = {{.holds = hasCards}}});
+    TutorialCodes::AddAdvance(5, {.parts = {{.holds = [] { return !MiniGameLevel::Instance; }, .pause = true}}});
+    TutorialCodes::AddAction(30, {[]
+                                  {
+                                      TutorialManage::Instance->TakeFinishAction();
+                                      FirstScene()->ClickPlay();
+                                  }});
+    TutorialCodes::AddAction(50, {[]
+                                  {
+                                      UIInfoMinigame::Instance->ClickPlay();
+                                      FirstLevelFunnel::GoOn({{8, 9}});
+                                  }});
+    TutorialCodes::AddPosition(41, [] { return FirstScene()->btnPlay->Object(); });
+    TutorialCodes::AddPosition(68, [] { return UIInfoMinigame::Instance->btnPlay->Object(); });
+}
 }
 
 void RegisterMiniGameCodes()
 {
+    AddLittleScenes();
     AddRun();
     AddDrawing();
 }

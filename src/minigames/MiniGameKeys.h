@@ -5,7 +5,7 @@
 // The names under which the small games are kept. Saves hold them for good: never change one.
 namespace DataKey
 {
-// In the same: followed by the card and its level.
+// Module "EndLess". A hospital's number and a level follow.
 namespace DataMinigameEndLess
 {
 inline constexpr Key NumFree = "NumFree";

@@ -1,5 +1,6 @@
 #include "minigames/MoveLuckyMini.h"
 
+#include "foundation/GameSetting.h"
 #include "minigames/UIGameWinPullPin.h"
 
 void ItemLuckyMini::OnCreate()

@@ -165,7 +165,7 @@ Routine PullPinGameController::IELoadGameWin()
     PullPinBase::Instance->LoadGameWin();
     co_await Seconds{kScene};
     if (!UIGameLosePullPin::Instance)
-        OpenWin();
+        GameWin();
 }
 
 Routine PullPinGameController::IELoadGameLose()
@@ -183,11 +183,6 @@ Routine PullPinGameController::IELoadGameLose()
 }
 
 void PullPinGameController::GameWin()
-{
-    OpenWin();
-}
-
-void PullPinGameController::OpenWin()
 {
     AudioManager::PlaySoundWinMiniGame();
     UIController::InitUIGameWinMiniGamePullPin();

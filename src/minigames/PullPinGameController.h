@@ -17,7 +17,6 @@ public:
     std::vector<Ref<GameObject>> pinMode; // the rooms of the two sets of pin boards
     std::vector<TemplateName> effect;     // by Effect
     Ref<GameObject> _parent;              // holds the scenes
-    Ref<GameObject> _canvasScaler;        // within which things can be dragged
 
     int countItemReal = 0; // delivered
     int countItemFake = 0; // lost or misplaced
@@ -41,7 +40,7 @@ public:
     void PinPulled();
     void PlayEffect(Effect kind, float size, const Ref<GameObject>& at);
 
-    void GameWin();  // of a scene
+    void GameWin();  // opens the win screen
     bool CanPause(); // not once the game is decided
     void Pause();    // and asks whether to go on
     void RetryGame();
@@ -56,6 +55,5 @@ private:
     Routine IELoadGameWin();
     Routine IELoadGameLose();
     Routine IELoadGameNoPin();
-    void OpenWin();
 };
-FIELDS(PullPinGameController, pinMode, effect, _parent, _canvasScaler)
+FIELDS(PullPinGameController, pinMode, effect, _parent)

@@ -25,11 +25,6 @@ int LastHospital()
     const auto* const hospitals = GameConfigManager::Instance->tableHospitals.Find(GameSetting::IDWorldMap);
     return hospitals ? static_cast<int>(hospitals->size()) - 1 : 0;
 }
-
-MiniGameTab TabOf(const ItemGamePullPin& row)
-{
-    return row.ModePin == 0 ? MiniGameTab::ASMR : MiniGameTab::PullPin;
-}
 }
 
 void SelectMiniGameController::UpdateKeyMinigame()
@@ -53,6 +48,11 @@ void SelectMiniGameController::OnCreate()
 void SelectMiniGameController::OnFirstFrame()
 {
     ShowTopbar({.showGem = true, .showCoin = true, .showHeart = true});
+}
+
+MiniGameTab SelectMiniGameController::TabOf(const ItemGamePullPin& row)
+{
+    return row.ModePin == 0 ? MiniGameTab::ASMR : MiniGameTab::PullPin;
 }
 
 TabState SelectMiniGameController::StateOf(MiniGameTab game)

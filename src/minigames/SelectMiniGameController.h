@@ -4,6 +4,8 @@
 #include "minigames/MiniGameTab.h"
 #include "popups/PopWindowsBase.h"
 
+struct ItemGamePullPin;
+
 // The popup from which all mini-games start.
 class SelectMiniGameController final : public Single<SelectMiniGameController, PopWindowsBase>
 {
@@ -15,6 +17,7 @@ public:
 
     static void UpdateKeyMinigame(); // marks those that were won in older versions
     static bool HasKey(const std::string& key);
+    static MiniGameTab TabOf(const ItemGamePullPin& row);
 
     void OnCreate() override;
     void OnFirstFrame() override;

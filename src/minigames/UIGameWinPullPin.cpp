@@ -3,10 +3,11 @@
 #include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
-#include "foundation/TYPE_ECONOMY.h"
+#include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
 #include "minigames/MoveLuckyMini.h"
 #include "minigames/PullPinGameController.h"
+#include "minigames/UIInfoMinigame.h"
 #include "popups/EffectController.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MyFirebaseTracking.h"
@@ -40,7 +41,7 @@ void UIGameWinPullPin::LoadGameWin()
         pay = MiniGamePay::OfLevel();
         if (PullPinGameController::Instance && !isReplay)
         {
-            Pay(pay);
+            pay.Give(kReason);
             const auto& count = DataManager::m_DataCurrency().TotalLevelMiniGamePullPin;
             count(count() + 1);
             DataManager::SetTutorial(DataKey::CommonKey::LevelMiniGame + std::to_string(GameSetting::IDLevelMiniGame),
@@ -48,27 +49,12 @@ void UIGameWinPullPin::LoadGameWin()
         }
         SetKeyWinMiniGame();
     }
-    Report("WinMiniGame");
+    UIInfoMinigame::Report("WinMiniGame");
 }
 
 void UIGameWinPullPin::SetKeyWinMiniGame()
 {
     Preferences::SetInt("SkipMiniLevel" + std::to_string(GameData::OnGetLevel()), 1);
-}
-
-void UIGameWinPullPin::Pay(const MiniGamePay& amounts)
-{
-    DataManager::AddWorldmapCoin(GameSetting::IDWorldMap, amounts.coins, kReason,
-                                 "Reward_Winlevel" + std::to_string(GameSetting::LevelMiniGame), TYPE_ECONOMY::EARN,
-                                 false);
-    DataManager::m_DataCurrency().AddGem(amounts.gems, TYPE_ECONOMY::EARN, kReason, "Reward_WinMiniGame", false);
-}
-
-void UIGameWinPullPin::Report(const std::string& event)
-{
-    const int next = DataManager::m_DataCurrency().TotalLevelMiniGamePullPin();
-    ByteBrewTracking::CustomEventTracking(
-        event, {{"Level", std::to_string(GameSetting::Num_Levels)}, {"LevelMinigame", std::to_string(next)}});
 }
 
 // --- how it appears
@@ -159,7 +145,7 @@ void UIGameWinPullPin::PayExtra()
     const MiniGamePay all = needle->Multiplied(pay);
     const MiniGamePay won{std::max(all.coins, pay.coins), std::max(all.gems, pay.gems)};
     ShowAmounts(won);
-    Pay({won.coins - pay.coins, won.gems - pay.gems});
+    MiniGamePay{won.coins - pay.coins, won.gems - pay.gems}.Give(kReason);
     pay = won;
 }
 
@@ -175,7 +161,7 @@ Routine UIGameWinPullPin::IEDelayClaim()
     Groupobj.at(kLuckyBar)->Active(false);
     FlyRewards();
     ByteBrewTracking::TrackLevelMiniComplete();
-    Report("ClaimMiniGame");
+    UIInfoMinigame::Report("ClaimMiniGame");
 }
 
 void UIGameWinPullPin::FlyRewards()

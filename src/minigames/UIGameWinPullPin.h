@@ -34,7 +34,7 @@ public:
     void OnClickBtnOutside() override {}
 
     void OnClaim();
-    void SetKeyWinMiniGame();
+    static void SetKeyWinMiniGame(); // the player's level has had its mini-game
     void ShowAmounts(const MiniGamePay& shown);
 
 private:
@@ -49,7 +49,6 @@ private:
     };
 
     void LoadGameWin();
-    static void Pay(const MiniGamePay& amounts);
     void PayExtra();
     Routine ShowParts();
     Routine ShowPrizes();
@@ -57,7 +56,6 @@ private:
     void FlyRewards();
     void Quit();
     void Reveal(Part part) { Groupobj.at(part)->Active(true); }
-    static void Report(const std::string& event);
 
     MiniGamePay pay;
     bool isReplay = false, isLucky = false, isClaimed = false;

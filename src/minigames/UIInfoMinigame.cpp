@@ -8,6 +8,7 @@
 #include "hospital/GameData.h"
 #include "map/MapButtonController.h"
 #include "minigames/MiniGamePay.h"
+#include "minigames/UIGameWinPullPin.h"
 #include "popups/MobileBlur.h"
 #include "popups/UIController.h"
 #include "services/ByteBrewTracking.h"
@@ -95,7 +96,7 @@ void UIInfoMinigame::RememberSkip()
     const int level = GameData::OnGetLevel();
     const std::string hospital = std::to_string(GameSetting::IDHospital()), count = "countSkip" + hospital;
     DataCommon& common = DataManager::GetDataModel().common;
-    Preferences::SetInt("SkipMiniLevel" + std::to_string(level), 1);
+    UIGameWinPullPin::SetKeyWinMiniGame();
     common.SetInt(count.c_str(), common.GetInt(count.c_str()) + 1);
     common.SetInt(("LevelSkip" + hospital).c_str(), level);
 }

@@ -27,11 +27,13 @@ public:
     void ClickPlay();
     void ClickSkip();
 
+    // For the reports: with the level that it comes before, and how many mini-games were won.
+    static void Report(const std::string& event);
+
 private:
     static void RememberSkip();
     static void CheckShowTutorial();
     static void CheckShowTutorialType1();
-    static void Report(const std::string& event);
 };
 FIELDS(UIInfoMinigame, txtRewardCoins, txtRewardGems, btnPlay, btnSkip, _imgMini, sprMiniASMR, sprMiniPullPin, _bb,
        bbMinigame, nurse)

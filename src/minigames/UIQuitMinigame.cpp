@@ -6,7 +6,6 @@
 #include "minigames/PullPinGameController.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MyFirebaseTracking.h"
-#include "startup/LoadingController.h"
 
 void UIQuitMinigame::InitButtonEvents()
 {
@@ -33,5 +32,5 @@ void UIQuitMinigame::Leave()
     MyFirebaseTracking::TrackLevelEndMinigame(GameSetting::IDMiniGame, MyFirebaseTracking::LevelEnd::Quit, 0);
     ByteBrewTracking::CustomEventTracking("QuitMiniGame", {{"Level", std::to_string(GameSetting::LevelMiniGame)},
                                                            {"IDMiniGame", std::to_string(GameSetting::IDMiniGame)}});
-    Later("OnHide", LoadingController::kCovered, [this] { OnHide(false); });
+    HideOnceCovered();
 }

@@ -5,11 +5,10 @@
 #include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "foundation/TYPE_ECONOMY.h"
-#include "hospital/GameData.h"
+#include "minigames/MiniGamePay.h"
 #include "minigames/PullPinGameController.h"
+#include "minigames/UIGameWinPullPin.h"
 #include "services/ByteBrewTracking.h"
-#include "storage/Preferences.h"
 
 void WinMiniGameController::OnCreate()
 {
@@ -22,14 +21,8 @@ void WinMiniGameController::LoadGameWin()
     if (GameSetting::STATE_GAME != StateGame::MINIGAME)
         return;
     DataManager::SetTutorial("MiniLevel:" + std::to_string(GameSetting::IDMiniGame), 1);
-    if (!PullPinGameController::Instance)
-        return;
-    constexpr const char* kReason = "MiniGame";
-    DataManager::AddWorldmapCoin(GameSetting::IDWorldMap, GameSetting::rewardCoin, kReason,
-                                 "Reward_Winlevel" + std::to_string(GameSetting::LevelMiniGame), TYPE_ECONOMY::EARN,
-                                 false);
-    DataManager::m_DataCurrency().AddGem(GameSetting::rewardGem, TYPE_ECONOMY::EARN, kReason, "Reward_WinMiniGame",
-                                         false);
+    if (PullPinGameController::Instance)
+        MiniGamePay{GameSetting::rewardCoin, GameSetting::rewardGem}.Give("MiniGame");
 }
 
 void WinMiniGameController::OnEnable()
@@ -42,7 +35,7 @@ void WinMiniGameController::OnEnable()
 
 void WinMiniGameController::OnFirstFrame()
 {
-    Preferences::SetInt("SkipMiniLevel" + std::to_string(GameData::OnGetLevel()), 1);
+    UIGameWinPullPin::SetKeyWinMiniGame();
     ShowTopbar({.showGem = true, .showCoin = true}, false);
     ByteBrewTracking::TrackLevelMiniComplete();
 }

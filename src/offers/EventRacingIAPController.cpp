@@ -31,8 +31,7 @@ void EventRacingIAPController::RefreshPack()
 {
     constexpr int kHalfAnHour = 1800;
     StoreItemData chosen = Best();
-    if (addsLives &&
-        std::ranges::find(chosen.Rewards, REWARD_TYPE::INFINITY_HEART, &GameRewardItem::type) == chosen.Rewards.end())
+    if (addsLives && QuantityOf(REWARD_TYPE::INFINITY_HEART, chosen.Rewards) == 0)
         chosen.Rewards.push_back({REWARD_TYPE::INFINITY_HEART, kHalfAnHour});
     pack->popupName = chosen.Name;
     pack->Init(chosen, StoreItemBase::STORE_ITEM_TYPE::PACK);

@@ -5,6 +5,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SavedValue.h"
+#include "foundation/StoredTime.h"
 #include "hospital/GameData.h"
 #include "offers/OfferRules.h"
 #include "offers/OfferTime.h"
@@ -188,7 +189,7 @@ void GreatDealsManager::ResetData()
     constexpr double kHour = 3600;
     // Before its level the offer would run out unseen.
     if (!GameUtils::CheckUnlockFeature(OfferRules::Levels().Level_unlock_GreatDeal) ||
-        OfferTime::Until(ReturnsAt()).value_or(0) >= kHour)
+        StoredTime::Until(ReturnsAt()).value_or(0) >= kHour)
         return;
     ReturnsAt("");
     kTime.Start(data().Time);

@@ -20,23 +20,19 @@ void OfferController::UpdateUI()
         PopIn();
     countdown.Stop();
     if (OfferScreen::Find(offer).secondsLeft)
-        countdown = MonoExtensions::InvokeRepeatingSafe(
-            Ref<Component>(this), [this] { CountDown(); }, RealSeconds{0}, RealSeconds{1});
+        countdown = MonoExtensions::EverySecond(this, &OfferController::CountDown);
 }
 
 void OfferController::ShowPacks()
 {
     const OfferScreen& screen = OfferScreen::Find(offer);
-    const auto* const how = std::any_cast<TYPE_POPUP>(&args);
     const std::vector<StoreItemData> sold = screen.packs();
     for (std::size_t i = 0; i < packs.size(); ++i)
     {
         packs[i]->Object()->Active(i < sold.size());
         if (i >= sold.size())
             continue;
-        packs[i]->seller = Ref<PopWindowsBase>(this);
-        packs[i]->popupName = screen.reportName;
-        packs[i]->typeShow = how ? *how : TYPE_POPUP::CLICK_OPEN;
+        packs[i]->SoldBy(*this, screen.reportName);
         packs[i]->Show(sold[i]);
     }
 }

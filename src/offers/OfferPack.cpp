@@ -16,6 +16,14 @@ void Fit(const Ref<GameObject>& row)
 }
 }
 
+void OfferPack::SoldBy(PopWindowsBase& popup, const std::string& reportName)
+{
+    const auto* const how = std::any_cast<TYPE_POPUP>(&popup.args);
+    seller = Ref<PopWindowsBase>(&popup);
+    popupName = reportName;
+    typeShow = how ? *how : TYPE_POPUP::CLICK_OPEN;
+}
+
 void OfferPack::Show(const StoreItemData& pack)
 {
     InitData(pack, STORE_ITEM_TYPE::PACK);

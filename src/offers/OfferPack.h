@@ -12,6 +12,7 @@ public:
     Ref<GameObject> groupReward1, groupReward2; // coins, gems and lives; everything else. Not everywhere
     TemplateName currency, other;
 
+    void SoldBy(PopWindowsBase& popup, const std::string& reportName); // which closes with the purchase
     void Show(const StoreItemData& pack);
 
 private:

@@ -188,31 +188,30 @@ void Fill(const OfferScreen& screen, MapButtonBase& button)
         piggy->PlayAnimation();
 }
 
-template <std::size_t Place>
-void Add()
+void Add(const OfferScreen& screen)
 {
-    static constexpr auto screen = []() -> const OfferScreen& { return kScreens[Place]; };
-    MapButtonRule::Add({.name = screen().button,
+    MapButtonRule::Add({.name = screen.button,
                         .column = MapButtonRule::Column::Offers,
-                        .isShown = screen().isShown,
+                        .isShown = screen.isShown,
                         .onTap =
-                            []
+                            [&screen]
                         {
                             AudioManager::PlaySoundClickBtn();
-                            screen().Open(TYPE_POPUP::CLICK_OPEN, kFromButton);
+                            screen.Open(TYPE_POPUP::CLICK_OPEN, kFromButton);
                         },
-                        .secondsLeft = screen().secondsLeft,
-                        .fill = [](MapButtonBase& button) { Fill(screen(), button); }});
-    if (screen().step != MapStep::Count)
-        MapChain::Fill(screen().step,
-                       [](const MapChain::Next& next)
-                       {
-                           if (!screen().showsItself())
-                               return false;
-                           MapButtonController::CheckButton(screen().button);
-                           screen().Open(screen().shownAs, screen().shownAt, next);
-                           return true;
-                       });
+                        .secondsLeft = screen.secondsLeft,
+                        .fill = [&screen](MapButtonBase& button) { Fill(screen, button); }});
+    if (screen.step == MapStep::Count)
+        return;
+    const auto show = [&screen](const MapChain::Next& next)
+    {
+        if (!screen.showsItself())
+            return false;
+        MapButtonController::CheckButton(screen.button);
+        screen.Open(screen.shownAs, screen.shownAt, next);
+        return true;
+    };
+    MapChain::Fill(screen.step, show);
 }
 }
 
@@ -226,11 +225,8 @@ const OfferScreen& OfferScreen::Find(std::string_view name)
 
 void OfferScreen::Register()
 {
-    []<std::size_t... Places>(std::index_sequence<Places...>)
-    {
-        (Add<Places>(), ...);
-    }
-    (std::make_index_sequence<std::size(kScreens)>());
+    for (const OfferScreen& screen : kScreens)
+        Add(screen);
 }
 
 void OfferScreen::CheckButtons()

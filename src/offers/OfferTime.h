@@ -2,7 +2,6 @@
 
 #include "data/DataKey.h"
 
-#include <optional>
 #include <string>
 
 // The moment at which an offer ends, in the player's purchases. It is one of the server's clock.
@@ -18,8 +17,6 @@ public:
 
     void Start(double seconds) const; // from now on
     void Clear() const;
-
-    static std::optional<double> Until(const std::string& time); // seconds; nothing where the text is no date
 
 private:
     DataKey::Key key;

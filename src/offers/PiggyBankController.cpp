@@ -3,13 +3,13 @@
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/EventManager.h"
-#include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
 #include "offers/PiggyBankManager.h"
 #include "popups/UIController.h"
 #include "scene/ClipPlayer.h"
 #include "store/PackSale.h"
+#include "store/StoreItemBase.h"
 
 namespace
 {
@@ -61,16 +61,12 @@ void PiggyBankController::UpdateUI()
         txtContent->Term("PiggyBank/Content1", {{"0", std::to_string(data.Rank1)}});
     RefreshPriceButton();
     countdown.Stop();
-    countdown = MonoExtensions::InvokeRepeatingSafe(
-        Ref<Component>(this), [this] { CountDown(); }, RealSeconds{0}, RealSeconds{1});
+    countdown = MonoExtensions::EverySecond(this, &PiggyBankController::CountDown);
 }
 
 void PiggyBankController::RefreshPriceButton()
 {
-    if (GameSetting::isLoadIAPDone)
-        txtPrice->Text(GameSetting::getIAPPriceText(PiggyBankManager::data().Bundle));
-    else
-        txtPrice->Term("IAP/Buy");
+    StoreItemBase::ShowPrice(txtPrice, PiggyBankManager::data().Bundle);
 }
 
 void PiggyBankController::CountDown()

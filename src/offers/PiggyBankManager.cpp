@@ -3,6 +3,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SavedValue.h"
+#include "foundation/StoredTime.h"
 #include "foundation/TimeUtils.h"
 #include "offers/OfferRules.h"
 #include "offers/OfferTime.h"
@@ -19,10 +20,9 @@ bool IsUnlocked(int levelsLater = 0)
     return GameUtils::CheckUnlockFeature(OfferRules::Levels().Level_unlock_Piggy + levelsLater);
 }
 
-// Without a readable end it has none.
 bool IsOver()
 {
-    return OfferTime::Until(kTime.Text()).value_or(1) <= 0;
+    return StoredTime::HasPassed(kTime.Text());
 }
 
 void CheckTime()

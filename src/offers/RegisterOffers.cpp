@@ -89,34 +89,29 @@ void AddWithSeveralPacks()
                     .secondsLeft = PickOneOfferManager::GetTimeCountDown});
 }
 
-std::optional<StoreItemData> FindIn(const std::vector<StoreItemData>& packs, const std::string& product)
-{
-    const auto found = std::ranges::find(packs, product, &StoreItemData::Bundle);
-    return found == packs.end() ? std::nullopt : std::optional(*found);
-}
-
 void AddOutsideTheCatalogue()
 {
     for (int pack = 1; pack <= PickOneOfferManager::kPacks; ++pack)
-        PackOffer::Add(
-            {.name = PickOneOfferManager::Name(pack),
-             .changeType = PickOneOfferManager::Name(pack),
-             .setPurchased =
-                 [pack](const StoreItemData&)
-             {
-                 PickOneOfferManager::SaveData(pack);
-                 OfferScreen::CheckButtons();
-             },
-             .find = [](const std::string& product) { return FindIn(PickOneOfferManager::Packs(), product); }});
-    PackOffer::Add({.name = "PiggyBank",
-                    .changeType = "PiggyBank",
-                    .setPurchased =
-                        [](const StoreItemData&)
-                    {
-                        PiggyBankManager::SaveData();
-                        OfferScreen::CheckButtons();
-                    },
-                    .find = [](const std::string& product) { return FindIn({PiggyBankManager::Pack()}, product); }});
+        PackOffer::Add({.name = PickOneOfferManager::Name(pack),
+                        .changeType = PickOneOfferManager::Name(pack),
+                        .setPurchased =
+                            [pack](const StoreItemData&)
+                        {
+                            PickOneOfferManager::SaveData(pack);
+                            OfferScreen::CheckButtons();
+                        },
+                        .find = [](const std::string& product)
+                        { return PackOffer::FindIn(PickOneOfferManager::Packs(), product); }});
+    PackOffer::Add(
+        {.name = "PiggyBank",
+         .changeType = "PiggyBank",
+         .setPurchased =
+             [](const StoreItemData&)
+         {
+             PiggyBankManager::SaveData();
+             OfferScreen::CheckButtons();
+         },
+         .find = [](const std::string& product) { return PackOffer::FindIn({PiggyBankManager::Pack()}, product); }});
 }
 
 void AddPiggyShortcut()

@@ -1,6 +1,7 @@
 #include "offers/SpecialOfferManager.h"
 
 #include "foundation/GameUtils.h"
+#include "foundation/StoredTime.h"
 #include "offers/OfferRules.h"
 #include "offers/OfferTime.h"
 
@@ -26,11 +27,11 @@ bool SpecialOfferManager::CanShowButton()
         return true;
     if (kTime.IsSet())
     {
-        if (!OfferTime::Until(kTime.Text()))
+        if (!StoredTime::Until(kTime.Text()))
             return false;
         if (!kPause.IsSet())
             kPause.Start(OfferRules::Config().TimeCoolDownPackSpecial);
-        if (OfferTime::Until(kPause.Text()).value_or(1) > 0)
+        if (StoredTime::Until(kPause.Text()).value_or(1) > 0)
             return false;
     }
     kTime.Start(data().Time);

@@ -2,6 +2,7 @@
 
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/StoredTime.h"
 #include "hospital/GameData.h"
 #include "offers/OfferRules.h"
 #include "offers/OfferTime.h"
@@ -63,6 +64,5 @@ void StarterPackManager::ResetData()
 
 bool StarterPackManager::RanOut()
 {
-    const auto left = OfferTime::Until(kTime.Text());
-    return left && *left <= 0 && !OfferRules::IsSet(Keys::StarterPackPurchased);
+    return StoredTime::HasPassed(kTime.Text()) && !OfferRules::IsSet(Keys::StarterPackPurchased);
 }

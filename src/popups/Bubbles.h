@@ -27,4 +27,7 @@ struct Bubble
 struct Bubbles
 {
     static void ShowBubbleReward(const Bubble& bubble); // there is one at a time
+
+    // What is in a box that was tapped. An empty one says nothing.
+    static void ShowRewards(const Ref<Button>& box, const std::vector<GameRewardItem>& rewards, float above = 0.5f);
 };

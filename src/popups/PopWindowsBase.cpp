@@ -9,6 +9,7 @@
 #include "popups/MobileBlur.h"
 #include "popups/UIController.h"
 #include "scene/ClipPlayer.h"
+#include "startup/LoadingController.h"
 #include "ui/Image.h"
 
 namespace
@@ -97,6 +98,11 @@ void PopWindowsBase::OnHide(bool close)
 {
     OnHideAnimation(close, true);
     UpdateTopbar();
+}
+
+void PopWindowsBase::HideOnceCovered(bool close)
+{
+    Later("OnHide", LoadingController::kCovered, [this, close] { OnHide(close); });
 }
 
 void PopWindowsBase::OnHideAnimation(bool close, bool showNavi)

@@ -54,6 +54,7 @@ public:
 
     // With `close` its hide callback runs.
     virtual void OnHide(bool close);
+    void HideOnceCovered(bool close = false); // by the loading scene that has just begun
     virtual void OnClickBtnClose();
     virtual void OnClickBtnOutside();
 

@@ -4,7 +4,9 @@
 
 #include <any>
 #include <functional>
+#include <string>
 
+class GameObject;
 class PopWindowsBase;
 
 // Gets a popup right after it was opened, to fill it: [](Ref<WarningController> popup) { … }
@@ -42,7 +44,32 @@ struct PopupOpener
                     std::function<void()> onHideCallBack = {}) const;
 };
 
-// The same for those that are told only what to do afterwards.
+// What an opener opens: the model, if there is one, else the template at the path.
+struct PopupChoice
+{
+    std::string path; // the popup's key, in any case
+    Ref<GameObject> model = {};
+    bool isSeasonPass = false; // which may have its template with a 1 behind the name
+};
+
+// Opens a popup whose template depends on how the game stands.
+struct PopupChooser
+{
+    PopupChoice (*choose)();
+
+    void operator()(PopupLoaded onLoaded = {}, std::any args = {}, std::function<void()> onShowCallBack = {},
+                    std::function<void()> onHideCallBack = {}) const;
+};
+
+// Puts a screen over the whole canvas, without UIController's care.
+struct ScreenOpener
+{
+    const char* path;
+
+    void operator()() const;
+};
+
+// The same as PopupOpener for those that are told only what to do afterwards.
 struct PopupOpenerWithHide
 {
     const char* path;

@@ -1,6 +1,5 @@
 #include "popups/ScreenOpeners.h"
 
-#include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
@@ -37,32 +36,44 @@ void ShowAdsInterGamepause()
         MaxController::Instance->ShowInterstitial(place);
 }
 
-std::string GreatDealsPath()
+PopupChoice Book()
+{
+    DecorateManager::SortListDecor();
+    return {UIConstants::UIAchievement};
+}
+
+PopupChoice LevelStart()
+{
+    const bool second = GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest != 0;
+    return {second ? UIConstants::UISellectLevelNew : UIConstants::UISellectLevel};
+}
+
+PopupChoice Upgrades()
+{
+    return {UIConstants::UIUpgrade + std::to_string(GameSetting::IDHospital())};
+}
+
+PopupChoice GreatDeals()
 {
     const int look = GreatDealsManager::Group().TypeUI;
-    return UIConstants::UIGreatDeals + (look >= 1 && look <= 4 ? std::to_string(look) : "");
+    return {UIConstants::UIGreatDeals + (look >= 1 && look <= 4 ? std::to_string(look) : "")};
 }
 
 // The pack's own template where the season has one.
-void OpenSeasonPass(const std::string& path, const std::string& nameInPack, const PopupLoaded& onLoaded, std::any args,
-                    Callback onShow, Callback onHide)
+PopupChoice OfSeason(const char* path, const char* nameInPack)
 {
     Ref<GameObject> model;
     if (SeasonPassManager::IDSeasonPass() != 1 && SeasonPassManager::DownDoneSSP())
         model = SeasonPassManager::LoadObject(nameInPack);
-    UIController::Instance->OpenPopupWindows(path, onLoaded, std::move(args), std::move(onShow), std::move(onHide), {},
-                                             model, true);
+    return {path, model, true};
 }
 
-void OpenFashionWeek(const std::string& path, const std::string& nameInPack, bool isSeasonPass,
-                     const PopupLoaded& onLoaded, std::any args, Callback onShow, Callback onHide)
+PopupChoice OfFashionWeek(const char* path, const std::string& nameInPack, bool isSeasonPass)
 {
-    DataFashionWeek& event = DataManager::GetDataModel().fashionWeek;
     Ref<GameObject> model;
-    if (event.DownDoneFashionWeek())
-        model = event.LoadObject(nameInPack + std::to_string(event.IDBundle()));
-    UIController::Instance->OpenPopupWindows(path, onLoaded, std::move(args), std::move(onShow), std::move(onHide), {},
-                                             model, isSeasonPass);
+    if (Week().DownDoneFashionWeek())
+        model = Week().LoadObject(nameInPack + std::to_string(Week().IDBundle()));
+    return {path, model, isSeasonPass};
 }
 
 // The component of a new screen. Where there is none, what should come after it comes at once.
@@ -79,29 +90,25 @@ Ref<T> Add(const std::string& path, const Callback& after)
 }
 }
 
-void ScreenOpeners::InitUIAchievement(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
-{
-    DecorateManager::SortListDecor();
-    UIController::Instance->OpenPopupWindows(UIConstants::UIAchievement, onLoaded, std::move(args), std::move(onShow),
-                                             std::move(onHide));
-}
-
-void ScreenOpeners::InitUISellectLevel(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
-{
-    const bool second = GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest != 0;
-    UIController::Instance->OpenPopupWindows(second ? UIConstants::UISellectLevelNew : UIConstants::UISellectLevel,
-                                             onLoaded, std::move(args), std::move(onShow), std::move(onHide));
-}
+const PopupChooser ScreenOpeners::InitUIAchievement{Book};
+const PopupChooser ScreenOpeners::InitUISellectLevel{LevelStart};
+const PopupChooser ScreenOpeners::InitUIUpgrade{Upgrades};
+const PopupChooser ScreenOpeners::InitUIGreatDeals{GreatDeals};
+const PopupChooser ScreenOpeners::InitUISeasonPass{[] { return OfSeason(UIConstants::UISeasonPass, "UISeasonPass"); }};
+const PopupChooser ScreenOpeners::InitUISSPIntro{[] { return OfSeason(UIConstants::UISSPIntro, "UISSpIntro"); }};
+const PopupChooser ScreenOpeners::InitUISSPGoldPass{[]
+                                                    { return OfSeason(UIConstants::UISSPGoldPass, "UISSPGoldPass"); }};
+const PopupChooser ScreenOpeners::InitUISSPInfo{[] { return OfSeason(UIConstants::UISSPInfo, "UISSPInfo"); }};
+const PopupChooser ScreenOpeners::InitUIFashionWeek{
+    [] { return OfFashionWeek(UIConstants::UIFashionWeek, "UIFashionWeek", false); }};
+const PopupChooser ScreenOpeners::InitUIFashionWeekIAP{
+    [] { return OfFashionWeek(UIConstants::UIFashionWeekIAP, "UIFashionWeekIAP", true); }};
+const PopupChooser ScreenOpeners::InitUIFashionWeekIAPEmerald{
+    [] { return OfFashionWeek(UIConstants::UIFashionWeekIAPEmerald, "UIFashionWeekIAPEmerald", true); }};
 
 void ScreenOpeners::InitUIGamePause()
 {
     UIController::Instance->OpenPopupWindows(UIConstants::UIGamePause, {}, {}, ShowAdsInterGamepause);
-}
-
-void ScreenOpeners::InitUIUpgrade(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
-{
-    UIController::Instance->OpenPopupWindows(UIConstants::UIUpgrade + std::to_string(GameSetting::IDHospital()),
-                                             onLoaded, std::move(args), std::move(onShow), std::move(onHide));
 }
 
 void ScreenOpeners::InitUIMapNavigation(std::any args, Callback onShow, Callback onHide, int idNewHos)
@@ -130,54 +137,6 @@ void ScreenOpeners::InitUIInfoMinigame(std::any args, Callback onShow, Callback 
 void ScreenOpeners::InitUIRewardSSP(PopupLoaded onLoaded, std::any args, Callback, Callback)
 {
     UIController::Instance->OpenPopupWindows(UIConstants::UIRewardSSP, onLoaded, std::move(args));
-}
-
-void ScreenOpeners::InitUIGreatDeals(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
-{
-    UIController::Instance->OpenPopupWindows(GreatDealsPath(), onLoaded, std::move(args), std::move(onShow),
-                                             std::move(onHide));
-}
-
-void ScreenOpeners::InitUISeasonPass(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
-{
-    OpenSeasonPass(UIConstants::UISeasonPass, "UISeasonPass", onLoaded, std::move(args), std::move(onShow),
-                   std::move(onHide));
-}
-
-void ScreenOpeners::InitUISSPIntro(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
-{
-    OpenSeasonPass(UIConstants::UISSPIntro, "UISSpIntro", onLoaded, std::move(args), std::move(onShow),
-                   std::move(onHide));
-}
-
-void ScreenOpeners::InitUISSPGoldPass(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
-{
-    OpenSeasonPass(UIConstants::UISSPGoldPass, "UISSPGoldPass", onLoaded, std::move(args), std::move(onShow),
-                   std::move(onHide));
-}
-
-void ScreenOpeners::InitUISSPInfo(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
-{
-    OpenSeasonPass(UIConstants::UISSPInfo, "UISSPInfo", onLoaded, std::move(args), std::move(onShow),
-                   std::move(onHide));
-}
-
-void ScreenOpeners::InitUIFashionWeek(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
-{
-    OpenFashionWeek(UIConstants::UIFashionWeek, "UIFashionWeek", false, onLoaded, std::move(args), std::move(onShow),
-                    std::move(onHide));
-}
-
-void ScreenOpeners::InitUIFashionWeekIAP(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
-{
-    OpenFashionWeek(UIConstants::UIFashionWeekIAP, "UIFashionWeekIAP", true, onLoaded, std::move(args),
-                    std::move(onShow), std::move(onHide));
-}
-
-void ScreenOpeners::InitUIFashionWeekIAPEmerald(PopupLoaded onLoaded, std::any args, Callback onShow, Callback onHide)
-{
-    OpenFashionWeek(UIConstants::UIFashionWeekIAPEmerald, "UIFashionWeekIAPEmerald", true, onLoaded, std::move(args),
-                    std::move(onShow), std::move(onHide));
 }
 
 void ScreenOpeners::InitNewItemDecor(const ItemDecorCfg& _item, Callback nextStep)
@@ -227,44 +186,16 @@ void ScreenOpeners::InitUIWarningNoAds()
         UIController::Instance->AddToListPopup(popup);
 }
 
-void ScreenOpeners::InitRewardBox()
-{
-    UIController::Instance->AddScreen("Prefabs/UI/Map/UIRewardBox");
-}
-
 void ScreenOpeners::InitUnlockLevel()
 {
     UIController::Instance->OpenPopupWindows("Prefabs/UI/Map/UIUnlockLevel");
 }
 
-void ScreenOpeners::InitEffectDecor()
-{
-    UIController::Instance->AddScreen("Prefabs/Effects/EffMiniGamePullPin");
-}
-
-void ScreenOpeners::InitUIGameplay()
-{
-    UIController::Instance->AddScreen("Prefabs/UI/Gameplay/UIGameplay");
-}
-
-void ScreenOpeners::InitUIGameplayMiniGamePullPin()
-{
-    UIController::Instance->AddScreen("Prefabs/UI/Gameplay/UIGameplayMiniGame");
-}
-
-void ScreenOpeners::InitUIMapButtons()
-{
-    UIController::Instance->AddScreen("Prefabs/UI/Map/UIMapButtons");
-}
-
-void ScreenOpeners::InitUIProgressDeco()
-{
-    UIController::Instance->AddScreen("Prefabs/UI/Map/ProgressDeco");
-}
-
-void ScreenOpeners::InitHospital()
+Ref<GameObject> ScreenOpeners::InitHospital()
 {
     const std::string hospital = std::to_string(GameSetting::IDHospital()), path = UIConstants::Hospital + hospital;
-    if (!HospitalObjects::Create("Hospital" + hospital, path))
+    const auto floor = HospitalObjects::Create("Hospital" + hospital, path);
+    if (!floor)
         NotBuilt(path);
+    return floor;
 }

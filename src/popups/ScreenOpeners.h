@@ -14,39 +14,28 @@ struct ScreenOpeners
 {
     using Callback = std::function<void()>;
 
-    static void InitUIAchievement(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
-                                  Callback onHide = {});
-    static void InitUISellectLevel(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
-                                   Callback onHide = {});
+    static const PopupChooser InitUIAchievement, InitUISellectLevel, InitUIGreatDeals;
+    static const PopupChooser InitUIUpgrade; // of the current hospital
+    // These may come out of the pack of their season.
+    static const PopupChooser InitUISeasonPass, InitUISSPIntro, InitUISSPGoldPass, InitUISSPInfo;
+    static const PopupChooser InitUIFashionWeek, InitUIFashionWeekIAP, InitUIFashionWeekIAPEmerald;
+
     static void InitUIGamePause();
-    static void InitUIUpgrade(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
-                              Callback onHide = {}); // of the current hospital
     static void InitUIMapNavigation(std::any args = {}, Callback onShow = {}, Callback onHide = {}, int idNewHos = 0);
     static void InitUIConvert(INSUFFICIENT_TYPE insufficientType, int insufficientCurrency, Callback onConvert,
                               bool showAtShop, std::any args = {}, Callback onShow = {}, Callback onHide = {});
     static void InitUIInfoMinigame(std::any args = {}, Callback onShow = {}, Callback onHide = {});
     static void InitUIRewardSSP(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
                                 Callback onHide = {}); // whose callbacks never run
-    static void InitUIGreatDeals(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
-                                 Callback onHide = {});
 
-    // These may come out of the pack of their season.
-    static void InitUISeasonPass(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
-                                 Callback onHide = {});
-    static void InitUISSPIntro(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
-                               Callback onHide = {});
-    static void InitUISSPGoldPass(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
-                                  Callback onHide = {});
-    static void InitUISSPInfo(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
-                              Callback onHide = {});
-    static void InitUIFashionWeek(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
-                                  Callback onHide = {});
-    static void InitUIFashionWeekIAP(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
-                                     Callback onHide = {});
-    static void InitUIFashionWeekIAPEmerald(PopupLoaded onLoaded = {}, std::any args = {}, Callback onShow = {},
-                                            Callback onHide = {});
+    static constexpr ScreenOpener InitUIGameplay{"Prefabs/UI/Gameplay/UIGameplay"};
+    static constexpr ScreenOpener InitUIGameplayMiniGamePullPin{"Prefabs/UI/Gameplay/UIGameplayMiniGame"};
+    static constexpr ScreenOpener InitUIMapButtons{"Prefabs/UI/Map/UIMapButtons"};
+    static constexpr ScreenOpener InitUIProgressDeco{"Prefabs/UI/Map/ProgressDeco"};
+    static constexpr ScreenOpener InitRewardBox{"Prefabs/UI/Map/UIRewardBox"};
+    static constexpr ScreenOpener InitEffectDecor{"Prefabs/Effects/EffMiniGamePullPin"};
 
-    // On the canvas, outside the pool. Where the screen is missing, the callback runs all the same.
+    // Where one of these screens is missing, the callback runs all the same.
     static void InitNewItemDecor(const ItemDecorCfg& _item, Callback nextStep);
     static void InitRewardBoxDecor(int Rank, const std::vector<int>& lstID, const std::vector<int>& lstReward,
                                    bool isNewStar, Callback callBack);
@@ -54,12 +43,6 @@ struct ScreenOpeners
                                  Callback action);
     static void InitThankUpdate(Callback onHideCallBack);
     static void InitUIWarningNoAds();
-    static void InitRewardBox();
     static void InitUnlockLevel();
-    static void InitEffectDecor();
-    static void InitUIGameplay();
-    static void InitUIGameplayMiniGamePullPin();
-    static void InitUIMapButtons();
-    static void InitUIProgressDeco();
-    static void InitHospital(); // into the scene
+    static Ref<GameObject> InitHospital(); // into the scene; empty where there is none
 };

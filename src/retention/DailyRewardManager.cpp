@@ -6,10 +6,10 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
+#include "foundation/StoredTime.h"
 #include "foundation/TimeUtils.h"
 #include "hospital/GameData.h"
 #include "map/MapButtonController.h"
-#include "retention/StoredTime.h"
 
 namespace
 {

@@ -5,10 +5,10 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/StoredTime.h"
 #include "foundation/TimeUtils.h"
 #include "map/MapButtonController.h"
 #include "retention/DataWelcomeBack.h"
-#include "retention/StoredTime.h"
 #include "server/APIServerManager.h"
 #include "services/ByteBrewTracking.h"
 
@@ -38,11 +38,6 @@ void Track(const std::string& type, Analytics::Parameters parameters = {})
 {
     parameters["Type"] = type;
     ByteBrewTracking::TrackWelcomeBack(std::move(parameters));
-}
-
-bool HasPassed(const std::string& time)
-{
-    return StoredTime::SecondsLeft(time).value_or(0) < 0;
 }
 
 // With a server only its clock counts, else everybody could come back whenever he likes.
@@ -91,7 +86,7 @@ void WelcomeBackManager::EnterMap()
     if (Saved().OpenWelComeBack() == 0)
         return;
     ReportReturn();
-    if (HasPassed(Saved().TimeCloseD(kDays)()))
+    if (StoredTime::HasPassed(Saved().TimeCloseD(kDays)()))
         EndProgramme();
     else if (IsStarted())
         EndExtras();
@@ -127,7 +122,7 @@ bool WelcomeBackManager::TakeReward()
 
 bool WelcomeBackManager::IsOpen()
 {
-    return Saved().OpenWelComeBack() == 1 && !HasPassed(Saved().TimeCloseD(kDays)());
+    return Saved().OpenWelComeBack() == 1 && !StoredTime::HasPassed(Saved().TimeCloseD(kDays)());
 }
 
 bool WelcomeBackManager::CanClaim()
@@ -238,7 +233,7 @@ void WelcomeBackManager::AddScoreWCB(WelcomeBackTask idTask, int Point)
         return;
     const int task = static_cast<int>(idTask);
     for (int day = task == 1 ? 1 : 2; day <= kDays; ++day)
-        if (day == 1 || HasPassed(Saved().TimeCloseD(day - 1)()))
+        if (day == 1 || StoredTime::HasPassed(Saved().TimeCloseD(day - 1)()))
         {
             const ModuleInt points = Saved().PointTask(task, day);
             points(points() + Point);

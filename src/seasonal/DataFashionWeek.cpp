@@ -5,7 +5,7 @@
 #include "data/StoredJson.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
-#include "foundation/TimeUtils.h"
+#include "foundation/StoredTime.h"
 #include "scene/Pack.h"
 #include "scene/Templates.h"
 #include "seasonal/APIGetFashionWeek.h"
@@ -29,11 +29,11 @@ std::string PackKey(int bundle)
 {
     return "FashionWeekDownLoad" + std::to_string(bundle);
 }
+}
 
 DataFashionWeek& Week()
 {
     return DataManager::GetDataModel().fashionWeek;
-}
 }
 
 std::string DataFashionWeek::OfEvent(std::string_view key)
@@ -110,17 +110,13 @@ int DataFashionWeek::IDFashion()
 
 bool DataFashionWeek::CanShowButton()
 {
-    if (!ShowFashinWeek || IDFashion() == 0 || !GameUtils::CheckUnlockFeature(Month().LevelUnlock))
-        return false;
-    const auto begin = DateTime::Parse(Week().Timefrom()), end = DateTime::Parse(Week().Time());
-    const DateTime now = TimeUtils::GetStableServerTime();
-    return begin && end && *begin <= now && now < *end;
+    return ShowFashinWeek && IDFashion() != 0 && GameUtils::CheckUnlockFeature(Month().LevelUnlock) &&
+           StoredTime::IsBetween(Week().Timefrom(), Week().Time());
 }
 
 int DataFashionWeek::GetTimeCountDown()
 {
-    const auto end = DateTime::Parse(Week().Time());
-    return end ? static_cast<int>(*end - TimeUtils::GetStableServerTime()) : -1;
+    return StoredTime::SecondsLeft(Week().Time()).value_or(-1);
 }
 
 // --- emeralds and ranks
@@ -174,8 +170,7 @@ std::vector<int> DataFashionWeek::Claimed()
 
 bool DataFashionWeek::IsClaimed(int level)
 {
-    const std::vector<int> claimed = Claimed();
-    return std::ranges::find(claimed, level) != claimed.end();
+    return std::ranges::count(Claimed(), level) > 0;
 }
 
 bool DataFashionWeek::CanClaim(int level)
@@ -190,9 +185,9 @@ bool DataFashionWeek::CanClaimReward()
 
 void DataFashionWeek::SetDataClaim(int level)
 {
-    std::vector<int> claimed = Claimed();
-    if (std::ranges::find(claimed, level) != claimed.end())
+    if (IsClaimed(level))
         return;
+    std::vector<int> claimed = Claimed();
     claimed.push_back(level);
     SetString(OfEvent(kClaimed), ToText(claimed));
 }

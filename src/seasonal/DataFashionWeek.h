@@ -93,3 +93,5 @@ private:
     std::shared_ptr<Pack> pack;
     int packNumber = 0;
 };
+
+DataFashionWeek& Week(); // of the player's save

@@ -15,10 +15,6 @@ const std::vector<SSPQuestData>& QuestsOf(int place)
     return place == 1 ? table.Task1 : place == 2 ? table.Task2 : table.Task3;
 }
 
-bool Holds(const std::vector<int>& numbers, int number)
-{
-    return std::ranges::find(numbers, number) != numbers.end();
-}
 }
 
 ModelSSPTaskData DataSSPTask::GetSSPTaskData(int place)
@@ -60,7 +56,7 @@ std::vector<int> DataSSPTask::Fitting(const ModelSSPTaskData& task)
         elsewhere.push_back(static_cast<int>(SeasonTask::Upgrade));
     std::vector<int> fitting;
     for (const SSPQuestData& quest : QuestsOf(task.ID))
-        if (!Holds(elsewhere, quest.ID) && quest.ID != task.CurrentQuest)
+        if (std::ranges::count(elsewhere, quest.ID) == 0 && quest.ID != task.CurrentQuest)
             fitting.push_back(quest.ID);
     return fitting;
 }
@@ -73,7 +69,7 @@ void DataSSPTask::RandomQuest(int place)
         return;
     std::vector<int> fresh;
     std::ranges::copy_if(fitting, std::back_inserter(fresh),
-                         [&task](int quest) { return !Holds(task.ListQuest, quest); });
+                         [&task](int quest) { return std::ranges::count(task.ListQuest, quest) == 0; });
     if (fresh.empty()) // all had their turn
     {
         task.ListQuest.clear();

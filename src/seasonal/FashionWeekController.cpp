@@ -1,6 +1,5 @@
 #include "seasonal/FashionWeekController.h"
 
-#include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/EventManager.h"
@@ -14,14 +13,6 @@
 #include "seasonal/WeekPacks.h"
 #include "services/ByteBrewTracking.h"
 #include "store/IAPRewardController.h"
-
-namespace
-{
-DataFashionWeek& Week()
-{
-    return DataManager::GetDataModel().fashionWeek;
-}
-}
 
 void FashionWeekController::OnFirstFrame()
 {
@@ -101,13 +92,12 @@ void FashionWeekController::TakePresent(const Ref<ItemFashionWeek>& item)
 // After some presents, what else there is.
 void FashionWeekController::OfferPacks()
 {
-    constexpr int kBeforeOutfits = 3, kBeforeEmeralds = 5;
-    if (Week().AutoShowFashionweekIAP() >= kBeforeOutfits && !WeekPacks::IsTaken())
+    if (Week().AutoShowFashionweekIAP() >= WeekPacks::kOutfitsAfter && !WeekPacks::IsTaken())
     {
         Week().AutoShowFashionweekIAP(0);
         LeaveFor(UIController::InitUIFashionWeekIAP);
     }
-    else if (Week().AutoShowFashionweekIAPEmerald() >= kBeforeEmeralds && !Week().IsComplete())
+    else if (Week().AutoShowFashionweekIAPEmerald() >= WeekPacks::kEmeraldsAfter && !Week().IsComplete())
     {
         Week().AutoShowFashionweekIAPEmerald(0);
         wasOfferedEmeralds = true;
@@ -116,7 +106,7 @@ void FashionWeekController::OfferPacks()
 }
 
 // This popup opens again afterwards, and whoever waits for it goes on waiting.
-void FashionWeekController::LeaveFor(void (*open)(PopupLoaded, std::any, std::function<void()>, std::function<void()>))
+void FashionWeekController::LeaveFor(const PopupChooser& open)
 {
     const auto back = [waiting = std::exchange(onHideCallBack, {})]
     { UIController::InitUIFashionWeek({}, {}, {}, waiting); };

@@ -48,7 +48,7 @@ private:
 
     void TakePresent(const Ref<ItemFashionWeek>& item);
     void OfferPacks();
-    void LeaveFor(void (*open)(PopupLoaded, std::any, std::function<void()>, std::function<void()>));
+    void LeaveFor(const PopupChooser& open);
 
     std::vector<Ref<ItemFashionWeek>> lstItem;
     std::size_t step = 0;

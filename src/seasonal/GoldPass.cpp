@@ -9,20 +9,12 @@
 
 namespace
 {
-template <int Pack>
-void Deliver(const StoreItemData&)
+void Deliver(int pack)
 {
     SeasonPassManager::BuyGoldPass();
-    if (const int levels = GoldPass::Levels(Pack); levels > 0)
+    if (const int levels = GoldPass::Levels(pack); levels > 0)
         DataManager::GetDataModel().seasonPass.AddLevel(SeasonPassManager::ID(), levels, true);
-    ByteBrewTracking::TrackSSP({{"Type", "BuyGoldPassPack" + std::to_string(Pack)}});
-}
-
-template <int Pack>
-std::optional<StoreItemData> Find(const std::string& product)
-{
-    const StoreItemData pack = GoldPass::ForSale(Pack);
-    return pack.Bundle == product ? std::optional(pack) : std::nullopt;
+    ByteBrewTracking::TrackSSP({{"Type", "BuyGoldPassPack" + std::to_string(pack)}});
 }
 }
 
@@ -42,13 +34,15 @@ StoreItemData GoldPass::ForSale(int pack)
 
 int GoldPass::Levels(int pack)
 {
-    const std::vector<GameRewardItem> rewards = Listed(pack).Rewards;
-    const auto found = std::ranges::find(rewards, REWARD_TYPE::RANK_SSP, &GameRewardItem::type);
-    return found == rewards.end() ? 0 : found->quantity;
+    return QuantityOf(REWARD_TYPE::RANK_SSP, Listed(pack).Rewards);
 }
 
 void GoldPass::AddOffers()
 {
-    PackOffer::Add({.name = "GoldPass", .changeType = "GoldPass", .setPurchased = Deliver<1>, .find = Find<1>});
-    PackOffer::Add({.name = "GoldPassPlus", .changeType = "GoldPass", .setPurchased = Deliver<2>, .find = Find<2>});
+    for (const auto& [name, pack] : {std::pair{"GoldPass", 1}, {"GoldPassPlus", 2}})
+        PackOffer::Add({.name = name,
+                        .changeType = "GoldPass",
+                        .setPurchased = [pack = pack](const StoreItemData&) { Deliver(pack); },
+                        .find = [pack = pack](const std::string& product)
+                        { return PackOffer::FindIn({ForSale(pack)}, product); }});
 }

@@ -70,8 +70,7 @@ void HappinessController::CheckCompleteDay()
 {
     const bool completed = HappinessManager::CheckAllTaskCompleted();
     if (completed && !objTime->Active())
-        MonoExtensions::InvokeRepeatingSafe(
-            Ref<Component>(this), [this] { OnCountdownTime(); }, RealSeconds{0}, RealSeconds{1});
+        MonoExtensions::EverySecond(this, &HappinessController::OnCountdownTime);
     objTime->Active(completed);
 }
 

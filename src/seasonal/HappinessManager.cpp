@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/StoredTime.h"
 #include "foundation/TimeUtils.h"
 #include "seasonal/DataHappinessTask.h"
 #include "seasonal/HappinessDraw.h"
@@ -108,7 +109,7 @@ std::vector<GameRewardItem> HappinessManager::CompleteDay()
 {
     const int day = Day() < Presents() ? Day() + 1 : 1;
     Saved().SetInt(DataKey::DataHappinessKey::Day, day);
-    Saved().SetString(Time, DateTimeUtils::ToStringFormatExact(TimeUtils::GetStableServerTime()));
+    Saved().SetString(Time, StoredTime::In(0));
     if (Presents() == 0)
         return {};
     const auto& present = GameConfigManager::Instance->tableHappinessConfig.datas.at(static_cast<std::size_t>(day - 1));

@@ -69,9 +69,7 @@ void HappinessTaskItemController::StartWait(std::function<void()> finished)
     const HappinessTaskData* const task = HappinessManager::Task(idItem);
     waitEnd = Clocks::Real() + (task ? task->Goal : 0);
     wait.Stop();
-    wait = MonoExtensions::InvokeRepeatingSafe(
-        Ref<Component>(this), [this, finished = std::move(finished)] { Wait(finished); }, RealSeconds{0},
-        RealSeconds{1});
+    wait = MonoExtensions::EverySecond(this, [this, finished = std::move(finished)] { Wait(finished); });
 }
 
 void HappinessTaskItemController::Wait(const std::function<void()>& finished)

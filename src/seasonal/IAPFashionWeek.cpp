@@ -1,6 +1,5 @@
 #include "seasonal/IAPFashionWeek.h"
 
-#include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/I18nExtension.h"
@@ -14,12 +13,9 @@ namespace
 void Fill(PopWindowsBase& popup, const std::vector<Ref<OfferPack>>& places, const std::vector<StoreItemData>& packs,
           const char* reportName)
 {
-    const auto* const how = std::any_cast<TYPE_POPUP>(&popup.args);
     for (std::size_t i = 0; i < places.size(); ++i)
     {
-        places[i]->seller = Ref<PopWindowsBase>(&popup);
-        places[i]->popupName = reportName;
-        places[i]->typeShow = how ? *how : TYPE_POPUP::CLICK_OPEN;
+        places[i]->SoldBy(popup, reportName);
         places[i]->Show(packs.at(i));
     }
 }

@@ -1,17 +1,8 @@
 #include "seasonal/ItemFashionWeek.h"
 
-#include "data/DataManager.h"
 #include "foundation/GameUtils.h"
 #include "popups/UIController.h"
 #include "seasonal/DataFashionWeek.h"
-
-namespace
-{
-DataFashionWeek& Week()
-{
-    return DataManager::GetDataModel().fashionWeek;
-}
-}
 
 void ItemFashionWeek::SetUI(const FashionWeekData& row, bool isLast)
 {

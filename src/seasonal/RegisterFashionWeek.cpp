@@ -20,13 +20,6 @@
 
 namespace
 {
-constexpr int kOutfitsAfter = 3, kEmeraldsAfter = 5; // levels claimed
-
-DataFashionWeek& Week()
-{
-    return DataManager::GetDataModel().fashionWeek;
-}
-
 void AskForWeek()
 {
     MonthlyEvents::Send<APIGetFashionWeekResult>(APIFashionWeek(), "id_fsw",
@@ -101,7 +94,7 @@ bool ShowWeek(const MapChain::Next& next)
 bool ShowOutfits(const MapChain::Next& next)
 {
     static bool shown = false;
-    if (shown || !WeekPacks::CanShowButton() || WeekPacks::IsTaken() || !Week().IsClaimed(kOutfitsAfter))
+    if (shown || !WeekPacks::CanShowButton() || WeekPacks::IsTaken() || !Week().IsClaimed(WeekPacks::kOutfitsAfter))
         return false;
     shown = true;
     UIController::InitUIFashionWeekIAP({}, TYPE_POPUP::AUTO_SHOW, {}, next);
@@ -112,8 +105,8 @@ bool ShowOutfits(const MapChain::Next& next)
 bool ShowEmeralds(const MapChain::Next& next)
 {
     static bool shown = false;
-    if (shown || !DataFashionWeek::isPass1Level || !WeekPacks::CanShowEmeralds() || !Week().IsClaimed(kEmeraldsAfter) ||
-        FashionWeekController::wasOfferedEmeralds)
+    if (shown || !DataFashionWeek::isPass1Level || !WeekPacks::CanShowEmeralds() ||
+        !Week().IsClaimed(WeekPacks::kEmeraldsAfter) || FashionWeekController::wasOfferedEmeralds)
         return false;
     shown = true;
     UIController::InitUIFashionWeekIAPEmerald({}, TYPE_POPUP::AUTO_SHOW, {}, next);

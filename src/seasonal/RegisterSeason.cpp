@@ -1,4 +1,4 @@
-#include "seasonal/RegisterSeason.h"
+#include "seasonal/RegisterSeasonal.h"
 
 #include "data/DataManager.h"
 #include "data/NewDay.h"

@@ -1,7 +1,5 @@
 #include "seasonal/RegisterSeasonal.h"
 
-#include "seasonal/RegisterSeason.h"
-
 void RegisterSeasonal()
 {
     RegisterSeasonalTables();

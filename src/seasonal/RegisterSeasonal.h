@@ -4,6 +4,7 @@
 void RegisterSeasonal();
 
 // Parts of it
+void RegisterSeason();
 void RegisterHappiness();
 void RegisterFashionWeek();
 

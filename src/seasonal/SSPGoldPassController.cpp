@@ -5,12 +5,12 @@
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameRewards.h"
-#include "foundation/GameSetting.h"
 #include "scene/Templates.h"
 #include "seasonal/GoldPass.h"
 #include "seasonal/SeasonPassManager.h"
 #include "store/PackReward.h"
 #include "store/PackSale.h"
+#include "store/StoreItemBase.h"
 #include "ui/LineLayout.h"
 
 void SSPGoldPassController::OnFirstFrame()
@@ -57,11 +57,8 @@ void SSPGoldPassController::UpdateUI()
 
 void SSPGoldPassController::RefreshPriceButton()
 {
-    for (const auto& [label, pack] : {std::pair{txtPrice1, 1}, {txtPrice2, 2}})
-        if (GameSetting::isLoadIAPDone)
-            label->Text(GameSetting::getIAPPriceText(GoldPass::Listed(pack).Bundle));
-        else
-            label->Term("IAP/Buy");
+    StoreItemBase::ShowPrice(txtPrice1, GoldPass::Listed(1).Bundle);
+    StoreItemBase::ShowPrice(txtPrice2, GoldPass::Listed(2).Bundle);
 }
 
 // The outfit is in the picture.

@@ -1,6 +1,5 @@
 #include "seasonal/SSPItemColumn.h"
 
-#include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "seasonal/DataSeasonPass.h"
@@ -11,7 +10,7 @@ namespace
 {
 int Level()
 {
-    return DataManager::GetDataModel().seasonPass.GetSSPData(SeasonPassManager::ID()).Level;
+    return SeasonPassManager::Record().Level;
 }
 
 float PartOf(int level)

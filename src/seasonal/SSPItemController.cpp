@@ -23,10 +23,6 @@ namespace
 constexpr int kLastForAdvert = 50; // level
 constexpr const char* kOpens = "AniUnlockGold";
 
-bool Holds(const std::vector<int>& levels, int level)
-{
-    return std::ranges::find(levels, level) != levels.end();
-}
 }
 
 void SSPItemController::OnCreate()
@@ -49,17 +45,17 @@ const std::vector<GameRewardItem>& SSPItemController::Rewards() const
 
 SSPItemController::State SSPItemController::Now() const
 {
-    const ModelSSPData season = DataManager::GetDataModel().seasonPass.GetSSPData(SeasonPassManager::ID());
+    const ModelSSPData season = SeasonPassManager::Record();
     const int index = data.Level - 1;
     const bool isGold = sspType == SSP_TYPE::GOLD;
     if (isGold && !season.IsGold())
         return State::Locked;
     if (season.Level < index)
         return State::Ahead;
-    if (!Holds(isGold ? season.ClaimStateGold : season.ClaimStateFree, index))
+    if (std::ranges::count(isGold ? season.ClaimStateGold : season.ClaimStateFree, index) == 0)
         return State::Claimable;
     const bool again = !isGold && data.AdsConfig != 0 && data.Level <= kLastForAdvert;
-    return again && !Holds(season.ClaimStateFreeAds, index) ? State::ForAdvert : State::Claimed;
+    return again && std::ranges::count(season.ClaimStateFreeAds, index) == 0 ? State::ForAdvert : State::Claimed;
 }
 
 void SSPItemController::ShowRewards()

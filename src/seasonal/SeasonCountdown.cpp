@@ -7,8 +7,7 @@
 
 void SeasonCountdown::OnEnable()
 {
-    ticks = MonoExtensions::InvokeRepeatingSafe(
-        Ref<Component>(this), [this] { Tick(); }, RealSeconds{0}, RealSeconds{1});
+    ticks = MonoExtensions::EverySecond(this, &SeasonCountdown::Tick);
 }
 
 void SeasonCountdown::Tick()

@@ -10,17 +10,17 @@ namespace
 {
 constexpr std::string_view kPictures = "season/", kPictureEnd = "-8", kSkinEnd = "-17", kTitle = "Season/Name8";
 
-void Swap(std::string& name, std::string_view end, int number)
-{
-    if (name.ends_with(end))
-        name.replace(name.size() - end.size() + 1, std::string::npos, std::to_string(number));
-}
-
 void Dress(SpriteName& sprite)
 {
     if (sprite.name.starts_with(kPictures))
-        Swap(sprite.name, kPictureEnd, SeasonPassManager::Look());
+        SeasonLook::Swap(sprite.name, kPictureEnd, SeasonPassManager::Look());
 }
+}
+
+void SeasonLook::Swap(std::string& name, std::string_view end, int number)
+{
+    if (name.ends_with(end))
+        name.replace(name.size() - end.size() + 1, std::string::npos, std::to_string(number));
 }
 
 void SeasonLook::OnCreate()

@@ -7,5 +7,8 @@ class SeasonLook final : public Component
 {
 public:
     void OnCreate() override;
+
+    // Puts another number in place of the one with which a name ends: "-8" is such an end.
+    static void Swap(std::string& name, std::string_view end, int number);
 };
 FIELDS(SeasonLook)

@@ -1,7 +1,6 @@
 #include "seasonal/SeasonNextPresent.h"
 
 #include "core/Callbacks.h"
-#include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
@@ -25,7 +24,7 @@ void SeasonNextPresent::OnCreate()
 
 void SeasonNextPresent::SetLevelReward()
 {
-    const int level = DataManager::GetDataModel().seasonPass.GetSSPData(SeasonPassManager::ID()).Level;
+    const int level = SeasonPassManager::Record().Level;
     for (const SSPRewardData& row : GameConfigManager::Instance->tableSSPReward.datas)
         if (row.Level - 1 > level &&
             (Show(row, row.FreeRewards, sprChestFree) || Show(row, row.GoldRewards, sprChestGold)))

@@ -25,7 +25,7 @@ constexpr const char* kFromHere = "Click_ButtonMap";
 
 int Level()
 {
-    return DataManager::GetDataModel().seasonPass.GetSSPData(SeasonPassManager::ID()).Level;
+    return SeasonPassManager::Record().Level;
 }
 }
 

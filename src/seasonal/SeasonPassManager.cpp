@@ -3,12 +3,11 @@
 #include "core/Log.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
-#include "foundation/DateTimeUtils.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
-#include "foundation/TimeUtils.h"
+#include "foundation/StoredTime.h"
 #include "scene/Pack.h"
 #include "scene/Templates.h"
 #include "seasonal/APIGetSeasonPass.h"
@@ -30,15 +29,6 @@ namespace Keys = DataKey::DataSeasonPassKey;
 DataIAP& Saved()
 {
     return DataManager::GetDataModel().iap;
-}
-
-// Below 0 once it has passed; empty where the text is no date.
-std::optional<double> SecondsTo(const std::string& time)
-{
-    DateTime parsed;
-    if (!DateTimeUtils::TryParseExactFormat(time, parsed))
-        return {};
-    return parsed - TimeUtils::GetStableServerTime();
 }
 
 std::string PackName()
@@ -120,6 +110,11 @@ std::string SeasonPassManager::Time()
     return Saved().GetString(Keys::SSPTime);
 }
 
+ModelSSPData SeasonPassManager::Record()
+{
+    return DataManager::GetDataModel().seasonPass.GetSSPData(ID());
+}
+
 // --- which season it is
 
 void SeasonPassManager::Begin(const SeasonPassConfig& season)
@@ -194,35 +189,33 @@ bool SeasonPassManager::IsRunning()
 {
     if (!ShowSeasonPass || GameSetting::Open_SSP != 1 || !GameUtils::CheckUnlockFeature(GameSetting::LevelUnlock_SSP))
         return false;
-    const auto start = SecondsTo(Saved().GetString(Keys::SSPTimeStart)), end = SecondsTo(Time());
-    return start && end && *start <= 0 && *end > 0;
+    return StoredTime::IsBetween(Saved().GetString(Keys::SSPTimeStart), Time());
 }
 
 bool SeasonPassManager::CanShowButton()
 {
-    return IsRunning() && DataManager::GetDataModel().seasonPass.GetSSPData(ID()).ShowIntro != 0;
+    return IsRunning() && Record().ShowIntro != 0;
 }
 
 bool SeasonPassManager::CanShowIntro()
 {
-    return IsRunning() && DataManager::GetDataModel().seasonPass.GetSSPData(ID()).ShowIntro == 0;
+    return IsRunning() && Record().ShowIntro == 0;
 }
 
 bool SeasonPassManager::CanShowDailyTask()
 {
-    const auto end = SecondsTo(Time());
-    return end && *end < data().UnlockDailyQuest;
+    const auto left = StoredTime::Until(Time());
+    return left && *left < data().UnlockDailyQuest;
 }
 
 int SeasonPassManager::GetTimeCountDown()
 {
-    const auto end = SecondsTo(Time());
-    return end ? static_cast<int>(*end) : -1;
+    return StoredTime::SecondsLeft(Time()).value_or(-1);
 }
 
 bool SeasonPassManager::CanClaimReward()
 {
-    const ModelSSPData season = DataManager::GetDataModel().seasonPass.GetSSPData(ID());
+    const ModelSSPData season = Record();
     const auto waits = [](const std::vector<GameRewardItem>& rewards, const std::vector<int>& claimed, int index)
     { return SSPRewardData::HasAny(rewards) && std::ranges::count(claimed, index) == 0; };
     for (const SSPRewardData& row : GameConfigManager::Instance->tableSSPReward.datas)
@@ -240,19 +233,19 @@ bool SeasonPassManager::CanClaimReward()
 bool SeasonPassManager::IsComplete()
 {
     const int levels = static_cast<int>(GameConfigManager::Instance->tableSSPReward.datas.size());
-    return DataManager::GetDataModel().seasonPass.GetSSPData(ID()).Level + 1 >= levels;
+    return Record().Level + 1 >= levels;
 }
 
 int SeasonPassManager::NextLevel()
 {
-    return DataManager::GetDataModel().seasonPass.GetSSPData(ID()).Level + (IsComplete() ? 1 : 2);
+    return Record().Level + (IsComplete() ? 1 : 2);
 }
 
 SeasonPassManager::Progress SeasonPassManager::GetProgress()
 {
     if (IsComplete())
         return {"Completed", 1};
-    const ModelSSPData season = DataManager::GetDataModel().seasonPass.GetSSPData(ID());
+    const ModelSSPData season = Record();
     const int needed = GameConfigManager::Instance->tableSSPReward.datas.at(season.Level).Point;
     return {std::to_string(season.Score) + "/" + std::to_string(needed),
             std::min(1.f, static_cast<float>(season.Score) / static_cast<float>(std::max(needed, 1)))};

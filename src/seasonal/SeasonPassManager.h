@@ -19,9 +19,10 @@ public:
     static const SeasonPassData& data();
 
     static int ID();
-    static int IDSeasonPass(); // which look it has; that of 1 is shipped
-    static int IDBundle();     // of its pack; 0: it has none
-    static std::string Time(); // when it ends
+    static int IDSeasonPass();           // which look it has; that of 1 is shipped
+    static int IDBundle();               // of its pack; 0: it has none
+    static std::string Time();           // when it ends
+    static struct ModelSSPData Record(); // how far the player is in it
 
     // From now on the season is this one. Whatever belongs to another one begins anew.
     static void Begin(const struct SeasonPassConfig& season);

@@ -1,7 +1,6 @@
 #include "seasonal/SeasonProgress.h"
 
 #include "core/Callbacks.h"
-#include "data/DataManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "seasonal/DataSeasonPass.h"
@@ -11,11 +10,6 @@
 
 namespace
 {
-ModelSSPData Season()
-{
-    return DataManager::GetDataModel().seasonPass.GetSSPData(SeasonPassManager::ID());
-}
-
 int PointsOf(int level)
 {
     const auto& rows = GameConfigManager::Instance->tableSSPReward.datas;
@@ -29,7 +23,7 @@ void SeasonProgress::UpdateUILevel()
     const bool isNewLevel = SeasonPassManager::canAutoShow;
     const bool isNew = isNewLevel || SeasonPassManager::canPlayAnim;
     if (moves && isNew && !SeasonPassManager::IsComplete())
-        counting = StartRoutine(CountUp(isNewLevel && Season().Level > 0));
+        counting = StartRoutine(CountUp(isNewLevel && SeasonPassManager::Record().Level > 0));
     else
         ShowNow();
 }
@@ -48,7 +42,7 @@ void SeasonProgress::ShowNow()
 Routine SeasonProgress::CountUp(bool isNewLevel)
 {
     constexpr float kWait = 0.3f, kFull = 0.725f, kPart = 0.75f;
-    const int level = Season().Level;
+    const int level = SeasonPassManager::Record().Level;
     txtLevel->Text(std::to_string(SeasonPassManager::NextLevel() - (isNewLevel ? 1 : 0)));
     progressBar->Value(0);
     txtProgress->Text("0/" + std::to_string(PointsOf(isNewLevel ? level - 1 : level)));
@@ -62,7 +56,7 @@ Routine SeasonProgress::CountUp(bool isNewLevel)
         co_await Seconds{kWait};
     }
     txtLevel->Text(std::to_string(SeasonPassManager::NextLevel()));
-    Fill(Season().Score, PointsOf(level), kPart);
+    Fill(SeasonPassManager::Record().Score, PointsOf(level), kPart);
     TellTrack();
 }
 
@@ -80,7 +74,7 @@ void SeasonProgress::Fill(int points, int needed, float seconds)
 // Its column of this level fills up, too.
 void SeasonProgress::TellTrack()
 {
-    EventDispatcher::Instance.Dispatch(EventName::AnimSSP, Season().Level);
+    EventDispatcher::Instance.Dispatch(EventName::AnimSSP, SeasonPassManager::Record().Level);
     SeasonPassManager::canAutoShow = SeasonPassManager::canPlayAnim = false;
 }
 

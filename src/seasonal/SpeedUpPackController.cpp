@@ -14,8 +14,7 @@ void SpeedUpPackController::UpdateUI()
 {
     PopWindowsBase::UpdateUI();
     const StoreItemData data = SpeedUpPackManager::data();
-    pack->seller = Ref<PopWindowsBase>(this);
-    pack->popupName = "SpeedUpPack";
+    pack->SoldBy(*this, "SpeedUpPack");
     pack->Show(data);
     if (data.Rewards.empty())
         return;

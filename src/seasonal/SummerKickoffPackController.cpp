@@ -25,8 +25,7 @@ void SummerKickoffPackController::UpdateUI()
     PopWindowsBase::UpdateUI();
     for (const auto& card : packs)
     {
-        card->pack->seller = Ref<PopWindowsBase>(this);
-        card->pack->popupName = "SummerKickoffPack";
+        card->pack->SoldBy(*this, "SummerKickoffPack");
         card->SetUI();
     }
     const bool isFree = SummerKickoffPackManager::CanTakeOutfit();

@@ -7,8 +7,7 @@
 void WeekCountdown::OnEnable()
 {
     ticks.Stop();
-    ticks = MonoExtensions::InvokeRepeatingSafe(
-        Ref<Component>(this), [this] { Tick(); }, RealSeconds{0}, RealSeconds{1});
+    ticks = MonoExtensions::EverySecond(this, &WeekCountdown::Tick);
 }
 
 void WeekCountdown::Tick()

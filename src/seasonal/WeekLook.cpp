@@ -2,16 +2,16 @@
 
 #include "figure/Figure.h"
 #include "seasonal/DataFashionWeek.h"
+#include "seasonal/SeasonLook.h"
 #include "ui/Image.h"
 
 namespace
 {
 constexpr std::string_view kSkinEnd = "-29", kPictures = "AslatFolder/Fashion", kPictureEnd = "/29";
 
-void Swap(std::string& name, std::string_view end)
+void Dress(std::string& name, std::string_view end)
 {
-    if (name.ends_with(end))
-        name.replace(name.size() - end.size() + 1, std::string::npos, std::to_string(DataFashionWeek::IDFashion()));
+    SeasonLook::Swap(name, end, DataFashionWeek::IDFashion());
 }
 }
 
@@ -21,9 +21,9 @@ void WeekLook::OnCreate()
         [](const GameObject& object)
         {
             if (const auto image = object.Get<Image>(); image && image->sprite.name.starts_with(kPictures))
-                Swap(image->sprite.name, kPictureEnd);
+                Dress(image->sprite.name, kPictureEnd);
             if (const auto figure = object.Get<Figure>())
                 for (std::string& skin : figure->skins)
-                    Swap(skin, kSkinEnd);
+                    Dress(skin, kSkinEnd);
         });
 }

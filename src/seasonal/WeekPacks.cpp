@@ -11,11 +11,6 @@ namespace
 {
 constexpr const char *kOutfits = "IAPFashionWeek", *kEmeralds = "FashionWeekIAPEmerald"; // and the pack's number
 
-DataFashionWeek& Week()
-{
-    return DataManager::GetDataModel().fashionWeek;
-}
-
 template <class Row>
 const Row& RowAt(const std::vector<Row>& rows, int position)
 {
@@ -45,12 +40,6 @@ StoreItemData SoldAs(const char* kind, int number, int sale, float price, const 
     pack.Bundle = product;
     pack.Rewards = rewards;
     return pack;
-}
-
-std::optional<StoreItemData> FindIn(const std::vector<StoreItemData>& packs, const std::string& product)
-{
-    const auto found = std::ranges::find(packs, product, &StoreItemData::Bundle);
-    return found == packs.end() ? std::nullopt : std::optional(*found);
 }
 }
 
@@ -103,14 +92,12 @@ std::vector<GameRewardItem> WeekPacks::TakeFree()
 
 bool WeekPacks::CanShowButton()
 {
-    constexpr int kRank = 3;
-    return DataFashionWeek::CanShowButton() && Week().EmeraldRank() >= kRank;
+    return DataFashionWeek::CanShowButton() && Week().EmeraldRank() >= kOutfitsAfter;
 }
 
 bool WeekPacks::CanShowEmeralds()
 {
-    constexpr int kRank = 5;
-    return DataFashionWeek::CanShowButton() && Week().EmeraldRank() >= kRank && !Week().IsComplete();
+    return DataFashionWeek::CanShowButton() && Week().EmeraldRank() >= kEmeraldsAfter && !Week().IsComplete();
 }
 
 void WeekPacks::Register()
@@ -125,10 +112,10 @@ void WeekPacks::Register()
                             Week().SetFashionweekIAP(std::max(Week().SetFashionweekIAP(), pack));
                             IAPFashionWeek::ComeBackForFree(pack);
                         },
-                        .find = [](const std::string& product) { return FindIn(Outfits(), product); }});
+                        .find = [](const std::string& product) { return PackOffer::FindIn(Outfits(), product); }});
         PackOffer::Add({.name = kEmeralds + std::to_string(pack),
                         .changeType = kEmeralds,
                         .setPurchased = [pack](const StoreItemData&) { Week().SetcollectEmerald(EmeraldsOf(pack)); },
-                        .find = [](const std::string& product) { return FindIn(Emeralds(), product); }});
+                        .find = [](const std::string& product) { return PackOffer::FindIn(Emeralds(), product); }});
     }
 }

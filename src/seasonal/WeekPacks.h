@@ -6,7 +6,8 @@
 class WeekPacks
 {
 public:
-    static constexpr int kSold = 2, kFree = 3; // packs count from 1
+    static constexpr int kSold = 2, kFree = 3;                  // packs count from 1
+    static constexpr int kOutfitsAfter = 3, kEmeraldsAfter = 5; // presents of the week; then they are offered
 
     static std::vector<StoreItemData> Outfits();
     static std::vector<GameRewardItem> FreeOutfit();

@@ -1,18 +1,9 @@
 #include "seasonal/WeekProgress.h"
 
-#include "data/DataManager.h"
-#include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "popups/UIConstants.h"
 #include "seasonal/DataFashionWeek.h"
-
-namespace
-{
-DataFashionWeek& Week()
-{
-    return DataManager::GetDataModel().fashionWeek;
-}
-}
+#include "seasonal/TableFashionWeekReward.h"
 
 std::string WeekProgress::Text()
 {

@@ -1,8 +1,7 @@
 #include "server/ConfirmLogin.h"
 
 #include "foundation/AudioManager.h"
-#include "foundation/DateTimeUtils.h"
-#include "foundation/TimeUtils.h"
+#include "foundation/StoredTime.h"
 #include "tutorial/TutorialManage.h"
 
 void ConfirmLogin::ShowInfo(Take takeServer, const StorageData& server, Take takeLocal, const StorageData& local)
@@ -19,7 +18,7 @@ void ConfirmLogin::ShowInfo(Take takeServer, const StorageData& server, Take tak
     show(server, txtMapServer, txtLevelServer, txtGemServer, txtCoinServer, txtDeviceServer);
     show(local, txtMapLocal, txtLevelLocal, txtGemLocal, txtCoinLocal, txtDeviceLocal);
     txtTimeServer->Text(server.lastTimeSync);
-    txtTimeLocal->Text(DateTimeUtils::ToStringFormatExact(TimeUtils::GetStableServerTime()));
+    txtTimeLocal->Text(StoredTime::In(0));
     TutorialManage::StopOnTutorials();
     On(btnConfirmServer, [this, takeServer = std::move(takeServer)] { Choose(takeServer); });
     On(btnConfirmLocal, [this, takeLocal = std::move(takeLocal)] { Choose(takeLocal); });

@@ -1,8 +1,7 @@
 #include "server/EmailData.h"
 
 #include "core/Log.h"
-#include "foundation/DateTimeUtils.h"
-#include "foundation/TimeUtils.h"
+#include "foundation/StoredTime.h"
 #include "storage/Records.h"
 
 namespace
@@ -60,8 +59,5 @@ std::vector<MapData> EmailData::ParseResDatas() const
 
 std::optional<double> EmailData::Remaining() const
 {
-    DateTime end;
-    if (!DateTimeUtils::TryParseExactFormat(expire_time, end))
-        return {};
-    return end - TimeUtils::GetStableServerTime();
+    return StoredTime::Until(expire_time);
 }

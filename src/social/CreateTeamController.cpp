@@ -15,8 +15,6 @@
 
 namespace
 {
-constexpr const char* kNameTaken = "2";
-
 Purchase NewTeam()
 {
     const int price = GameConfigManager::Instance->tableGameConfig.GemCreateTeam;
@@ -67,11 +65,7 @@ void CreateTeamController::OnCreateTeam()
         return;
     if (team.Missing() > 0)
         return team.OfferMissing();
-    const auto refused = [](const APIResultBase& result)
-    {
-        const bool isTaken = result.status == kNameTaken;
-        UIController::ShowWarning(isTaken ? WARNING_TYPE::Name_Notice : WARNING_TYPE::WARNING_SOCKET);
-    };
     TeamServer::Ask(
-        "APICreateTeam", APICreateTeam(form->Read()), [team](const APIResultBase&) { Pay(team); }, refused);
+        "APICreateTeam", APICreateTeam(form->Read()), [team](const APIResultBase&) { Pay(team); },
+        TeamForm::SayRefusal);
 }

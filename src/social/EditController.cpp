@@ -4,7 +4,6 @@
 #include "foundation/AudioManager.h"
 #include "hospital/GameData.h"
 #include "popups/UIController.h"
-#include "popups/WARNING_TYPE.h"
 #include "social/AboutTeamController.h"
 #include "social/Area.h"
 #include "social/InfoMyTeam.h"
@@ -15,8 +14,6 @@
 
 namespace
 {
-constexpr const char* kNameTaken = "2";
-
 // All screens show the same record.
 void Change(const SocialDataManager::Team& team, const TeamData& saved)
 {
@@ -69,10 +66,5 @@ void EditController::OnSaveTeam()
         if (popup)
             popup->OnHide(true);
     };
-    const auto refused = [](const APIResultBase& result)
-    {
-        const bool isTaken = result.status == kNameTaken;
-        UIController::ShowWarning(isTaken ? WARNING_TYPE::Name_Notice : WARNING_TYPE::WARNING_SOCKET);
-    };
-    TeamServer::Ask("APITeamEdit", APITeamEdit(wanted), saved, refused);
+    TeamServer::Ask("APITeamEdit", APITeamEdit(wanted), saved, TeamForm::SayRefusal);
 }

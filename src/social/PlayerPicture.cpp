@@ -10,7 +10,8 @@ void PlayerPicture::Show(int avatar, int frame, const std::string& photo)
     const bool isPhoto = avatar == MemberData::kPhoto;
     const SpriteName drawn = GameUtils::GetAvatarIcon(isPhoto ? 1 : avatar);
     imgAvatar->Sprite(drawn ? drawn : GameUtils::GetAvatarIcon(1));
-    imgFrame->Sprite(GameUtils::GetFrameIcon(frame));
+    const SpriteName around = GameUtils::GetFrameIcon(frame);
+    imgFrame->Sprite(around ? around : GameUtils::GetFrameIcon(1));
     wanted = isPhoto ? photo : "";
     if (wanted.empty() || !SocialResouces::Instance)
         return;

@@ -22,6 +22,7 @@
 #include "social/SocialMail.h"
 #include "social/SocialManager.h"
 #include "social/StickerController.h"
+#include "tutorial/TutorialCodes.h"
 #include "tutorial/TutorialManage.h"
 
 namespace
@@ -97,5 +98,6 @@ void RegisterSocial()
     RegisterChat();
     RegisterSocialShowcase();
     BackKey::Add(IsAsking);
+    TutorialCodes::AddAdvance(11, {.parts = {{.holds = [] { return !SocialManager::instance; }, .pause = true}}});
     MapChain::Fill(MapStep::CheckShowTutorialSocial, ShowTheWay);
 }

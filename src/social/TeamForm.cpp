@@ -44,6 +44,12 @@ bool TeamForm::CheckName() const
     return isLong && isTrim;
 }
 
+void TeamForm::SayRefusal(const APIResultBase& result)
+{
+    constexpr const char* kNameTaken = "2";
+    UIController::ShowWarning(result.status == kNameTaken ? WARNING_TYPE::Name_Notice : WARNING_TYPE::WARNING_SOCKET);
+}
+
 void TeamForm::OnClickChooseLogo()
 {
     AudioManager::PlaySoundClickBtn();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "server/APIResultBase.h"
 #include "social/TeamData.h"
 #include "ui/Button.h"
 #include "ui/Image.h"
@@ -27,8 +28,9 @@ public:
     void OnCreate() override;
 
     void Fill(const TeamData& team, int highestLevel);
-    TeamData Read() const;  // with all that the form doesn't show
-    bool CheckName() const; // says what is wrong with it
+    TeamData Read() const;                               // with all that the form doesn't show
+    bool CheckName() const;                              // says what is wrong with it
+    static void SayRefusal(const APIResultBase& result); // the server didn't take it
 
 private:
     void OnClickChooseLogo();

@@ -106,8 +106,7 @@ void NurseController::LoadTxtClick()
     for (std::size_t i = 0; i < L_ObjShowClick.size(); ++i)
         L_ObjShowClick[i]->Get<NurseShowClick>()->txtNurseClick->Text(std::to_string(i + 1));
     if (!_countMovingTime.Running())
-        _countMovingTime = MonoExtensions::InvokeRepeatingSafe(
-            Ref<Component>(this), [this] { CountMovingTime(); }, RealSeconds{0}, RealSeconds{1});
+        _countMovingTime = MonoExtensions::EverySecond(this, &NurseController::CountMovingTime);
 }
 
 void NurseController::CountMovingTime()

@@ -16,7 +16,7 @@ public:
     Ref<Image> imgBg;
     Ref<ClipPlayer> imgLogo, _imgBlack;
     Ref<Label> txtTip;
-    Ref<GameObject> tipRoot, txtLoading, aniLoading;
+    Ref<GameObject> tipRoot, txtLoading;
 
     void OnCreate() override;
     void OnDestroy() override;
@@ -36,4 +36,4 @@ private:
 
     SceneLoad async;
 };
-FIELDS(LoadingController, imgBg, imgLogo, _imgBlack, txtTip, tipRoot, txtLoading, aniLoading)
+FIELDS(LoadingController, imgBg, imgLogo, _imgBlack, txtTip, tipRoot, txtLoading)

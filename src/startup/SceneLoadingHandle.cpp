@@ -106,8 +106,7 @@ void SceneLoadingHandle::LoadToSceneMap(bool isAllowActiveScene, std::function<v
     UIController::isLoadingScene = true;
     if (isFirstTimeLogin)
     {
-        loadToGameplay = MonoExtensions::InvokeRepeatingSafe(
-            Ref<Component>(this), [this] { CheckLoadedGameplay(); }, RealSeconds{0}, RealSeconds{1});
+        loadToGameplay = MonoExtensions::EverySecond(this, &SceneLoadingHandle::CheckLoadedGameplay);
         return;
     }
     RaiseBar(GameSetting::_currentProcessValue);

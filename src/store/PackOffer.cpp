@@ -30,3 +30,9 @@ const PackOffer* PackOffer::Open(std::string_view name)
     const PackOffer* const offer = Find(name);
     return offer && offer->canShow && offer->canShow() ? offer : nullptr;
 }
+
+std::optional<StoreItemData> PackOffer::FindIn(const std::vector<StoreItemData>& packs, const std::string& product)
+{
+    const auto found = std::ranges::find(packs, product, &StoreItemData::Bundle);
+    return found == packs.end() ? std::nullopt : std::optional(*found);
+}

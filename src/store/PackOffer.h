@@ -32,6 +32,8 @@ struct PackOffer
     // For packs that aren't in the catalogue: the one of that product, if it is one of these.
     std::function<std::optional<StoreItemData>(const std::string& product)> find = {};
 
+    static std::optional<StoreItemData> FindIn(const std::vector<StoreItemData>& packs, const std::string& product);
+
     // A second one of the same name takes the place of the first.
     static void Add(PackOffer offer);
     static const PackOffer* Find(std::string_view name); // nullptr where there is none

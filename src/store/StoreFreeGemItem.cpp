@@ -3,11 +3,10 @@
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/AudioManager.h"
-#include "foundation/DateTimeUtils.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
-#include "foundation/TimeUtils.h"
+#include "foundation/StoredTime.h"
 #include "popups/EffectController.h"
 #include "store/PurchaseKeys.h"
 
@@ -20,8 +19,7 @@ DataIAP& Saved()
 
 void StartCountDown(int seconds)
 {
-    const DateTime end = TimeUtils::GetStableServerTime().AddSeconds(seconds);
-    Saved().SetString(DataKey::IAPKey::TimeCountDownFreeGem, DateTimeUtils::ToStringFormatExact(end));
+    Saved().SetString(DataKey::IAPKey::TimeCountDownFreeGem, StoredTime::In(seconds));
 }
 }
 
@@ -49,10 +47,7 @@ void StoreFreeGemItem::CountDown()
 
 int StoreFreeGemItem::GetTimeCountDown()
 {
-    DateTime end;
-    if (!DateTimeUtils::TryParseExactFormat(Saved().GetString(DataKey::IAPKey::TimeCountDownFreeGem), end))
-        return -1;
-    const int left = static_cast<int>(end - TimeUtils::GetStableServerTime());
+    const int left = StoredTime::SecondsLeft(Saved().GetString(DataKey::IAPKey::TimeCountDownFreeGem)).value_or(-1);
     const int whole = GameConfigManager::Instance->tableStore->FreeGem.at(0).Time;
     if (left > whole) // the clock was set back since
         StartCountDown(whole);

@@ -32,10 +32,15 @@ void StoreItemBase::InitData(const StoreItemData& pack, STORE_ITEM_TYPE type)
 
 void StoreItemBase::RefreshPriceButton()
 {
+    ShowPrice(txtPrice, data.Bundle);
+}
+
+void StoreItemBase::ShowPrice(const Ref<Label>& label, std::string_view product)
+{
     if (GameSetting::isLoadIAPDone)
-        txtPrice->Text(GameSetting::getIAPPriceText(data.Bundle));
+        label->Text(GameSetting::getIAPPriceText(product));
     else
-        txtPrice->Term("IAP/Buy");
+        label->Term("IAP/Buy");
 }
 
 void StoreItemBase::OnClickBtnBuy()

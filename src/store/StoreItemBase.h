@@ -38,6 +38,9 @@ public:
     void OnClickBtnBuy();
     virtual void PlayAnimBuy() {}
 
+    // What a product costs, or "Buy" until the shop has told it.
+    static void ShowPrice(const Ref<Label>& label, std::string_view product);
+
     // The effect of a purchase for gems: jumps out of the picture and removes itself.
     static void PlayCopy(const Ref<GameObject>& model);
 

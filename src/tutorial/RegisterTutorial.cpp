@@ -28,6 +28,5 @@ void RegisterTutorial()
     RegisterTutorialSteps();
     RegisterLevelCodes();
     RegisterMapCodes();
-    RegisterFeatureCodes();
     BackKey::Add(IsTeaching);
 }

@@ -9,7 +9,6 @@ void RegisterTutorialTables();
 // The tutorials' turns in what shows itself on the map.
 void RegisterTutorialSteps();
 
-// What the tables name by number: of the levels, of the map with its popups, and of features that add none themselves.
+// What the tables name by number: of the levels, and of the map with its popups.
 void RegisterLevelCodes();
 void RegisterMapCodes();
-void RegisterFeatureCodes();

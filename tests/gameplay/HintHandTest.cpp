@@ -1,23 +1,19 @@
-#include "data/DataManager.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
-#include "popups/RunningGame.h"
+#include "gameplay/RunningWard.h"
 
 namespace
 {
 // Level 3 with one patient who has all the time in the world.
-class HintHandTest : public RunningGame
+class HintHandTest : public RunningWard
 {
 protected:
     void SetUp() override
     {
-        DataManager::GetDataWorldmap(1).Level(3);
-        TestGame::game.open("SceneGameplay");
-        ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameController::Instance); }));
-        Play();
+        OpenWard(3);
         GameSetting::Check = 0;
         GameSetting::Cus = 2;
         GameController::Instance->PlayGame();
@@ -26,7 +22,6 @@ protected:
         Ward()._timeCreateCus = 1e9f;
     }
 
-    static CusController& Ward() { return *CusController::Instance; }
     static bool Shown() { return Ward().objHand->Active(); }
     static bool PointsAt(Vec2 place) { return Shown() && (Ward().objHand->Position() - place).Length() < 1; }
     bool Comes() { return game.Until(Shown, 8); }

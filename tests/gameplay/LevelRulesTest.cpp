@@ -5,21 +5,19 @@
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
+#include "gameplay/RunningWard.h"
 #include "map/HeartController.h"
 #include "offers/DontGiveUpManager.h"
-#include "popups/RunningGame.h"
 
 namespace
 {
 // A level to which nobody comes by himself.
-class LevelRules : public RunningGame
+class LevelRules : public RunningWard
 {
 protected:
     void SetUp() override
     {
-        TestGame::game.open("SceneGameplay");
-        ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameController::Instance); }));
-        Play();
+        OpenWard();
         CusController::Instance->_timeCreateCus = 1e9f;
         GameSetting::GoalLevel = 5;
         GameSetting::Type = GoalType::Orders;

@@ -6,28 +6,24 @@
 #include "gameplay/CusManager.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/GameController.h"
+#include "gameplay/RunningWard.h"
 #include "map/HeartController.h"
-#include "popups/RunningGame.h"
 #include "popups/UIController.h"
 #include "staff/NurseController.h"
 
 namespace
 {
 // Level 3, in which waiting costs patience. Each test changes the row and starts it.
-class Patients : public RunningGame
+class Patients : public RunningWard
 {
 protected:
     void SetUp() override
     {
-        DataManager::GetDataWorldmap(1).Level(3);
-        TestGame::game.open("SceneGameplay");
-        ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameController::Instance); }));
-        Play();
+        OpenWard(3);
         GameSetting::Cus = 100;
         GameSetting::Check = 0;
     }
 
-    static CusController& Ward() { return *CusController::Instance; }
     static void Start() { GameController::Instance->PlayGame(); }
     static void Start(float patience)
     {

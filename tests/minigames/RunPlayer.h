@@ -6,13 +6,16 @@
 #include "minigames/run/SpawnItemMinigameRun.h"
 
 #include <algorithm>
+#include <map>
+#include <tuple>
 
 // Drives the ambulance round everything that lies on the road, a few seconds ahead.
 class RunPlayer
 {
 public:
-    void Drive() const
+    void Drive()
     {
+        known.clear();
         MiniGameRunController& run = *MiniGameRunController::Instance;
         if (!run.IsMoving() || run.isWin || IsBetweenLanes())
             return;
@@ -50,14 +53,17 @@ private:
     }
 
     // How long he can drive on if he takes that way now.
-    static float SecondsSafe(int from, int to, float when)
+    float SecondsSafe(int from, int to, float when)
     {
-        if (when >= kAhead || !IsFree(from, when) || !IsFree(to, when))
-            return when;
-        float longest = 0;
+        const auto [place, isNew] = known.try_emplace({from, to, when}, when);
+        float& longest = place->second;
+        if (!isNew || when >= kAhead || !IsFree(from, when) || !IsFree(to, when))
+            return longest;
         for (const int next : {to, to - 1, to + 1})
             if (next >= 1 && next <= 3)
                 longest = std::max(longest, SecondsSafe(to, next, when + kStep));
         return longest;
     }
+
+    std::map<std::tuple<int, int, float>, float> known; // many ways lead to the same place
 };

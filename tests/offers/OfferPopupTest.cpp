@@ -91,9 +91,7 @@ TEST_F(OfferPopups, ShowThemselvesOnTheMapOneAfterAnother)
     Interface().GetActiveUIPopup("Prefabs/UI/Map/UIGreatDeals2")->OnClickBtnClose();
     ASSERT_TRUE(game.Until(isOpen(UIConstants::UIPickOneOffer), 5));
     Interface().GetActiveUIPopup(UIConstants::UIPickOneOffer)->OnClickBtnClose();
-    ASSERT_TRUE(game.Until(isOpen(UIConstants::UISSPIntro), 5));
-    Interface().GetActiveUIPopup(UIConstants::UISSPIntro)->OnClickBtnClose();
-    ASSERT_TRUE(game.Until([this] { return game.CanTap("btnGreatDeals"); }, 5));
+    ASSERT_TRUE(game.Until([this] { return game.CanTap("btnGreatDeals"); }, 5)); // the season waits for the next visit
     game.Tap("btnGreatDeals");
     EXPECT_TRUE(isOpen("Prefabs/UI/Map/UIGreatDeals2")());
 }

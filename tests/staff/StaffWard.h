@@ -6,20 +6,18 @@
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/GameController.h"
-#include "popups/RunningGame.h"
+#include "gameplay/RunningWard.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"
 #include "staff/NurseController.h"
 
 // Hospital 1 with its staff while a level runs to which nobody comes.
-class StaffWard : public RunningGame
+class StaffWard : public RunningWard
 {
 protected:
     void SetUp() override
     {
-        TestGame::game.open("SceneGameplay");
-        ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameController::Instance); }));
-        Play();
+        OpenWard();
         GameSetting::Mode = -1; // no rule ends it
         CusController::Instance->_timeCreateCus = 1e9f;
         GameController::Instance->PlayGame();

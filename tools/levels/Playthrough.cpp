@@ -1,97 +1,45 @@
 #include "Playthrough.h"
 
 #include "LevelPlayer.h"
+#include "Stopwatch.h"
 #include "app/FrameTimes.h"
-#include "core/World.h"
-#include "draw/DrawList.h"
-#include "draw/DrawWorld.h"
-#include "draw/Picture.h"
-#include "draw/SoftwareRenderer.h"
+#include "data/DataManager.h"
 #include "draw/View.h"
 #include "foundation/GameSetting.h"
+#include "popups/Showcase.h"
+#include "popups/UIController.h"
 #include "scene/Scenes.h"
 
-#include <chrono>
 #include <cstdio>
 
 namespace
 {
 constexpr int kLevels = 2;
+constexpr int kComeFar = 40; // the level at which most of the map is open
 
-// Draws each frame of the game and keeps the time of each, by what was going on.
-class Stopwatch
+// There and back, twice, by such a part of the screen each frame.
+void Drag(TestGame& game, Vec2 way)
 {
-public:
-    Stopwatch(int width, int height) : width(width), height(height)
+    constexpr int kThere = 30, kFrames = 4 * kThere;
+    Vec2 finger = View::ScreenSize() / 2;
+    const auto push = [&](InputKind kind)
     {
-        World::AddStep(Phase::Answers, [this] { begin = std::chrono::steady_clock::now(); });
-        World::AddStep(Phase::Picture, [this] { Draw(); });
-    }
-
-    // What follows belongs to this part of the game.
-    void Part(const std::string& name)
-    {
-        Print();
-        part = name;
-        frames = FrameTimes(kMost);
-        worst = {};
-    }
-
-    void Print() const
-    {
-        if (frames.Count() > 0)
-            std::printf("%-16s %5zu frames   p50 %6.2f   p99 %6.2f   worst %6.2f ms = rules %.2f + list %.2f + pixels "
-                        "%.2f\n",
-                        part.c_str(), frames.Count(), frames.Share(0.5), frames.Share(0.99), worst.All(), worst.rules,
-                        worst.list, worst.pixels);
-    }
-
-private:
-    static constexpr std::size_t kMost = 100'000;
-    struct Times
-    {
-        double rules = 0, list = 0, pixels = 0;
-        double All() const { return rules + list + pixels; }
+        Input::Push({.kind = kind, .at = finger});
+        game.Frames();
     };
-
-    double Lap()
+    push(InputKind::Down);
+    for (int i = 0; i < kFrames; ++i)
     {
-        const auto now = std::chrono::steady_clock::now();
-        return std::chrono::duration<double, std::milli>(now - std::exchange(begin, now)).count();
+        finger = finger + way * View::ScreenSize() * (i / kThere % 2 == 0 ? 1.0f : -1.0f);
+        push(InputKind::Move);
     }
-
-    void Draw()
-    {
-        Times times{.rules = Lap()};
-        list.Begin(width, height);
-        DrawWorld(list);
-        const DrawFrame& frame = list.Finish();
-        times.list = Lap();
-        renderer.Draw(frame);
-        times.pixels = Lap();
-        frames.Add(times.All());
-        if (times.All() > worst.All())
-            worst = times;
-    }
-
-    const int width, height;
-    std::chrono::steady_clock::time_point begin;
-    DrawList list;
-    SoftwareRenderer renderer;
-    std::string part;
-    FrameTimes frames{kMost};
-    Times worst;
-};
+    push(InputKind::Up);
+}
 
 class Playthrough
 {
 public:
-    Playthrough(int width, int height) : watch(width, height)
-    {
-        const Vec2 size{static_cast<float>(width), static_cast<float>(height)};
-        View::ScreenSize(size);
-        Pictures::Scale(size.y / View::kDesignHeight);
-    }
+    Playthrough(int width, int height) : watch(width, height) {}
 
     void Play()
     {
@@ -107,7 +55,7 @@ private:
     void PlayLevel()
     {
         watch.Part("map dragged");
-        DragMap();
+        Drag(game, {0.01f, 0});
         watch.Part("choosing a level");
         Tap("btnPlay");
         game.Seconds(1);
@@ -146,23 +94,6 @@ private:
         game.Tap(name); // says what is wrong
     }
 
-    void DragMap()
-    {
-        Vec2 finger = View::ScreenSize() / 2;
-        const auto push = [&](InputKind kind)
-        {
-            Input::Push({.kind = kind, .at = finger});
-            game.Frames();
-        };
-        push(InputKind::Down);
-        for (int i = 0; i < 120; ++i)
-        {
-            finger.x += (i % 60 < 30 ? 0.01f : -0.01f) * View::ScreenSize().x;
-            push(InputKind::Move);
-        }
-        push(InputKind::Up);
-    }
-
     TestGame game;
     Stopwatch watch;
 };
@@ -179,10 +110,28 @@ void MeasureLevel(int width, int height, int level)
     TestGame game;
     LevelPlayer::Open(game, level);
     Stopwatch watch(width, height);
-    const Vec2 size{static_cast<float>(width), static_cast<float>(height)};
-    View::ScreenSize(size);
-    Pictures::Scale(size.y / View::kDesignHeight);
     watch.Part("level " + std::to_string(level));
     LevelPlayer(game, kAttentive).GoOn();
+    watch.Print();
+}
+
+void MeasurePopup(int width, int height, const std::string& name)
+{
+    TestGame game;
+    Stopwatch watch(width, height);
+    DataManager::GetDataWorldmap(1).Level(kComeFar);
+    TestGame::game.open("MapHos1");
+    game.Seconds(5);
+    if (name != "MapHos1")
+    {
+        watch.Part(name + " opens");
+        const auto open = [&name] { Showcase::Open(name) || UIController::Instance->OpenByName(name); };
+        UIController::Instance->Later("MeasurePopup", 0, open); // within a frame, which then counts it
+        game.Seconds(3);
+    }
+    watch.Part(name + " rests");
+    game.Seconds(2);
+    watch.Part(name + " dragged");
+    Drag(game, {0, -0.01f});
     watch.Print();
 }

@@ -16,6 +16,7 @@
 #include "draw/SoftwareRenderer.h"
 #include "draw/View.h"
 #include "foundation/GameSetting.h"
+#include "text/Numbers.h"
 
 #include <chrono>
 #include <cstdio>
@@ -43,6 +44,7 @@
 //     levels --play FILE     plays such a file
 //     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
 //     levels --measure 1280 720 157   likewise, in that level
+//     levels --measure 1280 720 UIStore UISeasonPass   popups as they open, rest and are dragged; "MapHos1" is the map
 
 namespace
 {
@@ -168,6 +170,17 @@ int TakeNumber(std::vector<std::string>& words, const char* option)
     return number;
 }
 
+void Measure(int width, int height, std::span<const std::string> names)
+{
+    if (names.empty())
+        MeasurePlaythrough(width, height);
+    for (const std::string& name : names)
+        if (const int level = Numbers::ParseInt(name).value_or(0); level > 0)
+            MeasureLevel(width, height, level);
+        else
+            LevelPlayer::Apart<bool>([&] { return MeasurePopup(width, height, name), true; });
+}
+
 std::string Read(const std::string& file)
 {
     std::ostringstream text;
@@ -224,14 +237,9 @@ int main(int count, char** arguments)
                      sized ? std::stoi(words[4]) : 720, betweenLevels);
         return 0;
     }
-    if (words.size() == 4 && words[0] == "--measure")
+    if (words.size() >= 3 && words[0] == "--measure")
     {
-        MeasureLevel(std::stoi(words[1]), std::stoi(words[2]), std::stoi(words[3]));
-        return 0;
-    }
-    if (words.size() == 3 && words[0] == "--measure")
-    {
-        MeasurePlaythrough(std::stoi(words[1]), std::stoi(words[2]));
+        Measure(std::stoi(words[1]), std::stoi(words[2]), std::span(words).subspan(3));
         return 0;
     }
     if (words.empty())

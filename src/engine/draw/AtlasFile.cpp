@@ -9,8 +9,9 @@
 #include <sys/mman.h>
 #include <sys/stat.h>
 #include <unistd.h>
+#include <utility>
 
-// The bytes of the file, brought in by the system when they are first read, unless they come from elsewhere.
+// The bytes of the file, brought in by the system when they are first read, or room for bytes from elsewhere.
 class AtlasFile::Mapping
 {
 public:
@@ -28,15 +29,14 @@ public:
         if (bytes == MAP_FAILED)
             throw std::runtime_error("can't read atlas " + path);
     }
-    Mapping(const std::string& name, std::string content)
-        : path(name), owned(std::move(content)), bytes(owned.data()), size(owned.size())
+    Mapping(const std::string& name, std::size_t room) : path(name), size(room)
     {
+        if (size > 0)
+            bytes = mmap(nullptr, size, PROT_READ | PROT_WRITE, MAP_PRIVATE | MAP_ANONYMOUS | MAP_NORESERVE, -1, 0);
+        if (bytes == MAP_FAILED)
+            throw std::runtime_error("can't read atlas " + path);
     }
-    ~Mapping()
-    {
-        if (owned.empty())
-            munmap(bytes, size);
-    }
+    ~Mapping() { munmap(bytes, size); }
     Mapping(const Mapping&) = delete;
     Mapping& operator=(const Mapping&) = delete;
 
@@ -55,10 +55,16 @@ public:
         return names.data() + offset;
     }
 
+    // Of room for bytes from elsewhere.
+    std::span<char> Start(uint64_t count = ~uint64_t{0}) const
+    {
+        return {static_cast<char*>(bytes), static_cast<size_t>(std::min<uint64_t>(count, size))};
+    }
+
     std::runtime_error Damaged() const { return std::runtime_error("damaged atlas " + path); }
 
 private:
-    std::string path, owned;
+    std::string path;
     void* bytes = MAP_FAILED;
     size_t size = 0;
 };
@@ -76,11 +82,29 @@ bool Fits(const AtlasFormat::Part& part, std::span<const AtlasPage> pages)
 }
 }
 
+// All before the pixels.
+uint64_t AtlasFile::IndexSize(const Mapping& bytes)
+{
+    const auto header = bytes.Records<AtlasFormat::Header>(0, 1)[0];
+    return sizeof header + uint64_t{header.pages} * sizeof(AtlasFormat::Page) +
+           uint64_t{header.pictures} * sizeof(AtlasFormat::Picture) +
+           uint64_t{header.parts} * sizeof(AtlasFormat::Part) + header.nameBytes;
+}
+
 AtlasFile::AtlasFile(const std::string& path) : AtlasFile(std::make_unique<Mapping>(path), path) {}
 
-AtlasFile::AtlasFile(const std::string& name, std::string bytes)
-    : AtlasFile(std::make_unique<Mapping>(name, std::move(bytes)), name)
+AtlasFile::AtlasFile(const std::string& name, std::size_t size, ReadStart read)
+    : AtlasFile(
+          [&]
+          {
+              auto bytes = std::make_unique<Mapping>(name, size);
+              if (!read(bytes->Start(sizeof(AtlasFormat::Header))) || !read(bytes->Start(IndexSize(*bytes))))
+                  throw bytes->Damaged();
+              return bytes;
+          }(),
+          name)
 {
+    readPixels = std::move(read);
 }
 
 AtlasFile::AtlasFile(std::unique_ptr<Mapping> bytes, const std::string& path) : mapping(std::move(bytes))
@@ -140,6 +164,15 @@ AtlasFile::AtlasFile(std::unique_ptr<Mapping> bytes, const std::string& path) : 
                             picture.border[3],
                             std::span(parts).subspan(picture.firstPart, picture.partCount)});
     }
+}
+
+void AtlasFile::ReadPixels()
+{
+    const auto read = std::exchange(readPixels, {});
+    if (!read || read(mapping->Start()))
+        return;
+    const auto pixels = mapping->Start().subspan(mapping->Start(IndexSize(*mapping)).size());
+    std::ranges::fill(pixels, 0); // rather nothing than half of it
 }
 
 AtlasFile::~AtlasFile() = default;

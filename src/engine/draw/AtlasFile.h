@@ -4,6 +4,7 @@
 
 #include <array>
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <span>
 #include <string>
@@ -55,7 +56,10 @@ class AtlasFile
 public:
     // Throws std::runtime_error when the file can't be read or isn't an atlas.
     explicit AtlasFile(const std::string& path);
-    AtlasFile(const std::string& name, std::string bytes);
+    // One of so many bytes that come from elsewhere: `read` fills in the first ones, as many as there is room for. The
+    // pixels stay clear until they are asked for.
+    using ReadStart = std::function<bool(std::span<char> start)>;
+    AtlasFile(const std::string& name, std::size_t size, ReadStart read);
     ~AtlasFile();
     AtlasFile(AtlasFile&&) noexcept;
     AtlasFile& operator=(AtlasFile&&) noexcept;
@@ -66,11 +70,16 @@ public:
     std::span<const AtlasPicture> Pictures() const { return pictures; }
     std::span<const AtlasPage> Pages() const { return pages; }
 
+    bool HasPixels() const { return !readPixels; }
+    void ReadPixels();
+
 private:
     class Mapping;
     AtlasFile(std::unique_ptr<Mapping> mapping, const std::string& path);
+    static uint64_t IndexSize(const Mapping& bytes);
 
     std::unique_ptr<Mapping> mapping;
+    ReadStart readPixels;
     std::vector<AtlasPage> pages;
     std::vector<AtlasPart> parts;
     std::vector<AtlasPicture> pictures;

@@ -218,6 +218,8 @@ void DrawList::Close(const Texture* texture, std::size_t firstVertex, std::size_
         const ScreenRect& clip = clips[static_cast<std::size_t>(state.clip)];
         if (bounds.Touches(clip))
         {
+            if (texture)
+                texture->Use();
             items.push_back({SortKey(state.layer, state.order, depth), texture, bounds.Within(clip),
                              clip.Holds(bounds) ? clips[0] : clip, static_cast<int>(firstVertex),
                              static_cast<int>(vertices.size() - firstVertex), static_cast<int>(firstIndex),

@@ -29,9 +29,16 @@ struct Atlas
     explicit Atlas(AtlasFile opened) : file(std::move(opened))
     {
         for (const AtlasPage& page : file.Pages())
+        {
             pages.push_back(
                 std::make_unique<Texture>(page.width, page.height, page.pixels.data(), page.opaque, page.smaller));
+            if (!file.HasPixels())
+                pages.back()->BeforeUse([this] { file.ReadPixels(); });
+        }
     }
+    Atlas(const Atlas&) = delete;
+    Atlas& operator=(const Atlas&) = delete;
+
     AtlasFile file;
     std::vector<std::unique_ptr<Texture>> pages;
 };
@@ -166,7 +173,13 @@ void OpenPack(Shelf& shelf, const Pack& pack)
 {
     shelf.packs.insert(pack.Prefix());
     for (const std::string& file : Wanted(pack.Under("atlases"), shelf.large))
-        Open(shelf, pack.Prefix(), file, [&] { return AtlasFile(pack.Prefix() + file, pack.Read(file).value_or("")); });
+        Open(shelf, pack.Prefix(), file,
+             [&]
+             {
+                 // The atlas is forgotten before its pack is closed.
+                 const auto read = [&pack, file](std::span<char> start) { return pack.Read(file, start); };
+                 return AtlasFile(pack.Prefix() + file, pack.Size(file), read);
+             });
 }
 
 const Drawing* FindIn(const Shelf& shelf, std::string_view name)

@@ -41,10 +41,14 @@ const Texture& Texture::Half() const
 {
     if (!half)
     {
+        if (smaller.empty())
+            Use();
         auto made = smaller.empty() ? HalfSize(pixels, width, height) : std::vector<std::uint32_t>();
         const std::uint32_t* const data = smaller.empty() ? made.data() : smaller.front();
         const auto rest = smaller.empty() ? smaller : smaller.subspan(1);
         half.reset(new Smaller{std::move(made), Texture(HalfOf(width), HalfOf(height), data, opaque, rest)});
+        if (beforeUse)
+            half->texture.BeforeUse([this] { Use(); });
     }
     return half->texture;
 }

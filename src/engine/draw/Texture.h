@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <span>
 #include <utility>
@@ -15,6 +16,14 @@ public:
     ~Texture();
     Texture(const Texture&) = delete;
     Texture& operator=(const Texture&) = delete;
+
+    // What brings in its pixels. Nobody reads them before Use().
+    void BeforeUse(std::function<void()> call) { beforeUse = std::move(call); }
+    void Use() const
+    {
+        if (beforeUse)
+            std::exchange(beforeUse, {})();
+    }
 
     int Width() const { return width; }
     int Height() const { return height; }
@@ -40,6 +49,7 @@ private:
     std::span<const std::uint32_t* const> smaller;
     bool opaque;
     std::uint32_t rewrites = 0;
+    mutable std::function<void()> beforeUse;
     mutable std::unique_ptr<Smaller> half;
     mutable int changedTop = 0, changedBottom = 0;
 };

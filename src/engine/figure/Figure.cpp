@@ -134,7 +134,8 @@ void Figure::Arrange()
         body.Wear(data, skins);
         worn = skins;
     }
-    Pose next(data.parts.size());
+    static Pose next; // keeps its memory, for all figures
+    next.assign(data.parts.size(), {});
     for (std::size_t i = 0; i < next.size(); ++i)
         next[i].look = data.parts[i].look;
     player.Apply(next);
@@ -144,7 +145,7 @@ void Figure::Arrange()
     Blend(next);
     body.Arrange(next);
     Trail(next);
-    pose = std::move(next);
+    std::swap(pose, next);
 }
 
 void Figure::Blend(Pose& next) const

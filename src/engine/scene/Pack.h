@@ -28,6 +28,8 @@ public:
 
     bool Has(std::string_view file) const override { return archive.Files().contains(file); }
     std::optional<std::string> Read(std::string_view file) const override { return archive.Read(file); }
+    bool Read(std::string_view file, std::span<char> start) const { return archive.Read(file, start); }
+    std::size_t Size(std::string_view file) const { return archive.Size(file); }
     std::vector<std::string> Under(std::string_view folder) const override;
     std::int64_t Version(std::string_view file) const override { return Has(file); }
 

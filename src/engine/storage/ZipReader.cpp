@@ -45,17 +45,50 @@ ZipReader::ZipReader(const std::filesystem::path& place) : path(place.string())
             files.emplace(name, i);
 }
 
-std::optional<std::string> ZipReader::Read(std::string_view name) const
+void ZipReader::Ending::operator()(zip_file* file) const
+{
+    zip_fclose(file);
+}
+
+std::unique_ptr<zip_file, ZipReader::Ending> ZipReader::Begin(std::string_view name) const
 {
     const auto found = files.find(name);
-    if (found == files.end())
-        return {};
-    const std::unique_ptr<zip_file_t, decltype(&zip_fclose)> input(zip_fopen_index(archive.get(), found->second, 0),
-                                                                   &zip_fclose);
-    std::string content;
+    return std::unique_ptr<zip_file, Ending>(found == files.end() ? nullptr
+                                                                  : zip_fopen_index(archive.get(), found->second, 0));
+}
+
+std::size_t ZipReader::Size(std::string_view name) const
+{
+    const auto found = files.find(name);
     zip_stat_t stated;
-    if (zip_stat_index(archive.get(), found->second, 0, &stated) == 0)
-        content.reserve(std::min<std::size_t>(stated.size, kMostAtOnce) + kPiece);
+    const bool known = found != files.end() && zip_stat_index(archive.get(), found->second, 0, &stated) == 0;
+    return known ? std::min<std::size_t>(stated.size, kLargestFile) : 0;
+}
+
+bool ZipReader::Read(std::string_view name, std::span<char> start) const
+{
+    const auto input = Begin(name);
+    std::int64_t count = input ? 1 : -1;
+    std::size_t done = 0;
+    while (count > 0 && done < start.size())
+    {
+        count = zip_fread(input.get(), start.data() + done, start.size() - done);
+        done += static_cast<std::size_t>(std::max<std::int64_t>(count, 0));
+    }
+    char behind = 0; // the checksum is only looked at there
+    if (done == start.size() && (done < Size(name) || zip_fread(input.get(), &behind, 1) == 0))
+        return true;
+    Log::Once(LogLevel::Error, path + " holds a damaged file: " + std::string(name));
+    return false;
+}
+
+std::optional<std::string> ZipReader::Read(std::string_view name) const
+{
+    if (!files.contains(name))
+        return {};
+    const auto input = Begin(name);
+    std::string content;
+    content.reserve(std::min(Size(name), kMostAtOnce) + kPiece);
     std::int64_t count = input ? 1 : -1;
     while (count > 0 && content.size() < kLargestFile)
     {

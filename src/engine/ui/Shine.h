@@ -12,9 +12,22 @@ public:
     float inset = 4, corner = 24;                // pixels between the rectangle and the picture's round outline
     static constexpr float kSoftestEdge = 0.01f; // an edge without any softness would show steps
 
+    static constexpr int kSteps = 4; // of each round corner
+    static constexpr std::size_t kMostCorners =
+        4 * (kSteps + 1) + 4; // two cuts add one each, and rounding perhaps another
+
+    // Convex, and without memory of its own: a light runs for as long as its button is seen.
+    struct Shape
+    {
+        std::array<Vec2, kMostCorners> points;
+        std::size_t count = 0;
+
+        void Add(Vec2 point) { points.at(count++) = point; }
+    };
+
     void Draw(DrawList& list) override;
 
 private:
-    std::vector<Vec2> Outline() const;
+    Shape Outline() const;
 };
 FIELDS(Shine, location, width, softness, brightness, highlight, rotation, inset, corner)

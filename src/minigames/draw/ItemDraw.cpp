@@ -13,12 +13,6 @@ bool IsDrawn(int level)
 {
     return SelectMiniGameController::HasKey("DrawCompleted" + std::to_string(level));
 }
-
-int AmountOf(REWARD_TYPE type, const ItemGameDraw& data)
-{
-    const auto found = std::ranges::find(data.Rewards, type, &GameRewardItem::type);
-    return found == data.Rewards.end() ? 0 : found->quantity;
-}
 }
 
 void ItemDraw::SetData(const ItemGameDraw& data)
@@ -32,8 +26,8 @@ void ItemDraw::SetData(const ItemGameDraw& data)
         return card.ShowLocked(data.LevelUnlock);
     if (isCompleted)
         return card.ShowWon();
-    rewardCoin = AmountOf(REWARD_TYPE::COIN, data);
-    rewardGem = AmountOf(REWARD_TYPE::GEM, data);
+    rewardCoin = QuantityOf(REWARD_TYPE::COIN, data.Rewards);
+    rewardGem = QuantityOf(REWARD_TYPE::GEM, data.Rewards);
     SelectMiniGameController::Instance->Offer(MiniGameTab::Draw, Object(), idRank);
     card.ShowOpen(idRank > 1 && !IsDrawn(idRank - 1));
 }

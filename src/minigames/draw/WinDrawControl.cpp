@@ -7,7 +7,6 @@
 #include "minigames/LeaveMiniGame.h"
 #include "minigames/draw/LineDrawControl.h"
 #include "services/MyFirebaseTracking.h"
-#include "startup/LoadingController.h"
 
 void WinDrawControl::OnCreate()
 {
@@ -70,5 +69,5 @@ void WinDrawControl::Leave()
     if (std::exchange(leaves, true))
         return;
     LeaveMiniGame::ToMap();
-    Later("OnHide", LoadingController::kCovered, [this] { OnHide(false); });
+    HideOnceCovered();
 }

@@ -17,7 +17,7 @@ public:
 
     std::vector<SpriteName> sprLevelUnlock; // by hospital
     Ref<Image> iconLevel;
-    Ref<GameObject> objLock, grRewards;
+    Ref<GameObject> objLock;
     Ref<Label> txtLevel, txtcontent, txtbtnGem;
     Ref<Button> btnPlay, btnPlayGem;
     std::vector<Ref<Image>> iconRewards; // for one, two and three stars
@@ -35,5 +35,5 @@ private:
 
     ItemGameEndLess row;
 };
-FIELDS(ItemEndLess, sprLevelUnlock, iconLevel, objLock, grRewards, txtLevel, txtcontent, txtbtnGem, btnPlay, btnPlayGem,
+FIELDS(ItemEndLess, sprLevelUnlock, iconLevel, objLock, txtLevel, txtcontent, txtbtnGem, btnPlay, btnPlayGem,
        iconRewards, txtRewards)

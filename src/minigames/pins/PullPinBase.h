@@ -31,11 +31,13 @@ public:
     void OnFirstFrame() override;
 
     void SetClick(); // after each pull
-    virtual void LoadGameWin() = 0;
-    virtual void LoadGameLose() = 0;
+    void LoadGameWin() { StartRoutine(Win()); }
+    void LoadGameLose() { StartRoutine(Lose()); }
 
 protected:
     virtual Routine Intro() = 0;
+    virtual Routine Win() = 0;
+    virtual Routine Lose() = 0;
     Routine InstItem();
     virtual void Loadorder();
 

@@ -5,7 +5,6 @@
 #include "foundation/GameUtils.h"
 #include "minigames/LeaveMiniGame.h"
 #include "minigames/run/MiniGameRunController.h"
-#include "startup/LoadingController.h"
 
 namespace
 {
@@ -94,5 +93,5 @@ void NextMinigameRun::Close(bool isCountinue)
         return OnHide(true);
     }
     LeaveMiniGame::ToMap();
-    Later("OnHide", LoadingController::kCovered, [this] { OnHide(false); });
+    HideOnceCovered();
 }

@@ -33,7 +33,5 @@ private:
     void SaveReward();
     void LoadReward();
     void Close(bool isCountinue);
-
-    bool leaves = false;
 };
 FIELDS(NextMinigameRun, btnClaim, btnQuit, txtPoint, objBoost, itemBoost, imgBoost, rewards)

@@ -1,6 +1,7 @@
 #include "draw/AtlasFile.h"
 #include "draw/BuiltFiles.h"
 #include "draw/Texture.h"
+#include "storage/Files.h"
 
 #include <filesystem>
 #include <fstream>
@@ -64,6 +65,33 @@ TEST(AtlasFile, RefusesWhatIsNoWholeAtlas)
     EXPECT_THROW(AtlasFile(broken.string()), std::runtime_error);
     std::filesystem::remove(broken);
     EXPECT_THROW(AtlasFile(broken.string()), std::runtime_error);
+}
+
+TEST(AtlasFile, PixelsFromElsewhereComeWhenTheyAreAskedFor)
+{
+    const AtlasFile whole = Open("wards@1x.atlas");
+    const std::string bytes = Files::Read(BuiltFolder("atlases") / "wards@1x.atlas").value();
+    std::size_t most = 0;
+    bool isDamaged = false;
+    const auto read = [&](std::span<char> start)
+    {
+        most = std::max(most, start.size());
+        std::copy_n(bytes.begin(), start.size(), start.begin());
+        return !isDamaged;
+    };
+    AtlasFile atlas("wards", bytes.size(), read);
+    EXPECT_LT(most, bytes.size() / 10);
+    EXPECT_EQ(atlas.Find("devices/bed")->bounds.width, whole.Find("devices/bed")->bounds.width);
+
+    atlas.ReadPixels();
+    EXPECT_TRUE(std::ranges::equal(atlas.Pages()[0].pixels, whole.Pages()[0].pixels));
+
+    AtlasFile damaged("wards", bytes.size(), read);
+    isDamaged = true;
+    damaged.ReadPixels();
+    EXPECT_TRUE(damaged.Find("devices/bed"));
+    EXPECT_EQ(std::ranges::count(damaged.Pages()[0].pixels, 0u),
+              static_cast<std::ptrdiff_t>(damaged.Pages()[0].pixels.size()));
 }
 
 TEST(AtlasFile, EveryPersonHasAllJointsAndExpressions)
