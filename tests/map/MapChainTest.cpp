@@ -69,6 +69,37 @@ TEST_F(Chain, WaitsForWhatThePlayerHasOpened)
     EXPECT_EQ(shown, (std::vector<std::string>{"gift", "season"}));
 }
 
+template <int Number>
+bool WaitAs(const Next& next)
+{
+    shown.push_back(std::to_string(Number));
+    waiting = next;
+    return true;
+}
+
+TEST_F(Chain, WhatCanWaitComesOnTheNextVisitWhereThereIsTooMuch)
+{
+    KeepOffersAway();
+    const std::pair<MapStep, MapChain::Step> steps[] = {{MapStep::CanAutoShowNoAds, WaitAs<1>},
+                                                        {MapStep::CanAutoShowNewAvatar, WaitAs<2>},
+                                                        {MapStep::CanAutoShowSeasonPass, WaitAs<3>},
+                                                        {MapStep::CanShowRewardEventRacing, WaitAs<4>}}; // never waits
+    for (const auto& [step, run] : steps)
+        MapChain::Fill(step, run);
+    const auto visit = [this]
+    {
+        shown.clear();
+        GameSetting::isCheckAutoShowPopup = false;
+        OpenMap();
+        while (const Next closed = std::exchange(waiting, {}))
+            closed();
+        return shown;
+    };
+    EXPECT_EQ(visit(), (std::vector<std::string>{"1", "2", "4"}));
+    EXPECT_EQ(visit(), (std::vector<std::string>{"3", "4"}));
+    EXPECT_EQ(visit(), (std::vector<std::string>{"1", "2", "4"}));
+}
+
 TEST_F(Chain, APopupThatDoesNotExistHoldsNobodyUp)
 {
     MapChain::Fill(MapStep::CanAutoShowMysteriousGift,
