@@ -305,7 +305,12 @@ void AddUpgradePositions()
 {
     const auto button = [](UpgradeGroup group, std::size_t row)
     { return UpgradeRow(group, row)->Get<UpgradeCard>()->btnUpgrade->Object(); };
-    TutorialCodes::AddPosition(6, [button] { return button(UpgradeGroup::Nurse, 0); });
+    TutorialCodes::AddPosition(6,
+                               [button]
+                               {
+                                   UpgradeRow(UpgradeGroup::Nurse)->Get<UpgradeCard>()->txtPrice->Term("Free");
+                                   return button(UpgradeGroup::Nurse, 0);
+                               });
     TutorialCodes::AddPosition(8, [button] { return button(UpgradeGroup::Doctor, 0); });
     TutorialCodes::AddPosition(9, [button] { return button(UpgradeGroup::Doctor, 1); });
     TutorialCodes::AddPosition(10, [] { return UpgradeController::Instance->bg_num->Object(); });
