@@ -1,5 +1,7 @@
 #include "../map/RunningMap.h"
+#include "LevelPlayer.h"
 #include "app/Browser.h"
+#include "engine/TemporaryFolder.h"
 #include "foundation/AudioConstant.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameConstan.h"
@@ -25,6 +27,7 @@
 #include "storage/Files.h"
 #include "storage/Records.h"
 #include "text/Languages.h"
+#include "tutorial/TutorialManage.h"
 
 using namespace DataKey::CommonKey;
 
@@ -267,4 +270,60 @@ TEST_F(Settings, TheSupportIsToldWhatThePlayerHasSpent)
     EXPECT_TRUE(support->hasNewMessage);
     support->Answer(); // reads them
     EXPECT_EQ(support->unreadMsgCount, 0);
+}
+
+// Each start is a process of its own, as on a device.
+TEST(SettingsAfterARestart, AreWhatThePlayerChose)
+{
+    struct Chosen
+    {
+        std::array<char, 16> name{};
+        int avatar = 0, music = 0; // in percent
+    };
+    const TemporaryFolder folder;
+    const auto play = [&](void (*change)(TestGame&))
+    {
+        return LevelPlayer::Apart<Chosen>(
+            [&]
+            {
+                TestGame::game = Wardvale();
+                TutorialManage::isOff = true;
+                TestGame game(1, folder.path);
+                Services::Start();
+                Scenes::Open("MapHos1");
+                game.Seconds(2);
+                change(game);
+                game.Seconds(1);
+                Chosen chosen;
+                DataCommon& common = DataManager::GetDataModel().common;
+                common.GetString(PlayerName, "").copy(chosen.name.data(), chosen.name.size() - 1);
+                chosen.avatar = common.GetInt(PlayerAvatarID, 0);
+                chosen.music = static_cast<int>(std::lround(100 * AudioConstant::GetMusicVolume()));
+                return chosen;
+            });
+    };
+    const auto change = [](TestGame& game)
+    {
+        const auto tap = [&](const char* name)
+        {
+            game.Until([&] { return game.CanTap(name); }, 5);
+            game.Seconds(0.6);
+            game.Tap(name);
+        };
+        tap("btnSetting");
+        tap("music/switch");
+        tap("btnEditProfile");
+        game.Seconds(1);
+        EditProfileController::Instance->avatarItemControllers.at(1)->btnSelect->Click();
+        tap("btnEditName");
+        game.Seconds(1);
+        EditNameController::Instance->SetName("Lan");
+        EditNameController::Instance->btnOK->Click();
+        EditProfileController::Instance->btnOK->Click();
+    };
+    const Chosen before = play(change), after = play([](TestGame&) {});
+    EXPECT_STREQ(before.name.data(), "Lan");
+    EXPECT_STREQ(after.name.data(), "Lan");
+    EXPECT_EQ(after.avatar, 2);
+    EXPECT_EQ(after.music, 0);
 }
