@@ -9,6 +9,7 @@
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
+#include "tutorial/TutorialManage.h"
 
 #include <cstdio>
 
@@ -43,6 +44,7 @@ public:
 
     void Play()
     {
+        TutorialManage::isOff = true; // its player doesn't listen
         watch.Part("loading");
         Scenes::Open("SceneDownload");
         ReachMap();
