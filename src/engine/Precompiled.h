@@ -2,15 +2,18 @@
 #pragma once
 
 #include <algorithm>
+#include <any>
 #include <array>
 #include <cmath>
 #include <coroutine>
 #include <cstdint>
+#include <filesystem>
 #include <functional>
 #include <map>
 #include <memory>
 #include <optional>
 #include <span>
+#include <sstream>
 #include <stdexcept>
 #include <string>
 #include <string_view>
