@@ -95,14 +95,15 @@ Routine GameWinController::Reveal()
     const double start = Clocks::Game();
     while (Clocks::Game() < start + kWhole && !(IsTouched() && Clocks::Game() > start + kShortest))
         co_await NextFrame{};
+    const double pace = Clocks::Game() < start + kWhole ? 0.4 : 1; // who has touched it wants to go on
     AudioManager::Sound_GameWin_part2();
     StartRoutine(ShowCharacter());
     StartRoutine(PlayFanfare());
     opening->Active(false);
     root->Active(true);
-    co_await Seconds{1};
+    co_await Seconds{pace};
     StartRoutine(ShowRewards());
-    co_await Seconds{1.5};
+    co_await Seconds{1.5 * pace};
     if (!advert->ShowBar())
         groupButton->Active(true);
 }
