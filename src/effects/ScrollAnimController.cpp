@@ -5,15 +5,11 @@ void ScrollAnimController::OnFirstFrame()
     items = scrollRect->Content()->GetAllBelow<ScrollItem>();
     for (const auto& item : items)
         item->Set(Overlaps(*item->Object()), IsInside(*item->Object()));
-    seen = scrollRect->Content()->LocalPosition();
+    scrollRect->AddListener(Bound(this, &ScrollAnimController::Look));
 }
 
-void ScrollAnimController::OnFrame()
+void ScrollAnimController::Look()
 {
-    const Vec2 place = scrollRect->Content()->LocalPosition();
-    if (place == seen)
-        return;
-    seen = place;
     std::erase_if(items, [](const Ref<ScrollItem>& item) { return !item; });
     for (const auto& item : items)
         item->Move(Overlaps(*item->Object()), IsInside(*item->Object()));

@@ -11,13 +11,12 @@ public:
     Ref<GameObject> midLeft, midRight; // the band in which a row counts as seen
 
     void OnFirstFrame() override;
-    void OnFrame() override;
 
 private:
+    void Look(); // at what has come into view
     bool Overlaps(const GameObject& item) const;
     bool IsInside(const GameObject& item) const;
 
     std::vector<Ref<ScrollItem>> items;
-    Vec2 seen; // the content's place when the rows were last looked at
 };
 FIELDS(ScrollAnimController, scrollRect, midLeft, midRight)

@@ -50,7 +50,7 @@ void CusController::OnFrame()
 {
     if (!GameSetting::LevelRuns())
         return ResetHand();
-    if (std::ranges::any_of(Input::Touches(), &Touch::began))
+    if (Input::TouchBegan())
         ResetHand();
     CheckShowHand();
     InitCus();

@@ -230,7 +230,7 @@ void UpgradeController::OnFrame()
     constexpr float kNextTime = 5; // seconds
     if (GameData::OnGetLevel() > kLastLevel || UIController::Instance->lstPopupShow.size() > 1)
         return;
-    const bool touched = std::ranges::any_of(Input::Touches(), &Touch::began);
+    const bool touched = Input::TouchBegan();
     time = touched || TutorialManage::isTutorial ? 0 : time + Clocks::FrameTime();
     if (time == 0)
         showHand = false;

@@ -27,11 +27,6 @@ int MoreCoins()
     return static_cast<int>(GameSetting::MoreAdsCoinEarning);
 }
 
-bool IsTouched()
-{
-    return std::ranges::any_of(Input::Touches(), &Touch::began);
-}
-
 // Steps on the way to the first won level, as reports count them.
 void ReportStep(int before, int step)
 {
@@ -93,7 +88,7 @@ Routine GameWinController::Reveal()
     opening->Active(true);
     constexpr double kShortest = 1.2, kWhole = 4;
     const double start = Clocks::Game();
-    while (Clocks::Game() < start + kWhole && !(IsTouched() && Clocks::Game() > start + kShortest))
+    while (Clocks::Game() < start + kWhole && !(Input::TouchBegan() && Clocks::Game() > start + kShortest))
         co_await NextFrame{};
     const double pace = Clocks::Game() < start + kWhole ? 0.4 : 1; // who has touched it wants to go on
     AudioManager::Sound_GameWin_part2();

@@ -23,15 +23,12 @@ TopbarManager& Topbar()
 // What the level added is still on its way: the pig shows what was in it before.
 void WinFlights::ShowPiggyBank()
 {
-    const bool getsGems = PiggyBankManager::GemCurrent >= 0 && PiggyBankManager::GemCurrent < PiggyBankManager::Gem();
-    btnPiggyBank->Active(getsGems && PiggyBankManager::CanShowButtonGamewin());
-    txtPiggyBank->Text(std::to_string(PiggyBankManager::GemCurrent) + "/" +
-                       std::to_string(PiggyBankManager::data().Rank2));
+    btnPiggyBank->Active(PiggyBankManager::HasUnseenGems() && PiggyBankManager::CanShowButtonGamewin());
+    txtPiggyBank->Text(ButtonPiggyBank::OfAll(PiggyBankManager::GemCurrent));
 }
 
 void WinFlights::FillPiggyBank()
 {
-    constexpr int kGems = 5; // that are seen
     const auto button = MapButtonController::FindButton(PiggyBankManager::kButton);
     if (!btnPiggyBank->Active() || !button)
         return;
@@ -41,11 +38,11 @@ void WinFlights::FillPiggyBank()
     const auto landed = [this, pig = button->Object()->GetBelow<ButtonPiggyBank>()]
     {
         --flying;
-        if (pig && PiggyBankManager::GemCurrent < PiggyBankManager::Gem())
+        if (pig && PiggyBankManager::HasUnseenGems())
             pig->PlayCountGemAnimation(PiggyBankManager::GemCurrent);
     };
     EffectController::Instance->CollectRewards(REWARD_TYPE::GEM, from, button->Object()->Position(),
-                                               Bound(this, landed), false, kGems);
+                                               Bound(this, landed));
 }
 
 Routine WinFlights::FlyRewards()

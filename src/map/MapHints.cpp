@@ -51,7 +51,7 @@ void MapHints::Count(const Ref<GameObject>& hand)
 {
     constexpr float kPatience = 5; // seconds
     time += Clocks::FrameTime();
-    const bool touched = std::ranges::any_of(Input::Touches(), &Touch::began);
+    const bool touched = Input::TouchBegan();
     if (!touched && time <= kPatience)
         return;
     time = 0;

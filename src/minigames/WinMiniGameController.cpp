@@ -43,7 +43,7 @@ void WinMiniGameController::OnFirstFrame()
 void WinMiniGameController::OnFrame()
 {
     constexpr float kAfterTouch = 3;
-    const bool touched = std::ranges::any_of(Input::Touches(), &Touch::began);
+    const bool touched = Input::TouchBegan();
     timeShowHand = touched ? kAfterTouch : timeShowHand - Clocks::FrameTime();
     objHand->Active(timeShowHand <= 0 && btnContinue->Interactable());
 }

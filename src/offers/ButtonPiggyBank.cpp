@@ -5,12 +5,9 @@
 #include "offers/PiggyBankManager.h"
 #include "popups/UIController.h"
 
-namespace
-{
-std::string OfAll(int gems)
+std::string ButtonPiggyBank::OfAll(int gems)
 {
     return std::to_string(gems) + "/" + std::to_string(PiggyBankManager::data().Rank2);
-}
 }
 
 void ButtonPiggyBank::OnEnable()
@@ -26,7 +23,7 @@ void ButtonPiggyBank::Check()
         return;
     if (!PiggyBankManager::CanShowButton())
         return MapButtonController::CheckButton(PiggyBankManager::kButton);
-    if (PiggyBankManager::GemCurrent >= 0 && PiggyBankManager::GemCurrent < PiggyBankManager::Gem())
+    if (PiggyBankManager::HasUnseenGems())
         PlayCountGemAnimation(PiggyBankManager::GemCurrent);
 }
 

@@ -11,6 +11,8 @@ public:
     Ref<Label> txtGem, txtAddGem;
     Ref<GameObject> imgPiggyBankNoti;
 
+    static std::string OfAll(int gems); // "64/200"
+
     void OnEnable() override;
 
     void PlayAnimation();

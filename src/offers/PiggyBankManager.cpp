@@ -77,6 +77,11 @@ bool PiggyBankManager::CanBuyPiggyBank()
     return Gem() >= data().Rank1;
 }
 
+bool PiggyBankManager::HasUnseenGems()
+{
+    return GemCurrent >= 0 && GemCurrent < Gem();
+}
+
 bool PiggyBankManager::IsFull()
 {
     return GemCurrent >= data().Rank2;

@@ -19,6 +19,7 @@ public:
     static int GetRank(); // 1: not yet for sale, 2: for sale
     static bool CanBuyPiggyBank();
     static bool IsFull(); // when the player saw it last
+    static bool HasUnseenGems();
     static int GetAddGem();
     static void AddGem(); // a level was won
 

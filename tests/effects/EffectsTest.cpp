@@ -84,3 +84,16 @@ TEST_F(Effects, ARowPopsInEachTimeItComesIntoViewAndNotWhileItStaysThere)
     EXPECT_TRUE(popsIn(true, false));
     EXPECT_FALSE(popsIn(true, true));
 }
+
+TEST_F(Effects, HospitalsPopInAsTheListIsDragged)
+{
+    UIController::InitUIMapNavigation();
+    game.Seconds(2);
+    const auto items = World::FindAll<ScrollItem>();
+    ASSERT_FALSE(items.empty());
+    game.Drag("UIMapNavigation/view", {-9, 0});
+    const auto isSmall = [](const Ref<ScrollItem>& item) { return item->holder->Scale().x < 0.9f; };
+    EXPECT_TRUE(game.Until([&] { return std::ranges::any_of(items, isSmall); }, 3));
+    game.Seconds(3);
+    EXPECT_TRUE(std::ranges::none_of(items, isSmall));
+}

@@ -92,6 +92,11 @@ const std::vector<Touch>& Input::Touches()
     return state.touches;
 }
 
+bool Input::TouchBegan()
+{
+    return std::ranges::any_of(Touches(), &Touch::began);
+}
+
 float Input::WheelSteps()
 {
     return state.wheelSteps;

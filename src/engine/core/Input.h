@@ -65,6 +65,7 @@ public:
     static const std::vector<InputEvent>& Take();
 
     static const std::vector<Touch>& Touches();
+    static bool TouchBegan();     // any, in this frame
     static float WheelSteps();    // turned since the last frame; up is above 0
     static Vec2 Pointer();        // where the mouse is or the last touch was
     static bool Pressed(Key key); // went down in this frame
