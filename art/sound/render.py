@@ -4,6 +4,7 @@
 effects/*.txt holds the effects as scores for the instruments of instruments.orc:
     == NAME [speed 1.2] [gain -9] [loop 4]     a new sound and its score lines below
     == NAME like OTHER [speed 0.9] ...         the score of another sound, faster and higher or slower and lower
+"fade q" closes a loop that hisses: a straight fade suits hums, but leaves a dip in noise.
 music/*.abc holds the tunes; each becomes a loop."""
 import concurrent.futures, pathlib, re, subprocess, sys, tempfile
 
@@ -42,12 +43,12 @@ def encode(wav, name, quality):
     run('oggenc', '-Q', '--serial', 1, '-q', quality, wav, '-o', OUT / (name + '.ogg'))
 
 
-def close_loop(source, target, length, seam):
+def close_loop(source, target, length, seam, shape='t'):
     """Mixes what follows the end into the start, so that the last sample runs into the first."""
     head, rest, tail, blend = (source.with_suffix(f'.{part}.wav') for part in ('head', 'rest', 'tail', 'blend'))
-    run('sox', source, head, 'trim', 0, seam, 'fade', 't', seam)
+    run('sox', source, head, 'trim', 0, seam, 'fade', shape, seam)
     run('sox', source, rest, 'trim', seam, length - seam)
-    run('sox', source, tail, 'trim', length, seam, 'fade', 't', 0, seam, seam)
+    run('sox', source, tail, 'trim', length, seam, 'fade', shape, 0, seam, seam)
     run('sox', '-m', '-v', 1, head, '-v', 1, tail, blend)
     run('sox', blend, rest, target)
 
@@ -62,7 +63,7 @@ def render_effect(name, score, options):
         gain = ['gain', '-n', options.get('gain', PEAK)]
         if 'loop' in options:
             run('sox', '-R', raw, '-e', 'float', level, *speed)
-            close_loop(level, out, float(options['loop']), SEAM)
+            close_loop(level, out, float(options['loop']), SEAM, options.get('fade', 't'))
             run('sox', '-R', '-V1', out, '-b', 16, level, *gain)
         else:
             trim = ['reverse', 'silence', 1, 0.01, '0.15%', 'fade', 't', 0.03, 'reverse', 'fade', 't', 0.001]

@@ -119,7 +119,7 @@ TEST_F(RewardBox, TheStarsTellWhatComesNext)
     Play(1);
     game.Tap("UITopbarMap/stars");
     ASSERT_TRUE(InfoStar::Instance);
-    EXPECT_EQ(InfoStar::Instance->txtContent1->Text(), "11 more stars");
+    EXPECT_EQ(InfoStar::Instance->txtContent1->Text(), "Stars to go: 11");
     game.Tap("UITopbarMap/stars");
     Play(1);
     EXPECT_FALSE(InfoStar::Instance);

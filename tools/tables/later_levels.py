@@ -152,7 +152,8 @@ class LaterLevel:
         has_pharmacy = self.number >= PHARMACY.get(self.hospital, 9999)
         others = 35 if self.emergencies() else 25 if has_pharmacy else 0
         drinks = self.number >= VENDING.get(self.hospital, 9999)
-        return {"TimeWait": self.patience(), "TimeInit": round(max(pause, apart), 1), "TimeStartSOS": 15 if others else 0,
+        start = 3 if self.number == EMERGENCIES else 15 if others else 0  # the first is explained as the level begins
+        return {"TimeWait": self.patience(), "TimeInit": round(max(pause, apart), 1), "TimeStartSOS": start,
                 "TimeMachineWaterAuto": 8 if drinks else 0, "StateWaterAuto": int(drinks), "ListCusWays": sizes,
                 "ListTimeInitWay": [apart], "NumSOS": [int(self.emergencies())], "Sos_time_init": [others],
                 "Weather": [12, 20] if drinks else [0, 0]}
