@@ -4,7 +4,8 @@
     tools/levels/tune.py build/play/levels HOSPITAL [ROUNDS]
 
 A level shall be won by the attentive, mostly by the casual, never by the lazy. Goals follow from what they reached;
-where that isn't enough, the level becomes calmer or busier. What was found is kept in tools/tables/tuned.json."""
+where that isn't enough, the level becomes calmer or busier, and the last round only sets goals. What was found is kept
+in tools/tables/tuned.json."""
 import fcntl
 import json
 import pathlib
@@ -13,12 +14,17 @@ import sys
 
 sys.path.insert(0, str(pathlib.Path(__file__).resolve().parents[1] / "tables"))
 from files import read
-from later_levels import COINS, TARGET, TUNED, tuned, write_later_levels
+from hospitals import FIRST_LEVEL, LEVELS
+from later_levels import COINS, PATIENTS, TARGET, TUNED, tuned, write_later_levels
 
 CALMER, BUSIER = 1.12, 0.93
 CALMEST, BUSIEST = 2.5, 0.5
-ENOUGH = 0.7  # of the games of a casual player, who then wins one of three nearly always
 SECONDS = 125  # of a level that ends with its goal
+LONGEST = 165  # seconds of any other
+
+# What share of their games casual players lose in each level of ten at the end of a hospital, and a quarter less at its
+# beginning: two waves, the second higher, with a rest after each.
+LOST = 0, 0.1, 0.15, 0.25, 0.05, 0.15, 0.2, 0.3, 0.1, 0.4
 
 
 def keep(found):
@@ -30,47 +36,58 @@ def keep(found):
         TUNED.write_text("{\n" + rows + "\n}\n")
 
 
-def goals_from(row, seen):
-    """The first goal lies where three of four casual players get, the others where attentive ones do."""
+def wins(hospital, level, games):
+    """How many of so many games a casual player shall win."""
+    place = level - FIRST_LEVEL[hospital - 1]
+    return round(games * (1 - LOST[place % len(LOST)] * (0.75 + 0.25 * place / (LEVELS[hospital - 1] - 1))))
+
+
+def goals_from(row, seen, wanted):
+    """The first goal lies where as many casual players get as shall win, the others where attentive ones do."""
     attentive, casual, lazy = (seen[name]["scores"] for name in ("attentive", "casual", "lazy"))
     step = 10 if row["Type"] == COINS else 1
     if row["Mode"] == TARGET:  # it ends the level, so it sets the length
         goal = row["Goal1"] * min(max(SECONDS / max(seen["attentive"]["seconds"], 1), 0.7), 1.4)
         goal = goal if seen["attentive"]["won"] > len(attentive) / 2 else row["Goal1"]
         return [int(goal * share) // step * step for share in (1, 1.1, 1.2)]
-    goal = min(casual[len(casual) // 4], attentive[0])
+    goal = min(casual[-wanted], attentive[0])
     goal = max(goal, min(lazy[-1] + step, casual[len(casual) // 2]), 2 * step) // step * step
     second = max(attentive[len(attentive) // 4] // step * step, goal + step)
     return [goal, second, max(attentive[len(attentive) // 2] // step * step, second + step)]
 
 
-def fit(row, seen, before):
-    calm = before.get("calm", 1)
+def fit(row, seen, before, wanted, is_last):
+    found = before | {"calm": before.get("calm", 1), "goals": goals_from(row, seen, wanted)}
+    if is_last:
+        return found
     attentive, casual, lazy = (seen[name] for name in ("attentive", "casual", "lazy"))
-    goals = goals_from(row, seen)
-    played = len(attentive["scores"])
-    if row["Condition1"]:
-        too_hard, too_easy = attentive["won"] < played or casual["won"] < ENOUGH * played, lazy["won"] > 0
-        if too_hard and row["Mode"] != TARGET and attentive["won"] < played / 2:
-            goals = [row["Goal1"], row["Goal2"], row["Goal3"]]  # scores of levels cut short say nothing
+    goal = found["goals"][0]
+    if row["Mode"] == TARGET:
+        won, too_hard, too_easy = casual["won"], attentive["won"] < len(attentive["scores"]), lazy["won"] > 0
     else:
-        reached = sum(score >= goals[0] for score in casual["scores"])
-        middle = attentive["scores"][len(attentive["scores"]) // 2]
-        too_hard = reached < ENOUGH * played or attentive["scores"][0] < goals[0] or goals[0] < 0.5 * middle
-        too_easy = lazy["scores"][-1] >= goals[0]
+        won = sum(score >= goal for score in casual["scores"])
+        too_hard = goal < 0.5 * attentive["scores"][len(attentive["scores"]) // 2]
+        too_easy = lazy["scores"][-1] >= goal
+    too_hard, too_easy = too_hard or won < wanted - 1, too_easy or won > wanted
     if too_hard != too_easy:
-        calm = min(max(calm * (CALMER if too_hard else BUSIER), BUSIEST), CALMEST)
-    return {"calm": round(calm, 3), "goals": goals}
+        found["calm"] = round(min(max(found["calm"] * (CALMER if too_hard else BUSIER), BUSIEST), CALMEST), 3)
+    seconds = max(attentive["seconds"], casual["seconds"])
+    if row["Mode"] == PATIENTS and seconds > LONGEST:
+        found["patients"] = max(8, int(row["Cus"] * LONGEST / seconds))
+    return found
 
 
 def main():
     program, hospital = sys.argv[1], int(sys.argv[2])
-    for _ in range(int(sys.argv[3]) if len(sys.argv) > 3 else 4):
+    rounds = int(sys.argv[3]) if len(sys.argv) > 3 else 5
+    for turn in range(rounds):
         rows, before = read(f"GamePlay_{hospital}"), tuned()
         played = subprocess.run([program, "--hospital", str(hospital), "lines"], stdout=subprocess.PIPE, text=True,
                                 stderr=subprocess.DEVNULL, check=True).stdout
         levels = {str(seen["level"]): seen for seen in map(json.loads, played.splitlines())}
-        keep({level: fit(rows[level], seen, before.get(level, {})) for level, seen in levels.items()})
+        keep({level: fit(rows[level], seen, before.get(level, {}),
+                         wins(hospital, int(level), len(seen["casual"]["scores"])), turn == rounds - 1)
+              for level, seen in levels.items()})
         write_later_levels(hospital)
         print(hospital, *(sum(seen[name]["won"] for seen in levels.values()) for name in ("attentive", "casual", "lazy")),
               "of", sum(len(seen["lazy"]["scores"]) for seen in levels.values()), flush=True)

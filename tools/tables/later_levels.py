@@ -43,7 +43,8 @@ NOT_TUNED = 1.25  # so much calmer is a level that tune.py hasn't seen
 LENGTH = 100, 140  # seconds, in the first and the last level of a hospital
 COINS_EACH = {2: 60, 3: 65, 4: 75, 5: 80, 6: 85}
 
-# What tools/levels/tune.py found out: how much calmer a level must be than planned, and its three goals.
+# What tools/levels/tune.py found out: how much calmer a level must be than planned, its three goals, and how many
+# patients it has where more would make it too long.
 TUNED = pathlib.Path(__file__).parent / "tuned.json"
 
 
@@ -64,7 +65,7 @@ class LaterLevel:
         self.is_highlight = self.step == 9
         self.mode, self.goal, self.nobody_leaves, self.no_trash = ROUNDS[hospital][self.step]
         self.calm = found.get("calm", NOT_TUNED)
-        self.found_goals = found.get("goals")
+        self.found_goals, self.found_patients = found.get("goals"), found.get("patients")
         self.length = blend(*LENGTH, self.progress) * (1.2 if self.is_highlight else 0.9 + 0.05 * (self.place * 3 % 5))
         self.gap = PAUSE[hospital] * blend(1.1, 0.85, self.progress) * (1.05 - 0.015 * self.step) * self.calm
 
@@ -76,7 +77,8 @@ class LaterLevel:
         return what in OPENS[self.hospital - 1] and self.number >= level_of(self.hospital, what)
 
     def patients(self):
-        return max(8, round((self.length - 20) / (PAUSE[self.hospital] * blend(1.1, 0.85, self.progress))))
+        pace = PAUSE[self.hospital] * blend(1.1, 0.85, self.progress)
+        return self.found_patients or max(8, round((self.length - 20) / pace))
 
     def singles(self):
         """At first the newest orders and some known ones; later a mixture that changes with each level."""

@@ -16,6 +16,10 @@ OTHER_MACHINES = {  # what stands there in place of hospital 1's device: its nam
     6: {3: ("Medical_robot", "medical-robot"), 6: ("Sterilizer", "sterilizer-large"), 7: ("Inhaler", "inhaler")},
 }
 
+# Hospital 4 treats fewer patients in each level than the others do and has two things less to earn with.
+PRICES = {4: 0.72}
+AUTOMATIC = {1: 120, 2: 90}  # gems for the bed maker and the weather guard; hospital 1 is cheaper, for people without
+
 
 def opened_with(rows, orders, hospital):
     """A thing can be improved from the level after it opened."""
@@ -37,8 +41,10 @@ def for_hospital(first, hospital):
     table, before = deepcopy(first), FIRST_LEVEL[hospital - 1] - 1
     for group, rows in table.items():
         for row in rows:
-            factor = 1 if group == "AutoDevice" else 1 + 0.7 * (hospital - 1)
+            factor = (1 + 0.7 * (hospital - 1)) * PRICES.get(hospital, 1)
             row["Price"] = [round(price * factor / 10) * 10 for price in row["Price"]]
+            if group == "AutoDevice":
+                row["Price"] = [AUTOMATIC[row["ID"]]]
             if row["LevelUnlock"] != FAR:
                 row["LevelUnlock"] += before
     for row in table["Revenue"]:
