@@ -40,6 +40,7 @@ void GameWinController::OnCreate()
     WinFlights::OnCreate();
     DataManagerEvent::onSSPLevelChange += {this, &GameWinController::SSPLevelUp};
     ShowResult();
+    ShowStars();
     advert->Prepare(); // by the level before this win
     pay = LevelWin::Settle();
     TotalCoinEarn = pay.coins;
@@ -62,6 +63,16 @@ void GameWinController::ShowResult()
     txtResult->Term("Level/WinResult",
                     {{"0", std::to_string(GameSetting::CusFinishOrder)},
                      {"1", GameUtils::GetTimeString("%m:%ss", static_cast<int>(GameController::secondsPlayed))}});
+}
+
+// A level has them all; an endless run pays by those that were reached.
+void GameWinController::ShowStars()
+{
+    if (!GameSetting::isMiniEndLess())
+        return;
+    for (auto star = static_cast<std::size_t>(GameSetting::isAddCoinGemMinigame); star < stars.size(); ++star)
+        for (const auto& image : {openingStars.at(star), stars.at(star)})
+            image->Sprite(starMissed);
 }
 
 void GameWinController::OnEnable()
