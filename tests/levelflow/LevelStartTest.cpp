@@ -1,5 +1,8 @@
+#include "LevelPlayer.h"
 #include "RunningLevel.h"
+#include "foundation/GameConfigManager.h"
 #include "gameplay/LevelPreparation.h"
+#include "levelflow/GameWinController.h"
 #include "levelflow/LevelRewards.h"
 #include "levelflow/LevelShortcuts.h"
 #include "levelflow/LostHeartController.h"
@@ -133,6 +136,27 @@ TEST_F(LevelStart, OpenedOnTheMapItLeadsIntoTheLevel)
     EXPECT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 10));
     EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::Rocket), 1);
     EXPECT_TRUE(GameSetting::isUsingRocket);
+}
+
+// A table that is delivered may ask for the other form of the popup.
+TEST_F(LevelStart, LeadsToAWonLevelInBothForms)
+{
+    for (const auto& [form, name] : {std::pair{0, "UISellectLevel"}, {1, "UISellectLevel_1"}})
+    {
+        GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest = form;
+        GameSetting::isCheckAutoShowPopup = true; // nothing else comes
+        TestGame::game.open("MapHos1");
+        Map().Level(2);
+        Tap("btnPlay");
+        Tap(std::string(name) + "/window/buttons/play");
+        ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 20)) << name;
+        EXPECT_TRUE(game.CanTap("UIGameplay/pause"));
+        LevelPlayer(game, kAttentive).GoOn();
+        ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10)) << name;
+        game.Until([this] { return game.CanTap("UIGameWin/window/buttons/next"); }, 20);
+        game.Tap("UIGameWin/window/buttons/next");
+        game.Until([] { return !GameWinController::Instance; }, 20);
+    }
 }
 
 TEST_F(LevelStart, LeadsToWhatTheLevelCountsForAndBack)
