@@ -139,25 +139,35 @@ TEST_F(LevelStart, OpenedOnTheMapItLeadsIntoTheLevel)
 }
 
 // A table that is delivered may ask for the other form of the popup.
-TEST_F(LevelStart, LeadsToAWonLevelInBothForms)
+class LevelStartForms : public LevelStart, public testing::WithParamInterface<int>
 {
-    for (const auto& [form, name] : {std::pair{0, "UISellectLevel"}, {1, "UISellectLevel_1"}})
+};
+
+TEST_P(LevelStartForms, LeadToALevelItsRepetitionAndAWin)
+{
+    const std::string popup = GetParam() == 0 ? "UISellectLevel" : "UISellectLevel_1";
+    GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest = GetParam();
+    GameSetting::isCheckAutoShowPopup = true; // nothing else comes
+    TestGame::game.open("MapHos1");
+    Map().Level(4);
+    const auto begin = [&]
     {
-        GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest = form;
-        GameSetting::isCheckAutoShowPopup = true; // nothing else comes
-        TestGame::game.open("MapHos1");
-        Map().Level(2);
-        Tap("btnPlay");
-        Tap(std::string(name) + "/window/buttons/play");
-        ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 20)) << name;
+        Tap(popup + "/window/buttons/play");
+        ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 20));
         EXPECT_TRUE(game.CanTap("UIGameplay/pause"));
-        LevelPlayer(game, kAttentive).GoOn();
-        ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10)) << name;
-        game.Until([this] { return game.CanTap("UIGameWin/window/buttons/next"); }, 20);
-        game.Tap("UIGameWin/window/buttons/next");
-        game.Until([] { return !GameWinController::Instance; }, 20);
-    }
+    };
+    Tap("btnPlay");
+    Tap("UIUpgrade1/play");
+    begin();
+    GameController::Instance->CheatGamelose();
+    Tap("UIGameLose/window/again");
+    if (GetParam() == 1)
+        Tap("UIUpgrade1/play");
+    begin();
+    LevelPlayer(game, kAttentive).GoOn();
+    EXPECT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10));
 }
+INSTANTIATE_TEST_SUITE_P(Table, LevelStartForms, testing::Values(0, 1));
 
 TEST_F(LevelStart, LeadsToWhatTheLevelCountsForAndBack)
 {
