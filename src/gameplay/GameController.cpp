@@ -17,6 +17,7 @@
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/UIGameplay.h"
 #include "hospital/Upgrade.h"
+#include "hospital/UpgradeAdverts.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
@@ -31,6 +32,14 @@
 namespace
 {
 constexpr int kLostByTrash = 5, kLostByPatient = 6; // for the offers after the level
+
+// The other kinds: coins or patients were missing, without a clock or with one.
+void RememberMissedGoal()
+{
+    const bool time = GameSetting::Mode == LevelMode::Time;
+    if (GameSetting::Type != GoalType::Smiles && (time || GameSetting::Mode == LevelMode::Patients))
+        DontGiveUpManager::typeLose = GameSetting::Type + (time ? 2 : 0);
+}
 
 // Endless runs cost no lives.
 bool CostsLives()
@@ -54,6 +63,8 @@ void GameController::OnFirstFrame()
 
 void GameController::PlayGame()
 {
+    if (!UIGameplay::Instance)
+        UIController::InitUIGameplay();
     Upgrade::SetTreatmentTimes();
     LoadLevelUp();
     GameSetting::isEndGame = GameSetting::isPauseGame = false;
@@ -287,6 +298,7 @@ void GameController::LoadAnimEndGame(bool isCheckAniGameWin)
 Routine GameController::MissGoal()
 {
     GameSetting::isPauseGame = true;
+    RememberMissedGoal();
     const bool time = GameSetting::Mode == LevelMode::Time;
     if (TutorialManage::HasTutorial(time ? "NeedMoreTime" : "NeedMoreCus"))
         co_await Seconds{1};
@@ -400,6 +412,7 @@ void GameController::Leave()
 {
     AudioManager::UnPauseAllMusic(true);
     LevelPreparation::ClearBoosters();
+    UpgradeAdverts::Clear(); // they were for this level only
     if (UIGameplay::Instance)
         UIGameplay::Instance->Object()->Destroy();
     if (GamePauseController::Instance)
