@@ -23,6 +23,7 @@
 #include "levelflow/GameWinController.h"
 #include "levelflow/NeedMoreController.h"
 #include "map/HeartController.h"
+#include "map/HospitalWay.h"
 #include "offers/DontGiveUpManager.h"
 #include "popups/UIController.h"
 #include "staff/DoctorController.h"
@@ -397,14 +398,8 @@ void GameController::RestartGameplay()
 void GameController::QuitGameplay()
 {
     TutorialManage::StopOnTutorials();
-    const bool mini = GameSetting::isMiniEndLess();
+    HospitalWay::GoHome();
     GameSetting::Run = RunKind::Normal;
-    if (mini)
-    {
-        GameSetting::IDHospital(GameSetting::IDMiniGameHosEndLess);
-        GameSetting::GetCurrentSceneMap();
-    }
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
     Leave();
 }
 

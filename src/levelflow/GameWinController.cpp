@@ -12,6 +12,7 @@
 #include "gameplay/GameController.h"
 #include "hospital/GameData.h"
 #include "hospital/UpgradeAdverts.h"
+#include "map/HospitalWay.h"
 #include "popups/UIController.h"
 #include "retention/PatientData.h"
 #include "seasonal/SeasonPassManager.h"
@@ -149,7 +150,7 @@ Routine GameWinController::ShowRewards()
     if (pay.coins > 0)
         coin->CountTo(pay.coins);
     if (GameSetting::isEmergencyRush())
-        coin->CountTo(GameSetting::CoinCusFinish); // the score; they don't fly to the purse
+        coin->CountTo(GameSetting::CoinCusFinish); // the score, which flies to its button
     if (pay.gems > 0)
         gem->CountTo(pay.gems);
     ShowPiggyBank();
@@ -228,9 +229,8 @@ Routine GameWinController::LeaveLevel()
     ShowAdsInter();
     AudioManager::UnPauseAllMusic(true);
     TutorialManage::StopOnTutorials();
-    GameSetting::GetCurrentSceneMap();
     GameSetting::STATE_GAME = StateGame::None; // until the map says that it is there
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
+    HospitalWay::GoHome();
     GameSetting::Num_Levels = GameData::OnGetLevel();
     StartRoutine(FlyRewards());
 }
