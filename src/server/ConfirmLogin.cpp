@@ -37,9 +37,17 @@ void ConfirmLogin::ShowInfo(Take takeServer, const StorageData& server, Take tak
     On(btnConfirmLocal, [this, takeLocal = std::move(takeLocal)] { Choose(takeLocal); });
 }
 
+void ConfirmLogin::SetUnreadable()
+{
+    txtMessage->Term("Account/Unreadable");
+    txtConfirm->Term("Popup/Later");
+    objNumbers->Active(false);
+}
+
 void ConfirmLogin::Choose(const Take& take)
 {
     AudioManager::PlaySoundClickBtn();
-    if (take() && !Dying())
+    take();
+    if (!Dying())
         OnHide(true);
 }

@@ -56,13 +56,18 @@ void MenuController::OnFirstFrame()
         ObjUpdate->ShowInfo(GameSetting::strForce);
         return;
     }
+    GoOn();
+    CheckUpdateVer200();
+    GameSetting::idMC(Random::Int(1, 6));
+    DataManager::GetDataModel().iap.SetInt(DataKey::IAPKey::FirstStepShowPopupNoAds, 0);
+}
+
+void MenuController::GoOn()
+{
     if (PrivacyPolicyController::MustAsk())
         UIController::InitUIPrivacyPolicy(); // which starts the game
     else
         StartGame();
-    CheckUpdateVer200();
-    GameSetting::idMC(Random::Int(1, 6));
-    DataManager::GetDataModel().iap.SetInt(DataKey::IAPKey::FirstStepShowPopupNoAds, 0);
 }
 
 void MenuController::StartGame()

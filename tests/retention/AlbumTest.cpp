@@ -31,6 +31,12 @@ TEST_F(Album, HoldsEverybodyOnceWithAPortrait)
     EXPECT_EQ(all, patients);
 }
 
+TEST_F(Album, ForgetsWhomThereIsNot)
+{
+    PatientData::SetListUnlockedPatient({0, 7, 46, 1});
+    EXPECT_EQ(PatientData::GetListUnlockedPatient(), std::vector({7, 1}));
+}
+
 TEST_F(Album, PaysForAWholeGroupOnce)
 {
     PatientData::SetListUnlockedPatient({1, 10, 19, 28, 2, 11});

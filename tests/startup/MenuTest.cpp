@@ -6,6 +6,7 @@
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
 #include "scene/Scenes.h"
+#include "server/APIServerManager.h"
 
 namespace
 {
@@ -29,6 +30,18 @@ TEST_F(Menu, AnUpdateMayWait)
     EXPECT_EQ(Scenes::Current(), "SceneMainMenu");
     EXPECT_EQ(MenuController::Instance->ObjUpdate->txtContent->Text().substr(0, 13), "A new version");
     game.Tap("later");
+    Play(3);
+    EXPECT_EQ(Scenes::Current(), "MapHos1");
+}
+
+TEST_F(Menu, WhoUpdatesLaterIsAskedToAgreeAllTheSame)
+{
+    APIServerManager::Instance->ENABLE = true;
+    Open("9.0.0", "NO");
+    game.Tap("later");
+    Play(3);
+    EXPECT_EQ(Scenes::Current(), "SceneMainMenu");
+    game.Tap("btnAgree");
     Play(3);
     EXPECT_EQ(Scenes::Current(), "MapHos1");
 }
