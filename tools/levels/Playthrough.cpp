@@ -17,7 +17,7 @@
 
 namespace
 {
-constexpr int kLevels = 2;
+constexpr int kLevels = 2, kHospitals = 6;
 constexpr int kComeFar = 40; // the level at which most of the map is open
 
 // There and back, twice, by such a part of the screen each frame.
@@ -42,7 +42,7 @@ void Drag(TestGame& game, Vec2 way)
 // In every hospital, so that the map is as full as it can get.
 void BuildAllDecorations()
 {
-    constexpr int kHospitals = 6, kItems = 40; // more than any hospital has
+    constexpr int kItems = 40; // more than any hospital has
     for (int hospital = 1; hospital <= kHospitals; ++hospital)
         for (int id = 1; id <= kItems; ++id)
             DataManager::GetDataHospital(hospital).dataDecorate.SetData({.id = id, .Unlock = 1, .ShowOption = 1});
@@ -140,19 +140,15 @@ void CloseAll(TestGame& game)
 
 std::vector<std::string> AllScreens()
 {
-    std::vector<std::string> names;
-    {
-        TestGame game; // whose setting up registers them
-        names = Showcase::Names();
-        for (const char* const folder : {"UI/Map", "UI/Social"})
-            for (const auto& file : std::filesystem::directory_iterator(Files::ShippedFolder() / "prefabs" / folder))
-                if (const std::string name = file.path().stem(); UIController::IsBuilt(folder + ("/" + name)))
-                    names.push_back(name);
-    }
+    TestGame::game.registerComponents(); // and what the folders show of their popups
+    std::vector<std::string> names = Showcase::Names();
+    for (const char* const folder : {"prefabs/UI/Map", "prefabs/UI/Social"})
+        for (const auto& file : std::filesystem::directory_iterator(Files::ShippedFolder() / folder))
+            names.push_back(file.path().stem());
+    for (int hospital = 1; hospital <= kHospitals; ++hospital)
+        names.push_back(SceneName::SCENE_MAP + std::to_string(hospital));
     std::ranges::sort(names);
     names.erase(std::unique(names.begin(), names.end()), names.end());
-    for (int hospital = 6; hospital >= 1; --hospital)
-        names.insert(names.begin(), SceneName::SCENE_MAP + std::to_string(hospital));
     return names;
 }
 
@@ -171,9 +167,12 @@ void MeasureScreen(int width, int height, const std::string& name)
     if (!isMap)
     {
         watch.Part(name + " opens");
-        const auto open = [&name] { Showcase::Open(name) || UIController::Instance->OpenByName(name); };
+        bool opened = false;
+        const auto open = [&] { opened = Showcase::Open(name) || UIController::Instance->OpenByName(name); };
         UIController::Instance->Later("MeasureScreen", 0, open); // within a frame, which then counts it
         game.Seconds(3);
+        if (!opened)
+            return; // a template that isn't a popup
     }
     watch.Part(name + " rests");
     game.Seconds(2);

@@ -13,5 +13,5 @@ void MeasureLevel(int width, int height, int level);
 // A map with all its decorations, or a popup on it: its opening, its rest and being dragged.
 void MeasureScreen(int width, int height, const std::string& name);
 
-// The names of all maps and popups for MeasureScreen. To be called in a process of its own.
+// What MeasureScreen can be asked for.
 std::vector<std::string> AllScreens();
