@@ -2,6 +2,7 @@
 
 #include "../popups/RunningGame.h"
 #include "app/Browser.h"
+#include "data/DataManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
 #include "scene/Scenes.h"
@@ -60,4 +61,17 @@ TEST_F(Menu, TheNewestVersionGoesOnAtOnce)
 {
     Open(GameConstan::AppVersion, "YES");
     EXPECT_EQ(Scenes::Current(), "MapHos1");
+}
+
+// Who is told later that his hospital is built would find the next one open already, and no way there.
+TEST_F(Menu, TheFourthHospitalOpensForThoseWhoHaveBuiltTheThird)
+{
+    const DataWorldmap& map = DataManager::GetDataWorldmap(1);
+    map.Level(161);
+    map.HospitalUnlocked(3);
+    MenuController::CheckUpdateVer200();
+    EXPECT_EQ(map.HospitalUnlocked(), 3);
+    DataManager::GetDataHospital(3).CompleteStar3(1);
+    MenuController::CheckUpdateVer200();
+    EXPECT_EQ(map.HospitalUnlocked(), 4);
 }
