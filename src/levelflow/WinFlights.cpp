@@ -1,10 +1,12 @@
 #include "levelflow/WinFlights.h"
 
+#include "core/Input.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/UIGameplay.h"
 #include "levelflow/GamePauseController.h"
 #include "map/MapButtonController.h"
+#include "map/MapController.h"
 #include "map/TopbarManager.h"
 #include "offers/ButtonPiggyBank.h"
 #include "offers/PiggyBankManager.h"
@@ -45,6 +47,17 @@ void WinFlights::FillPiggyBank()
                                                Bound(this, landed));
 }
 
+// Everything is paid already: who touches the map needn't wait for what flies.
+void WinFlights::OnFrame()
+{
+    if (!onMap || !Input::TouchBegan())
+        return;
+    StopAll();
+    EffectController::Instance->EndFlights();
+    Topbar().topbarMapController->UpdateFullTopbar();
+    End();
+}
+
 Routine WinFlights::FlyRewards()
 {
     if (UIGameplay::Instance)
@@ -53,8 +66,11 @@ Routine WinFlights::FlyRewards()
         GamePauseController::Instance->Destroy();
     const Until mapIsThere([] { return GameSetting::STATE_GAME == StateGame::MAP && Topbar().topbarMapController; });
     co_await mapIsThere;
+    onMap = true;
+    const RunKind won = std::exchange(GameSetting::Run, RunKind::Normal); // the player may go on meanwhile
     imgBlacks->Object()->Active(false);
     imgBlack->Object()->Active(true);
+    imgBlack->takesTaps = MapController::MustShowFirst();
     rewardRow->Enabled(false); // nothing moves up where an item has gone
     co_await Seconds{0.3};
     if (pay.gems > 0)
@@ -70,7 +86,7 @@ Routine WinFlights::FlyRewards()
         co_await Seconds{1};
         FlyOne(key, flyingKey, Topbar().topbarMapController->transformKey, &TopbarManager::UpdateKeyGameWin);
     }
-    if (GameSetting::Run == RunKind::Normal)
+    if (won == RunKind::Normal)
     {
         co_await Seconds{0.5};
         FlyOne(card, flyingCard, Topbar().topbarMapController->transformCard, &TopbarManager::UpdateCardGameWin);
@@ -114,7 +130,6 @@ void WinFlights::FlyOne(Ref<WinItem> item, const TemplateName& picture, Ref<Game
 void WinFlights::End()
 {
     GameSetting::collectedKey = GameSetting::rewardGem = 0;
-    GameSetting::Run = RunKind::Normal;
     Topbar().ResetDefault();
     Topbar().topbarMapController->OnSetLayerTopbar(0);
     OnHide(true);

@@ -1,6 +1,7 @@
 #include "map/MapController.h"
 
 #include "app/StartLog.h"
+#include "core/Input.h"
 #include "core/Random.h"
 #include "data/DataManager.h"
 #include "foundation/EventDispatcher.h"
@@ -19,8 +20,10 @@
 #include "retention/WelcomeBackManager.h"
 #include "seasonal/MonthlyEvents.h"
 #include "services/ByteBrewTracking.h"
+#include "staff/DoctorChoice.h"
 #include "startup/LoadingController.h"
 #include "startup/PackQueue.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -96,10 +99,11 @@ Routine MapController::Init()
         const TapBlocker blocker; // else what greets the player could cover what he has just opened
         co_await EndOfFrame{};
         co_await Seconds{0.1};
-        while (LoadingController::Instance)
+        while (LoadingController::Instance || (GameWinController::Instance && MustShowFirst()))
             co_await NextFrame{};
     }
-    while (!UIController::Instance->IsNoActivePopup()) // such as one that came along from the level
+    // Such as one that came along from the level. Who has his finger on a button comes first, too.
+    while (!UIController::Instance->IsNoActivePopup() || UIController::isLoadingScene || !Input::Touches().empty())
         co_await NextFrame{};
     CanAutoShowPopupList();
     autoPopupListCalled = true;
@@ -184,6 +188,13 @@ void MapController::CheckshowNotiAchievement()
 }
 
 // --- what shows itself
+
+bool MapController::MustShowFirst()
+{
+    const bool isPlayedThrough = GameData::OnGetLevel() > GameSetting::TotalLevelHos(TopHospital());
+    return (isPlayedThrough && DataManager::GetDataHospital(TopHospital()).CompleteStar3() == 0) ||
+           DoctorChoice::HasNewOne() || TutorialManage::IsDue(TutorialOccasion::Visit);
+}
 
 void MapController::CanAutoShowPopupList()
 {

@@ -25,6 +25,8 @@ public:
     static void RandomMCPopup(); // how the nurse looks in popups today
     static void CheckshowNotiAchievement();
 
+    // Something has to be seen before the next level: the way on, a doctor whom it needs, or what is taught only now.
+    static bool MustShowFirst();
     // Everything that shows itself on the map, one after the other.
     void CanAutoShowPopupList();
 
