@@ -58,6 +58,18 @@ void WinFlights::OnFrame()
     End();
 }
 
+// The coins of a rush aren't paid out: they are its score.
+void WinFlights::FlyScore()
+{
+    const auto button = MapButtonController::FindButton("btnEventEmergencyRush");
+    coin->Close();
+    if (!button)
+        return;
+    ++flying;
+    EffectController::Instance->CollectRewards(REWARD_TYPE::COIN, coin->Place(), button->Object()->Position(),
+                                               Bound(this, [this] { --flying; }));
+}
+
 Routine WinFlights::FlyRewards()
 {
     if (UIGameplay::Instance)
@@ -81,6 +93,8 @@ Routine WinFlights::FlyRewards()
     }
     if (pay.coins > 0)
         FlyCurrency(coin, REWARD_TYPE::COIN, pay.coins, &TopbarManager::UpdateCoinGameWin);
+    if (won == RunKind::EmergencyRush)
+        FlyScore();
     if (pay.keys > 0)
     {
         co_await Seconds{1};

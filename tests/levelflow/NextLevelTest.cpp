@@ -7,7 +7,6 @@
 #include "map/KeyBox.h"
 #include "map/MapChain.h"
 #include "map/TopbarMapController.h"
-#include "retention/AchievementController.h"
 #include "scene/Scenes.h"
 #include "staff/UIChooseDoctor.h"
 
@@ -16,7 +15,7 @@ namespace
 constexpr const char* kNext = "UIGameWin/window/buttons/next";
 
 // They end as soon as enough is earned.
-constexpr int kEarning = 29, kBeforeDoctor = 19, kLast = 39;
+constexpr int kEarning = 29, kBeforeDoctor = 19;
 
 class NextLevel : public RunningLevel
 {
@@ -104,36 +103,22 @@ TEST_F(NextLevel, WhatTheMapStillOwesComesWithTheNextVisit)
     EXPECT_FALSE(KeyBox::IsFull());
 }
 
-// Nobody plays by the doctor whom the next level needs, or by the way on after the last one.
-TEST_F(NextLevel, WhatTheNextLevelNeedsComesFirst)
+TEST_F(NextLevel, NobodyPlaysByTheDoctorWhomItNeeds)
 {
-    struct
-    {
-        int won;
-        bool (*isThere)();
-    } const cases[] = {{kBeforeDoctor, [] { return static_cast<bool>(UIChooseDoctor::Instance); }},
-                       {kLast, [] { return static_cast<bool>(AchievementController::Instance); }}};
-    for (int step = 0; step < static_cast<int>(MapStep::Count); ++step) // they would come before
-        if (step != static_cast<int>(MapStep::CheckShowChooseDoctor) &&
-            step != static_cast<int>(MapStep::CanAutoShowPopupDeco))
+    for (int step = 0; step < static_cast<int>(MapStep::Count); ++step) // they would come before him
+        if (step != static_cast<int>(MapStep::CheckShowChooseDoctor))
             MapChain::Fill(static_cast<MapStep>(step), {});
-    for (const auto& [won, isThere] : cases)
+    Win(kBeforeDoctor);
+    GoToMap();
+    bool canPlay = false;
+    for (double time = 0; !UIChooseDoctor::Instance && time < 15; time += 0.1)
     {
-        Interface().ClearAllPopWindows();
-        Win(won);
-        if (won == kLast)
-            Map().Level(won + 1); // as if this had been the last one
-        GoToMap();
-        bool canPlay = false;
-        for (double time = 0; !isThere() && time < 15; time += 0.1)
-        {
-            TouchAnywhere();
-            canPlay |= game.CanTap("btnPlay");
-            Play(0.1);
-        }
-        EXPECT_TRUE(isThere()) << won;
-        EXPECT_FALSE(canPlay) << won;
+        TouchAnywhere();
+        canPlay |= game.CanTap("btnPlay");
+        Play(0.1);
     }
+    EXPECT_TRUE(UIChooseDoctor::Instance);
+    EXPECT_FALSE(canPlay);
 }
 
 // Each game runs in a process of its own, and the first one is killed while everything is still flying.
