@@ -9,6 +9,8 @@
 #include "map/TopbarManager.h"
 #include "storage/Preferences.h"
 
+#include <set>
+
 namespace
 {
 class RewardBox : public RunningMap
@@ -83,6 +85,18 @@ TEST_F(RewardBox, LeavingTheMapBeforeTheBoxIsThereLosesNothing)
     OpenMap();
     EXPECT_FALSE(Interface().imgOverlay->Active());
     EXPECT_FALSE(BoxReward2020::Instance);
+}
+
+TEST_F(RewardBox, KeysBuyEveryKindOfBoosterInTime)
+{
+    DataManager::GetDataWorldmap(1).Level(200);
+    std::set<REWARD_TYPE> found;
+    for (int box = 0; box < 2000; ++box)
+        for (const GameRewardItem& gift : KeyBox::Take())
+            found.insert(gift.type);
+    using enum REWARD_TYPE;
+    EXPECT_EQ(found, (std::set{COIN, GEM, FREEZE, ROCKET, ROBOTSERVICE, SUPERMACHINE, DOUBLEREVENUE, CLEANMACHINE,
+                               DOCTORSKILL, NMT, NMC, NSC}));
 }
 
 TEST_F(RewardBox, KeysBuyOnlyWhatThePlayerCanUse)
