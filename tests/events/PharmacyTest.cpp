@@ -7,7 +7,7 @@ TEST_F(RunningEvents, ThePharmacysDaysHaveAButtonWhenTheOperatorSaysSo)
     GameSetting::OPEN_EVENT_PHAMARCY = 1;
     OpenMap();
     game.Tap("btnEventPhamarcy");
-    EXPECT_TRUE(Opens(UIConstants::UIPhamarcy));
+    EXPECT_TRUE(Opens(UIConstants::UIEventPhamarcy));
     CloseAll();
     EXPECT_TRUE(game.CanTap("btnPlay"));
 }
