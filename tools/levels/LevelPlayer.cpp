@@ -18,6 +18,7 @@
 #include "levelflow/NeedMoreController.h"
 #include "staff/NurseController.h"
 
+#include <cstdio>
 #include <sstream>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -125,6 +126,7 @@ void LevelPlayer::Apart(const std::function<void()>& play, void* result, std::si
     std::array<int, 2> ends{};
     if (pipe(ends.data()) != 0)
         throw std::runtime_error("there is no pipe");
+    std::fflush(stdout); // or both would print what waits there
     const pid_t child = fork();
     if (child == 0)
     {
@@ -175,9 +177,12 @@ bool LevelPlayer::Tap(const std::string& name)
 bool LevelPlayer::SendSomebodyOn()
 {
     const auto& beds = Devices_().Devices_Bed;
-    const bool bedFree =
-        std::any_of(beds.begin(), beds.end(),
-                    [](const Ref<DevicesBed>& bed) { return bed && !bed->isStart_Bed && bed->isReady_Bed; });
+    const bool bedFree = std::any_of(beds.begin(), beds.end(),
+                                     [](const Ref<DevicesBed>& bed)
+                                     {
+                                         return bed && !bed->isStart_Bed && bed->isReady_Bed && !bed->isBedSoS &&
+                                                !bed->isCheckOxiFinish;
+                                     });
     auto waiting = CusController::Instance->ListCus;
     std::stable_sort(waiting.begin(), waiting.end(),
                      [](const Ref<CusObject>& one, const Ref<CusObject>& other)

@@ -210,9 +210,7 @@ int main(int count, char** arguments)
     }
     if (words.size() >= 2 && words[0] == "--hospital")
     {
-        constexpr int kFewSeeds = 4; // tune.py plays a hospital several times
-        const bool lines = words.back() == "lines";
-        Career(kAttentive).PlayHospital(std::stoi(words[1]), lines ? kFewSeeds : kSeeds, lines);
+        Career(kAttentive).PlayHospital(std::stoi(words[1]), kSeeds, words.back() == "lines");
         return 0;
     }
     if (words.size() >= 4 && words[0] == "--days")
