@@ -2,6 +2,7 @@
 
 #include "Outlook.h"
 #include "core/Clocks.h"
+#include "data/DataManager.h"
 #include "devices/DevicesAnOrder.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
@@ -15,6 +16,7 @@
 #include "gameplay/CusVisit.h"
 #include "gameplay/GameController.h"
 #include "gameplay/OrderKind.h"
+#include "levelflow/HelpPanel.h"
 #include "levelflow/NeedMoreController.h"
 #include "staff/NurseController.h"
 
@@ -97,7 +99,7 @@ LevelResult LevelPlayer::GoOn(double seconds)
 {
     start = Clocks::Real();
     while (!GameSetting::isEndGame && Clocks::Real() - start < seconds)
-        if (!GiveUp(game) && !ActOnce())
+        if (!AnswerHelp() && !ActOnce())
         {
             game.Frames(kLookAgain);
             idle += kLookAgain * TestGame::kFrameLength;
@@ -150,6 +152,25 @@ bool LevelPlayer::GiveUp(TestGame& game)
     return offered;
 }
 
+bool LevelPlayer::AnswerHelp()
+{
+    return (helped < manner.takesHelp && TakeHelp()) || GiveUp(game);
+}
+
+bool LevelPlayer::TakeHelp()
+{
+    if (!NeedMoreController::Instance)
+        return false;
+    const HelpPanel& panel = *NeedMoreController::Instance->Shown();
+    const bool pays =
+        panel.badge->Active() || std::atoi(panel.price->Text().c_str()) <= DataManager::m_DataCurrency().CurrentGem();
+    if (!pays || !game.CanTap(*panel.button->Object()))
+        return false;
+    ++helped;
+    game.Tap(*panel.button->Object());
+    return true;
+}
+
 bool LevelPlayer::ActOnce()
 {
     if (SendSomebodyOn() || CallDoctor() || SendToMachine())
@@ -177,12 +198,11 @@ bool LevelPlayer::Tap(const std::string& name)
 bool LevelPlayer::SendSomebodyOn()
 {
     const auto& beds = Devices_().Devices_Bed;
-    const bool bedFree = std::any_of(beds.begin(), beds.end(),
-                                     [](const Ref<DevicesBed>& bed)
-                                     {
-                                         return bed && !bed->isStart_Bed && bed->isReady_Bed && !bed->isBedSoS &&
-                                                !bed->isCheckOxiFinish;
-                                     });
+    const bool bedFree =
+        std::any_of(beds.begin(), beds.end(),
+                    [](const Ref<DevicesBed>& bed) {
+                        return bed && !bed->isStart_Bed && bed->isReady_Bed && !bed->isBedSoS && !bed->isCheckOxiFinish;
+                    });
     auto waiting = CusController::Instance->ListCus;
     std::stable_sort(waiting.begin(), waiting.end(),
                      [](const Ref<CusObject>& one, const Ref<CusObject>& other)

@@ -3,8 +3,10 @@
 #include "core/Clocks.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
+#include "popups/PopWindowsBase.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
+#include "services/AdvertPanel.h"
 #include "tutorial/TutorialManage.h"
 
 namespace
@@ -30,35 +32,39 @@ bool Newcomer::ReachLevel(int level, double seconds)
 
 void Newcomer::ActOnce()
 {
+    constexpr int kOddMoment = 41;
+    if (habits.usesBack && ++acts % kOddMoment == 0)
+        game.Back();
     if (Answer())
         return;
     if (GameSetting::LevelRuns())
-    {
-        visit = HomeVisit(game);
-        LevelPlayer(game, kAttentive).GoOn(kThinks);
-        return;
-    }
-    const std::string upgrades = "UIUpgrade" + std::to_string(GameSetting::IDHospital()) + "/play";
+        return PlayOn();
+    if (AdvertPanel::Instance)
+        return game.Seconds(kThinks);
     if (game.CanTap("btnPlay"))
     {
         game.Seconds(kLooksRound);
         if (Answer())
             return;
     }
-    if (!visit.ActOnce())
-        TapAny({"UIPrivacyPolicy/window/btnAgree", "UIEventRacingIntro/window/btnPlay",
-                "UIInfoMiniGame/window/buttons/skip", "board/close", "UIQuitMinigame/window/leave", "claim/button",
-                "UIGameWin/window/buttons/next", "UIGameLose/window/again", "UISellectLevel/window/buttons/play",
-                upgrades.c_str(), "UISelectDecor/buttons/build", "goOn", "specialty1/choose", "specialty2/choose",
-                "specialty3/choose", "specialty4/choose", "specialty5/choose", "people/woman/choose", "btnPlay"});
+    if (!(hands && hands->AnswerHelp()) && !WatchAdvert() && !visit.ActOnce() && !BeginLevel() && !TryAgain() &&
+        !LeadOn())
+        Leave();
     game.Seconds(kThinks);
+}
+
+void Newcomer::PlayOn()
+{
+    visit = HomeVisit(game);
+    if (!hands)
+        hands.emplace(game, habits.plays);
+    hands->GoOn(kThinks);
 }
 
 bool Newcomer::Answer()
 {
     constexpr const char *kTarget = "Tutorial/pointers/tap", *kElsewhere = "Tutorial/block";
-    const bool listens = manners == Manners::Listens;
-    for (const char* const name : {listens ? kTarget : kElsewhere, listens ? kElsewhere : kTarget})
+    for (const char* const name : {habits.listens ? kTarget : kElsewhere, habits.listens ? kElsewhere : kTarget})
         if (game.CanTap(name))
         {
             game.Tap(name);
@@ -66,6 +72,69 @@ bool Newcomer::Answer()
             return true;
         }
     return false;
+}
+
+bool Newcomer::WatchAdvert()
+{
+    return habits.watchesAdverts &&
+           TapAny({"UIGameWin/window/buttons/moreForAdvert", "UIMysteriousGift/window/watch", "lucky/adverts"});
+}
+
+// After a loss he makes it easier for himself.
+bool Newcomer::BeginLevel()
+{
+    constexpr const char* kPlay = "UISellectLevel/window/buttons/play";
+    constexpr int kProud = 2;
+    if (!game.CanTap(kPlay))
+        return false;
+    const char* const step = losses >= kProud ? "difficulty/easier" : "difficulty/harder";
+    for (int i = 0; i < 2 && habits.likesItHard && game.CanTap(step); ++i)
+    {
+        game.Tap(step);
+        game.Seconds(kThinks);
+    }
+    if (losses > 0 && habits.plays.takesHelp > 0)
+        TapAny({"boosters/rocket", "boosters/doctor"});
+    hands.reset();
+    return TapAny({kPlay});
+}
+
+bool Newcomer::TryAgain()
+{
+    const bool again = TapAny({"UIGameLose/window/again"});
+    losses += again;
+    return again;
+}
+
+bool Newcomer::LeadOn()
+{
+    if (TapAny({"UIGameWin/window/buttons/next"}))
+    {
+        losses = 0;
+        return true;
+    }
+    const std::string upgrades = "UIUpgrade" + std::to_string(GameSetting::IDHospital()) + "/play";
+    return TapAny({"UIPrivacyPolicy/window/btnAgree", "UIEventRacingIntro/window/btnPlay",
+                   "UIInfoMiniGame/window/buttons/skip", "board/close", "UIQuitMinigame/window/leave", "claim/button",
+                   upgrades.c_str(), "UISelectDecor/buttons/build", "goOn", "specialty1/choose", "specialty2/choose",
+                   "specialty3/choose", "specialty4/choose", "specialty5/choose", "people/woman/choose", "btnPlay"});
+}
+
+bool Newcomer::Leave()
+{
+    const UIController& interface = *UIController::Instance;
+    if (interface.IsNoActivePopup())
+        return false;
+    const auto popup = interface.currentPopup ? interface.currentPopup->Get<PopWindowsBase>() : Ref<PopWindowsBase>();
+    if (!habits.usesBack && popup)
+        for (const auto& button : {popup->btnClose, popup->btnOutside})
+            if (button && game.CanTap(*button->Object()))
+            {
+                game.Tap(*button->Object());
+                return true;
+            }
+    game.Back();
+    return true;
 }
 
 bool Newcomer::TapAny(std::initializer_list<const char*> names)
@@ -76,7 +145,5 @@ bool Newcomer::TapAny(std::initializer_list<const char*> names)
             game.Tap(name);
             return true;
         }
-    if (!UIController::Instance->IsNoActivePopup())
-        game.Back();
     return false;
 }

@@ -3,18 +3,23 @@
 #include "HomeVisit.h"
 #include "LevelPlayer.h"
 
+#include <optional>
+
+// What kind of somebody plays.
+struct Habits
+{
+    bool listens = true; // to the nurse; otherwise he taps beside what she says
+    PlayManner plays = kAttentive;
+    bool usesBack = false;       // the phone's key, in place of crosses and at odd moments
+    bool watchesAdverts = false; // that bring something
+    bool likesItHard = false;    // and takes the highest step of each level
+};
+
 // Somebody who has just installed the game. He taps where a hand points, and otherwise what leads on.
 class Newcomer
 {
 public:
-    // Where he doesn't care for what the nurse says, he taps beside it.
-    enum class Manners
-    {
-        Listens,
-        Ignores
-    };
-
-    Newcomer(TestGame& game, Manners manners) : game(game), manners(manners), visit(game) {}
+    Newcomer(TestGame& game, const Habits& habits) : game(game), habits(habits), visit(game) {}
 
     void Start();                               // the game, up to its first map
     bool ReachLevel(int level, double seconds); // false when he is stuck or loses too often
@@ -22,10 +27,18 @@ public:
     void ActOnce();
 
 private:
+    void PlayOn();
     bool Answer(); // a tutorial's step that shows
+    bool WatchAdvert();
+    bool BeginLevel(); // from the popup before it
+    bool TryAgain();
+    bool LeadOn();
+    bool Leave(); // what lies over everything else
     bool TapAny(std::initializer_list<const char*> names);
 
     TestGame& game;
-    const Manners manners;
+    const Habits habits;
     HomeVisit visit;
+    std::optional<LevelPlayer> hands; // in the level that runs
+    int acts = 0, losses = 0;         // the second of the level that comes next
 };

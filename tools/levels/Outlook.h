@@ -35,7 +35,6 @@ public:
 private:
     std::optional<Way> WayToEvaluate(int finding, bool& later) const;
 
-
     struct Machine // makes one thing of another
     {
         int raw = 0, product = 0;

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "Newcomer.h"
+#include "life/LifeRecord.h"
+
+#include <filesystem>
+#include <functional>
+#include <memory>
+
+// Somebody's whole life with the game, by taps on the real screens: two sessions a day, a start of the game for each, a
+// weekend and a week away, until the last level and some endless ones are won. It ends at the first fault.
+class Life
+{
+public:
+    struct Plan
+    {
+        Habits habits;
+        int seed = 1;
+        int lastLevel = LifeRecord::kLevels;
+        int endless = 5;                                         // levels after it
+        bool isKilled = false;                                   // the game, at random moments
+        std::function<void(const std::string& file)> shoot = {}; // a picture of a fault
+        std::function<void(const LifeRecord& record)> afterSession = {};
+    };
+
+    explicit Life(Plan plan);
+
+    bool Play(); // false when something was wrong; the save and a picture of it are kept then
+
+    const LifeRecord& Record() const { return *record; }
+    const std::filesystem::path& Save() const { return save; }
+
+private:
+    void PlaySession();
+    void GoOnLater(); // another time
+
+    const Plan plan;
+    const std::filesystem::path save;
+    const std::shared_ptr<LifeRecord> record;
+    int sessions = 0;
+};

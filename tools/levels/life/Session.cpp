@@ -1,0 +1,74 @@
+#include "life/Session.h"
+
+#include "core/Clocks.h"
+#include "core/World.h"
+#include "foundation/GameSetting.h"
+#include "hospital/GameData.h"
+#include "map/HeartController.h"
+#include "net/NetworkLink.h"
+#include "scene/Scenes.h"
+#include "storage/Files.h"
+
+#include <csignal>
+#include <random>
+
+namespace
+{
+constexpr int kWins = 8; // and he puts it away
+
+std::uint64_t SeedOf(const Life::Plan& plan, const LifeRecord& record)
+{
+    return static_cast<std::uint64_t>(plan.seed) * 1'000'000 + static_cast<std::uint64_t>(record.clock) % 1'000'000;
+}
+}
+
+Session::Session(const Life::Plan& plan, LifeRecord& record, const std::filesystem::path& save)
+    : plan(plan), record(record), game(SeedOf(plan, record), save, record.clock), witness(game, record),
+      accountant(witness)
+{
+    NetworkLink::SetByHand(true); // as the program does
+    std::mt19937_64 dice(SeedOf(plan, record));
+    if (plan.isKilled)
+        end = std::uniform_real_distribution(20.0, 900.0)(dice);
+    World::AddStep(Phase::Picture, [this] { Look(); });
+}
+
+void Session::Look()
+{
+    if (!Scenes::Current().starts_with("SceneDownload"))
+    {
+        witness.Look();
+        accountant.Look();
+    }
+    KillInTime();
+}
+
+void Session::KillInTime()
+{
+    if (end == 0 || Clocks::Real() < end || record.HasFault())
+        return;
+    ++record.kills;
+    std::raise(SIGKILL);
+}
+
+void Session::Play()
+{
+    Newcomer player(game, plan.habits);
+    player.Start();
+    while (!record.HasFault() && !HasEnough())
+        player.ActOnce();
+    if (!record.HasFault())
+        accountant.CheckPresents();
+    if (record.HasFault() && plan.shoot)
+        plan.shoot(Files::DataFolder().string() + ".png");
+}
+
+bool Session::HasEnough()
+{
+    if (!Scenes::Current().starts_with("MapHos") || GameSetting::isPlayGame)
+        return false;
+    const bool isLast = plan.lastLevel == LifeRecord::kLevels;
+    record.over = GameData::OnGetLevel() > plan.lastLevel && (!isLast || record.endless >= plan.endless);
+    record.isTired = record.wins >= kWins || !HeartController::MayPlay();
+    return record.over || record.isTired;
+}
