@@ -21,6 +21,7 @@ void Window::Open() const
 
 void Window::Shoot(const std::string& file) const
 {
+    const Vec2 before = View::ScreenSize();
     Open();
     Pictures::Scale(static_cast<float>(height) / View::kDesignHeight);
     DrawList list;
@@ -29,6 +30,7 @@ void Window::Shoot(const std::string& file) const
     SoftwareRenderer renderer;
     renderer.Draw(list.Finish());
     renderer.Read().Save(file);
+    View::ScreenSize(before);
 }
 
 void LevelFilm::Make() const

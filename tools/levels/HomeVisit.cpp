@@ -3,11 +3,31 @@
 #include "core/World.h"
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/REWARD_SIZE.h"
 #include "hospital/ConstructionItemController.h"
+#include "hospital/UiUpgradeGrBtn.h"
 #include "hospital/UpgradeCard.h"
 #include "ui/Button.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
+
+namespace
+{
+int PriceOn(const UpgradeCard& card)
+{
+    return std::atoi(card.txtPrice->Text().c_str());
+}
+
+bool IsAffordable(const UpgradeCard& card)
+{
+    const bool gems =
+        card.imgPriceIcon->sprite.name == GameUtils::GetRewardIcon(REWARD_TYPE::GEM, REWARD_SIZE::SMALL).name;
+    const int purse = gems ? DataManager::m_DataCurrency().CurrentGem()
+                           : DataManager::GetDataWorldmap(GameSetting::IDWorldMap).CurrentCoin();
+    return card.btnUpgrade->Object()->ActiveInTree() && PriceOn(card) <= purse;
+}
+}
 
 bool HomeVisit::ActOnce()
 {
@@ -28,13 +48,20 @@ bool HomeVisit::TakePresent()
     return false;
 }
 
+// What is recommended comes first, then the cheapest. Where it can't be seen, a tab leads there.
 bool HomeVisit::Improve()
 {
-    const int coins = DataManager::GetDataWorldmap(GameSetting::IDWorldMap).CurrentCoin();
-    for (const auto& card : World::FindAll<UpgradeCard>())
-        if (card->imgRecommend->ActiveInTree() && card->btnUpgrade->Object()->ActiveInTree() &&
-            std::atoi(card->txtPrice->Text().c_str()) <= coins && Tap(*card->btnUpgrade->Object()))
+    std::vector<Ref<UpgradeCard>> cards = World::FindAll<UpgradeCard>();
+    std::erase_if(cards, [](const auto& card) { return !IsAffordable(*card); });
+    std::ranges::stable_sort(
+        cards, {}, [](const auto& card) { return std::pair(!card->imgRecommend->ActiveInTree(), PriceOn(*card)); });
+    for (const auto& card : cards)
+        if (Tap(*card->btnUpgrade->Object()))
             return true;
+    if (const auto tabs = FindFirst<UiUpgradeGrBtn>(); tabs && !cards.empty())
+        for (const auto& tab : tabs->_Btn)
+            if (taps[tab->Object()->Path()] == 0 && Tap(*tab->Object()))
+                return true;
     return false;
 }
 

@@ -43,6 +43,8 @@ void Newcomer::ActOnce()
         return game.Seconds(kThinks);
     if (game.CanTap("btnPlay"))
     {
+        if (IsHasty())
+            return game.Tap("btnPlay");
         game.Seconds(kLooksRound);
         if (Answer())
             return;
@@ -53,24 +55,45 @@ void Newcomer::ActOnce()
     game.Seconds(kThinks);
 }
 
+// Now and then he wants nothing but the next level.
+bool Newcomer::IsHasty() const
+{
+    constexpr int kNow = 3;
+    return habits.isHasty && GameData::OnGetLevel() % kNow == 0;
+}
+
 void Newcomer::PlayOn()
 {
+    if (LiesOver() && Leave())
+        return game.Seconds(kThinks);
     visit = HomeVisit(game);
     if (!hands)
         hands.emplace(game, habits.plays);
     hands->GoOn(kThinks);
 }
 
+// A popup of the map, while patients wait.
+bool Newcomer::LiesOver()
+{
+    const auto popup = UIController::Instance->currentPopup;
+    return popup && popup->ActiveInTree() && game.CanTap(*popup);
+}
+
+// Who doesn't listen gives in where tapping elsewhere leads nowhere.
 bool Newcomer::Answer()
 {
     constexpr const char *kTarget = "Tutorial/pointers/tap", *kElsewhere = "Tutorial/block";
-    for (const char* const name : {habits.listens ? kTarget : kElsewhere, habits.listens ? kElsewhere : kTarget})
+    constexpr int kEnough = 5;
+    const bool listens = habits.listens || refusals > kEnough;
+    for (const char* const name : {listens ? kTarget : kElsewhere, listens ? kElsewhere : kTarget})
         if (game.CanTap(name))
         {
+            refusals = name == kElsewhere ? refusals + 1 : 0;
             game.Tap(name);
             game.Seconds(kThinks);
             return true;
         }
+    refusals = 0;
     return false;
 }
 

@@ -13,6 +13,7 @@ struct Habits
     bool usesBack = false;       // the phone's key, in place of crosses and at odd moments
     bool watchesAdverts = false; // that bring something
     bool likesItHard = false;    // and takes the highest step of each level
+    bool isHasty = false;        // and goes on without a look at the map now and then
 };
 
 // Somebody who has just installed the game. He taps where a hand points, and otherwise what leads on.
@@ -27,7 +28,9 @@ public:
     void ActOnce();
 
 private:
+    bool IsHasty() const;
     void PlayOn();
+    bool LiesOver();
     bool Answer(); // a tutorial's step that shows
     bool WatchAdvert();
     bool BeginLevel(); // from the popup before it
@@ -40,5 +43,6 @@ private:
     const Habits habits;
     HomeVisit visit;
     std::optional<LevelPlayer> hands; // in the level that runs
-    int acts = 0, losses = 0;         // the second of the level that comes next
+    int acts = 0, refusals = 0;       // to do what the nurse says, running
+    int losses = 0;                   // of the level that comes next
 };

@@ -83,6 +83,7 @@ int LiveThrough(Arguments& words)
     Life::Plan plan;
     plan.habits.plays = TakeManner(words, kCasual);
     plan.habits.plays.takesHelp = 1;
+    plan.habits.isHasty = true;
     plan.habits.listens = !words.TakeWord("deaf");
     plan.habits.usesBack = words.TakeWord("back");
     plan.habits.watchesAdverts = words.TakeWord("adverts");
@@ -92,7 +93,6 @@ int LiveThrough(Arguments& words)
     plan.lastLevel = words.TakeNumber("last level", plan.lastLevel);
     words.End();
     LifeTable table;
-    plan.shoot = [](const std::string& file) { Window().Shoot(file); };
     plan.afterSession = [&table](const LifeRecord& record) { table.Go(record); };
     Life life(plan);
     const bool fine = life.Play();
@@ -100,7 +100,7 @@ int LiveThrough(Arguments& words)
     std::printf("\nMost often lost: level %d, %d times running. Killed %d times.\n", life.Record().hardestLevel,
                 life.Record().mostLost, life.Record().kills);
     if (!fine)
-        std::printf("\nWRONG: %sThe save is in %s, with a picture beside it.\n", life.Record().faults.data(),
+        std::printf("\nWRONG:\n%sThe save, all taps and a picture of each are in %s.\n", life.Record().Faults().c_str(),
                     life.Save().c_str());
     return fine ? 0 : 1;
 }
@@ -181,7 +181,13 @@ int ShowDays(Arguments& words)
     const Window window = TakeWindow(words);
     words.End();
     for (int day = first; day <= last; ++day)
-        Diary{name, [=](const std::string& file) { window.Shoot(file); }}.Write(day);
+        Diary{name,
+              [=](const std::string& file)
+              {
+                  window.Open();
+                  window.Shoot(file);
+              }}
+            .Write(day);
     return 0;
 }
 

@@ -32,7 +32,7 @@ Life::Life(Plan plan)
 
 bool Life::Play()
 {
-    while (!record->over && !record->HasFault())
+    while (!record->over && !record->isStuck)
     {
         PlaySession();
         if (plan.afterSession)
@@ -60,14 +60,17 @@ void Life::PlaySession()
         catch (const std::exception& error)
         {
             record->Tell(error.what());
+            record->isStuck = true;
         }
         std::fflush(stdout);
         _exit(0);
     }
     int status = 0;
     waitpid(child, &status, 0);
-    if (WIFSIGNALED(status) && record->kills == kills)
-        record->Tell("the game ended with signal " + std::to_string(WTERMSIG(status)));
+    if (!WIFSIGNALED(status) || record->kills != kills)
+        return;
+    record->Tell("the game ended with signal " + std::to_string(WTERMSIG(status)));
+    record->isStuck = true;
 }
 
 // In the morning and in the evening; a long weekend and a week are without.

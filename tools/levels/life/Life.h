@@ -8,7 +8,7 @@
 #include <memory>
 
 // Somebody's whole life with the game, by taps on the real screens: two sessions a day, a start of the game for each, a
-// weekend and a week away, until the last level and some endless ones are won. It ends at the first fault.
+// weekend and a week away, until the last level and some endless ones are won.
 class Life
 {
 public:
@@ -17,15 +17,14 @@ public:
         Habits habits;
         int seed = 1;
         int lastLevel = LifeRecord::kLevels;
-        int endless = 5;                                         // levels after it
-        bool isKilled = false;                                   // the game, at random moments
-        std::function<void(const std::string& file)> shoot = {}; // a picture of a fault
+        int endless = 5;       // levels after it
+        bool isKilled = false; // the game, at random moments
         std::function<void(const LifeRecord& record)> afterSession = {};
     };
 
     explicit Life(Plan plan);
 
-    bool Play(); // false when something was wrong; the save and a picture of it are kept then
+    bool Play(); // false when something was wrong; then the save is kept
 
     const LifeRecord& Record() const { return *record; }
     const std::filesystem::path& Save() const { return save; }

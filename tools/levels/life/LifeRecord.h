@@ -46,8 +46,18 @@ struct LifeRecord
     bool isTired = false, over = false; // of this session; of the whole game
     Books books;
     std::array<TenLevels, kRows> rows{};
-    std::array<char, 4096> faults{}; // what was wrong, a line each
 
-    bool HasFault() const { return faults[0] != 0; }
-    void Tell(const std::string& fault);
+    // What was wrong: each kind of fault with the first place where it was seen.
+    struct Fault
+    {
+        std::array<char, 200> what{}, where{};
+        int count = 0;
+    };
+    std::array<Fault, 40> faults{};
+    bool isStuck = false; // so that it can't go on
+
+    bool HasFault() const { return faults[0].count > 0; }
+    int CountKinds() const;
+    bool Tell(const std::string& what, const std::string& where = {}); // true when it is new
+    std::string Faults() const;                                        // a line for each
 };

@@ -7,7 +7,6 @@
 #include "map/HeartController.h"
 #include "net/NetworkLink.h"
 #include "scene/Scenes.h"
-#include "storage/Files.h"
 
 #include <csignal>
 #include <random>
@@ -30,6 +29,7 @@ Session::Session(const Life::Plan& plan, LifeRecord& record, const std::filesyst
     std::mt19937_64 dice(SeedOf(plan, record));
     if (plan.isKilled)
         end = std::uniform_real_distribution(20.0, 900.0)(dice);
+    stays = std::uniform_real_distribution(0.0, 40.0)(dice);
     World::AddStep(Phase::Picture, [this] { Look(); });
 }
 
@@ -45,7 +45,7 @@ void Session::Look()
 
 void Session::KillInTime()
 {
-    if (end == 0 || Clocks::Real() < end || record.HasFault())
+    if (end == 0 || Clocks::Real() < end)
         return;
     ++record.kills;
     std::raise(SIGKILL);
@@ -55,20 +55,19 @@ void Session::Play()
 {
     Newcomer player(game, plan.habits);
     player.Start();
-    while (!record.HasFault() && !HasEnough())
+    while (!record.isStuck && !HasEnough())
         player.ActOnce();
-    if (!record.HasFault())
-        accountant.CheckPresents();
-    if (record.HasFault() && plan.shoot)
-        plan.shoot(Files::DataFolder().string() + ".png");
+    accountant.CheckPresents();
 }
 
 bool Session::HasEnough()
 {
-    if (!Scenes::Current().starts_with("MapHos") || GameSetting::isPlayGame)
-        return false;
+    if (GameSetting::isPlayGame && !GameSetting::isEndGame)
+        left = Clocks::Real();
+    const bool isOnMap = GameSetting::STATE_GAME == StateGame::MAP;
     const bool isLast = plan.lastLevel == LifeRecord::kLevels;
-    record.over = GameData::OnGetLevel() > plan.lastLevel && (!isLast || record.endless >= plan.endless);
-    record.isTired = record.wins >= kWins || !HeartController::MayPlay();
+    record.over = isOnMap && GameData::OnGetLevel() > plan.lastLevel && (!isLast || record.endless >= plan.endless);
+    const bool hasWon = isOnMap && record.wins >= kWins && Clocks::Real() > left + stays;
+    record.isTired = hasWon || (left < Clocks::Real() && !HeartController::MayPlay());
     return record.over || record.isTired;
 }

@@ -21,5 +21,6 @@ private:
     TestGame game;
     Witness witness;
     Accountant accountant;
-    double end = 0; // when it is killed; 0 is never
+    double end = 0;             // when it is killed; 0 is never
+    double left = 0, stays = 0; // when the last level was left, and how long he looks at the map before he stops
 };

@@ -1,5 +1,6 @@
 #include "life/Witness.h"
 
+#include "Film.h"
 #include "core/Clocks.h"
 #include "core/Input.h"
 #include "core/Log.h"
@@ -11,6 +12,7 @@
 #include "levelflow/GameWinController.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
+#include "storage/Files.h"
 
 namespace
 {
@@ -19,10 +21,11 @@ constexpr int kMostLost = 5; // times running, on the ordinary step
 
 std::string FrontPopup()
 {
+    constexpr const char* kNotice = "UINotificationGamePlay"; // which is part of the level
     std::string front;
     if (UIController::Instance)
         for (const auto& popup : UIController::Instance->lstPopupShow)
-            if (popup && popup->ActiveInTree())
+            if (popup && popup->ActiveInTree() && popup->Name() != kNotice)
                 front = popup->Name();
     return front;
 }
@@ -42,7 +45,8 @@ bool Comes(bool now, bool& before)
 }
 }
 
-Witness::Witness(const TestGame& game, LifeRecord& record) : game(game), record(record)
+Witness::Witness(const TestGame& game, LifeRecord& record)
+    : game(game), record(record), way(Files::DataFolder() / kWay, std::ios::app)
 {
     Log::Listen(
         [this](LogLevel level, const std::string& line)
@@ -66,15 +70,29 @@ TenLevels& Witness::Row()
 
 void Witness::Tell(const std::string& fault)
 {
-    record.Tell("day " + std::to_string(record.day) + ", before level " + std::to_string(GameData::OnGetLevel()) +
-                " in " + Scenes::Current() + ", after " + game.LastTouched() + ": " + fault);
+    const bool isNew = record.Tell(fault, "on day " + std::to_string(record.day) + " before level " +
+                                              std::to_string(GameData::OnGetLevel()) + " in " + Scenes::Current() +
+                                              ", after " + game.LastTouched());
+    if (isNew)
+        Window().Shoot(Files::DataFolder() / (kPicture + std::to_string(record.CountKinds()) + ".png"));
+}
+
+void Witness::TellStuck(const std::string& fault)
+{
+    if (!std::exchange(record.isStuck, true))
+        Tell(fault);
 }
 
 void Witness::Look()
 {
     record.clock = Clocks::Utc();
     if (Input::TouchBegan())
+    {
         touched = Clocks::Real();
+        if (!GameSetting::LevelRuns())
+            way << "day " << record.day << ", " << Clocks::Real() << " s, level " << GameData::OnGetLevel() << ' '
+                << game.LastTouched() << std::endl;
+    }
     CountTime();
     CountPopups();
     CountEnds();
@@ -89,10 +107,7 @@ void Witness::CountTime()
     inside = runs ? inside + kFrame : 0;
     aside = runs ? 0 : aside + kFrame;
     if (aside > kLongWay || inside > kLongLevel)
-    {
-        Tell(std::string(runs ? "the level doesn't end" : "no level begins") + "; in front is " + front);
-        inside = aside = 0;
-    }
+        TellStuck(std::string(runs ? "the level doesn't end" : "no level begins") + "; in front is " + front);
 }
 
 // What opens while a finger has just been there was asked for.
@@ -137,7 +152,7 @@ void Witness::WriteWin()
     record.endless += endless;
     record.inARow = endless ? record.inARow + 1 : 0;
     if (record.inARow > kEnough && GameData::OnGetLevel() <= LifeRecord::kLevels)
-        Tell("nothing leads on from the endless levels of hospital " + std::to_string(GameSetting::IDHospital()));
+        TellStuck("nothing leads on from the endless levels of hospital " + std::to_string(GameSetting::IDHospital()));
 
     // The level has been counted: the row is that of the one before.
     const int level = GameData::OnGetLevel() - 1;

@@ -3,13 +3,16 @@
 #include "app/TestGame.h"
 #include "life/LifeRecord.h"
 
-#include <functional>
+#include <fstream>
 
 // Watches a game that is played, writes down how it went, and what must never happen: a fault in the log, a popup over
 // a running level, somebody who can't go on.
 class Witness
 {
 public:
+    static constexpr const char* kWay = "taps.txt";  // beside the save: all that were made between the levels
+    static constexpr const char* kPicture = "fault"; // of each kind of fault, with its number
+
     Witness(const TestGame& game, LifeRecord& record);
     ~Witness();
     Witness(const Witness&) = delete;
@@ -17,6 +20,7 @@ public:
 
     void Look(); // each frame
     void Tell(const std::string& fault);
+    void TellStuck(const std::string& fault); // which ends this life
 
     LifeRecord& Record() { return record; }
     TenLevels& Row(); // of the level that is played, or comes next
@@ -30,6 +34,7 @@ private:
 
     const TestGame& game;
     LifeRecord& record;
+    std::ofstream way;
     std::string front;            // the popup that was seen last
     double covered = 0;           // seconds with a popup over the running level
     double aside = 0, inside = 0; // seconds since the last level ran, and since this one began
