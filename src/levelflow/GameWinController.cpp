@@ -12,6 +12,7 @@
 #include "gameplay/GameController.h"
 #include "hospital/GameData.h"
 #include "hospital/UpgradeAdverts.h"
+#include "map/HospitalWay.h"
 #include "popups/UIController.h"
 #include "retention/PatientData.h"
 #include "seasonal/SeasonPassManager.h"
@@ -40,6 +41,7 @@ void GameWinController::OnCreate()
     WinFlights::OnCreate();
     DataManagerEvent::onSSPLevelChange += {this, &GameWinController::SSPLevelUp};
     ShowResult();
+    ShowStars();
     advert->Prepare(); // by the level before this win
     pay = LevelWin::Settle();
     TotalCoinEarn = pay.coins;
@@ -62,6 +64,16 @@ void GameWinController::ShowResult()
     txtResult->Term("Level/WinResult",
                     {{"0", std::to_string(GameSetting::CusFinishOrder)},
                      {"1", GameUtils::GetTimeString("%m:%ss", static_cast<int>(GameController::secondsPlayed))}});
+}
+
+// A level has them all; an endless run pays by those that were reached.
+void GameWinController::ShowStars()
+{
+    if (!GameSetting::isMiniEndLess())
+        return;
+    for (auto star = static_cast<std::size_t>(GameSetting::isAddCoinGemMinigame); star < stars.size(); ++star)
+        for (const auto& image : {openingStars.at(star), stars.at(star)})
+            image->Sprite(starMissed);
 }
 
 void GameWinController::OnEnable()
@@ -138,7 +150,7 @@ Routine GameWinController::ShowRewards()
     if (pay.coins > 0)
         coin->CountTo(pay.coins);
     if (GameSetting::isEmergencyRush())
-        coin->CountTo(GameSetting::CoinCusFinish); // the score; they don't fly to the purse
+        coin->CountTo(GameSetting::CoinCusFinish); // the score, which flies to its button
     if (pay.gems > 0)
         gem->CountTo(pay.gems);
     ShowPiggyBank();
@@ -217,9 +229,8 @@ Routine GameWinController::LeaveLevel()
     ShowAdsInter();
     AudioManager::UnPauseAllMusic(true);
     TutorialManage::StopOnTutorials();
-    GameSetting::GetCurrentSceneMap();
     GameSetting::STATE_GAME = StateGame::None; // until the map says that it is there
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
+    HospitalWay::GoHome();
     GameSetting::Num_Levels = GameData::OnGetLevel();
     StartRoutine(FlyRewards());
 }

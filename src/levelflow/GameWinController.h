@@ -16,6 +16,8 @@ public:
     bool watchedAds = false; // no other advert follows
 
     Ref<GameObject> opening; // before the window
+    std::vector<Ref<Image>> openingStars, stars;
+    SpriteName starMissed;
     Ref<GameObject> groupButton;
     Ref<McFashions> MC; // the nurse
     Ref<Button> btnContinue;
@@ -44,11 +46,13 @@ private:
     Routine PlayFanfare();
     Routine ShowRewards();
     void ShowResult();
+    void ShowStars();
     void CheckUnlockNewPatient();
     void RewardAdsUpgrade();
     Routine LeaveLevel();
     void ShowAdsInter() const;
     void SSPLevelUp();
 };
-FIELDS(GameWinController, opening, groupButton, MC, btnContinue, txtResult, objMoreAdsUpgrade, txtMoreAdsUpgrade,
-       newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable, advert)
+FIELDS(GameWinController, opening, openingStars, stars, starMissed, groupButton, MC, btnContinue, txtResult,
+       objMoreAdsUpgrade, txtMoreAdsUpgrade, newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable,
+       advert)

@@ -45,6 +45,18 @@ void WinFlights::FillPiggyBank()
                                                Bound(this, landed));
 }
 
+// The coins of a rush aren't paid out: they are its score.
+void WinFlights::FlyScore()
+{
+    const auto button = MapButtonController::FindButton("btnEventEmergencyRush");
+    coin->Close();
+    if (!button)
+        return;
+    ++flying;
+    EffectController::Instance->CollectRewards(REWARD_TYPE::COIN, coin->Place(), button->Object()->Position(),
+                                               Bound(this, [this] { --flying; }));
+}
+
 Routine WinFlights::FlyRewards()
 {
     if (UIGameplay::Instance)
@@ -65,6 +77,8 @@ Routine WinFlights::FlyRewards()
     }
     if (pay.coins > 0)
         FlyCurrency(coin, REWARD_TYPE::COIN, pay.coins, &TopbarManager::UpdateCoinGameWin);
+    if (GameSetting::isEmergencyRush())
+        FlyScore();
     if (pay.keys > 0)
     {
         co_await Seconds{1};

@@ -34,6 +34,7 @@ private:
     void FlyOne(Ref<WinItem> item, const TemplateName& picture, Ref<GameObject> place, ShowTotal showTotal);
     std::function<void()> Landing(ShowTotal showTotal);
     void FillPiggyBank();
+    void FlyScore();
     void End();
 
     int flying = 0; // rewards on their way

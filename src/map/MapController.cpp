@@ -2,19 +2,23 @@
 
 #include "app/StartLog.h"
 #include "core/Random.h"
+#include "core/World.h"
 #include "data/DataManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
+#include "hospital/SelectOptionController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/ManageBoostLevel.h"
+#include "map/GiftBox.h"
 #include "map/MapButtonController.h"
 #include "map/MiniGameOffer.h"
 #include "map/TopbarManager.h"
 #include "map/WorldmapController.h"
 #include "minigames/SelectMiniGameController.h"
 #include "popups/TapBlocker.h"
+#include "retention/AchievementController.h"
 #include "retention/AchievementManager.h"
 #include "retention/WelcomeBackManager.h"
 #include "seasonal/MonthlyEvents.h"
@@ -99,9 +103,10 @@ Routine MapController::Init()
         while (LoadingController::Instance)
             co_await NextFrame{};
     }
-    while (!UIController::Instance->IsNoActivePopup()) // such as one that came along from the level
+    while (!IsLeft() && !UIController::Instance->IsNoActivePopup()) // such as one that came along from the level
         co_await NextFrame{};
-    CanAutoShowPopupList();
+    if (!IsLeft())
+        CanAutoShowPopupList();
     autoPopupListCalled = true;
 }
 
@@ -184,6 +189,29 @@ void MapController::CheckshowNotiAchievement()
 }
 
 // --- what shows itself
+
+bool MapController::ShowWhatToBuild(std::function<void()> closed)
+{
+    if (!Instance || Instance->wasBookShown || !AchievementController::CanAutoShowDeco())
+        return false;
+    Instance->wasBookShown = true;
+    const auto choose = [](Ref<AchievementController> book) { book->SelectTab(AchievementController::kConstruction); };
+    UIController::InitUIAchievement(choose, {}, {}, std::move(closed));
+    return true;
+}
+
+bool MapController::IsLeft()
+{
+    return !Instance || UIController::isLoadingScene;
+}
+
+// With what the player builds come presents.
+bool MapController::IsFree()
+{
+    const UIController& interface = *UIController::Instance;
+    return !IsLeft() && interface.IsNoActivePopup() && !interface.imgOverlay->Active() &&
+           !SelectOptionController::IsOpen() && !FindFirst<GiftBox>();
+}
 
 void MapController::CanAutoShowPopupList()
 {

@@ -227,18 +227,12 @@ void ServerLogin::SettleSave(const APILoginResult& result, bool isChoice, const 
 {
     ServerSave save = result.save;
     save.isSamePlayer = isSamePlayer;
-    const auto settled = [this, done](bool isWhole)
-    {
-        if (isWhole)
-            done();
-        else
-            DoRetryLogin();
-    };
     SaveUpload::Instance->StopSyncAfterSeconds();
+    SaveChoice::Instance->Forget(); // what an earlier answer asked
     if (isChoice)
-        return SaveChoice::Instance->DoChooseData(save, settled);
+        return SaveChoice::Instance->DoChooseData(save, done);
     if (result.needForcePush != 1 && result.needPull == 1)
-        return SaveChoice::Instance->TakeServer(save, settled);
+        return SaveChoice::Instance->TakeServer(save, done);
     if (result.needForcePush == 1)
         DataLoginUtils::SyncAllDatas(1);
     done();

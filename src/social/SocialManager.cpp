@@ -11,6 +11,7 @@
 #include "social/AboutTeamController.h"
 #include "social/ChooseLogoController.h"
 #include "social/EditController.h"
+#include "social/InfoMyTeam.h"
 #include "social/MemberAbout.h"
 #include "social/MyTeamController.h"
 #include "social/NoticeSocial.h"
@@ -56,7 +57,9 @@ void SocialManager::InitButtonEvents()
 void SocialManager::CheckJoinTeam()
 {
     const bool isOpen = CanShowButton();
-    shownTeam = isOpen ? DataManager::m_DataSocial().TeamID() : 0;
+    const int team = isOpen ? DataManager::m_DataSocial().TeamID() : 0;
+    if (const int before = std::exchange(shownTeam, team); before != team)
+        CloseTeam(before);
     const bool hasTeam = shownTeam != 0;
     for (const auto& tab : {btnDetail, btnTabChat, btnTabPresents})
         tab->Object()->Active(hasTeam);
@@ -69,6 +72,15 @@ void SocialManager::CheckJoinTeam()
     if (known->IsJoinTeam())
         aboutMyTeam->SetData(known->teamData(), known->memberDatas);
     GetDataTeam();
+}
+
+// What still tells of the player as a member of it.
+void SocialManager::CloseTeam(int team)
+{
+    if (const auto info = InfoMyTeam::Instance)
+        info->OnHide(true);
+    if (const auto about = AboutTeamController::Instance; about && about->teamData && about->teamData->id == team)
+        about->OnHide(true);
 }
 
 void SocialManager::Open(Tab tab)

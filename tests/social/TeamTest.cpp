@@ -4,6 +4,7 @@
 #include "social/AboutTeamController.h"
 #include "social/CreateTeamController.h"
 #include "social/GameSocketManager.h"
+#include "social/InfoMyTeam.h"
 #include "social/LoadSocial.h"
 #include "social/MyTeamController.h"
 #include "social/NoticeSocial.h"
@@ -161,8 +162,26 @@ TEST_F(Teams, ItsLeaderRemovesPromotesAndLeaves)
     Tap("NoticeSocial/window/buttons/btnCancel");
     EXPECT_EQ(Team(), 0);
     EXPECT_FALSE(MyTeamController::Instance);
+    EXPECT_FALSE(InfoMyTeam::Instance);
     ann.Ask("team_me");
     EXPECT_NE(ann.answer.at("data").at("team_info"), "{}");
+}
+
+TEST_F(Teams, EachBoardHasItsOwnRowOfThePlayer)
+{
+    for (int i = 0; i < 9; ++i) // ahead of the player, who is out of view then
+    {
+        Mate mate(server, "Ann " + std::to_string(i));
+        mate.Ask("user_sync_data",
+                 {{"is_force_update", "1"}, {"data_sync", R"({"currency_i":{"ch":"{\"TotalLevelNormal\":500}"}})"}});
+    }
+    Tap("btnSocial");
+    for (const char* const tab : {"btnRank", "btnTopPlayers", "btnTopCountryPlayers"})
+        Tap(tab);
+    EXPECT_TRUE(game.CanTap("itemMeCountry"));
+    Tap("btnTopGlobalPlayers");
+    EXPECT_TRUE(game.CanTap("itemMeGlobal"));
+    EXPECT_FALSE(game.CanTap("itemMeCountry"));
 }
 
 TEST_F(Teams, TheMapSaysWhenTheServerIsAway)
