@@ -12,37 +12,11 @@
 #include "life/LifeTable.h"
 #include "storage/Files.h"
 
+#include <charconv>
 #include <chrono>
 #include <cstdio>
 
-<<<<<<< HEAD
 // Plays the game by itself, and says or shows how it went: see `levels --help`.
-=======
-// Plays levels by itself and says how they went:
-//
-//     levels 1 10            levels 1 to 10, each with several seeds, by three kinds of players
-//     levels 8 --shot 25 x   level 8 until its 25th second, as x.png and small as x-small.png
-//     levels 8 --shot 25 x 40 0.25   forty of them, a quarter of a second apart
-//     levels 8 --order 11 --shot 25 x   where all patients want the same
-//     levels 8 --upgrades 20 --shot 25 x   with so many upgrades
-//     levels 8 --taps        what the attentive player tapped, as a file of taps
-//     levels --career 40     plays on from a fresh install to level 40 and buys upgrades; "casual" after it plays so
-//     levels --hospital 3    all levels of a hospital, by three kinds of players with the upgrades that they can
-//     afford;
-//                            "lines" after it prints for programs, such as tune.py
-//     levels --newcomer 180 x   a fresh install, filmed for so many seconds, two pictures a second; "1280 720" after it
-//                            is the window, "between" films only what lies between levels, every other second
-//     levels --days 1 9 x    the same somebody's first to ninth day, a picture of whatever comes up, and what led to
-//     it;
-//                            a day can be played again from the save of the one before. "844 390" is the window.
-//     levels --lessons 2 x   the tutorials of a hospital's levels, with a picture of each step; likewise
-//     levels --play FILE     plays such a file
-//     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
-//     levels --measure 1280 720 157   likewise, in that level
-//     levels --measure 1280 720 UIStore MapHos4   popups and maps with all decorations, as they open, rest and are
-//                            dragged; "all" is every one. A folder before them, such as "x/", gets a picture of each
-//                            part.
->>>>>>> main
 
 namespace
 {
@@ -135,7 +109,6 @@ int LiveThrough(Arguments& words)
 
 int Shoot(Arguments& words)
 {
-<<<<<<< HEAD
     LevelFilm film;
     film.upgrades = words.TakeSetting("--upgrades", 0);
     film.order = words.TakeSetting("--order", 0);
@@ -233,29 +206,24 @@ int ShowLessons(Arguments& words)
 int Measure(Arguments& words)
 {
     const int width = words.TakeNumber("width"), height = words.TakeNumber("height");
-    if (words.IsEmpty())
-=======
+    std::vector<std::string> names;
+    while (!words.IsEmpty())
+        names.push_back(words.TakeText("level or screen"));
     if (!names.empty() && names[0].ends_with('/'))
     {
         Stopwatch::pictures = names[0];
-        names = names.subspan(1);
+        names.erase(names.begin());
     }
-    if (names.size() == 1 && names[0] == "all")
-        return Measure(width, height, AllScreens());
+    if (names == std::vector<std::string>{"all"})
+        names = AllScreens();
     if (names.empty())
->>>>>>> main
         MeasurePlaythrough(width, height);
-    while (!words.IsEmpty())
-        if (words.IsNumber())
-            MeasureLevel(width, height, words.TakeNumber("level"));
+    for (const std::string& name : names)
+        if (int level = 0; std::from_chars(name.data(), name.data() + name.size(), level).ec == std::errc{})
+            MeasureLevel(width, height, level);
         else
-<<<<<<< HEAD
-            LevelPlayer::Apart<bool>([&, name = words.TakeText("popup")]
-                                     { return MeasurePopup(width, height, name), true; });
-    return 0;
-=======
             LevelPlayer::Apart<bool>([&] { return MeasureScreen(width, height, name), true; });
->>>>>>> main
+    return 0;
 }
 
 // What it can do. One that has no name is meant when only levels are given.
@@ -287,9 +255,9 @@ constexpr Way kWays[] = {
     {"--lessons", "HOSPITAL FILE [WIDTH HEIGHT]", "a picture of each step of its tutorials", ShowLessons},
     {"--taps", "LEVEL", "what the attentive player taps, as a file of taps", PrintTaps},
     {"--play", "FILE", "plays such a file", PlayTaps},
-    {"--measure", "WIDTH HEIGHT [LEVEL or POPUP…]",
-     "how long frames take: from the loading scene through two levels, in a level, or in popups; \"MapHos1\" is the "
-     "map",
+    {"--measure", "WIDTH HEIGHT [FOLDER/] [LEVEL or SCREEN… | all]",
+     "how long frames take: from the loading scene through two levels, in a level, or in popups and maps with all "
+     "decorations (\"MapHos4\") as they open, rest and are dragged; the folder gets a picture of each part",
      Measure},
 };
 
