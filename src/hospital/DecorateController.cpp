@@ -153,13 +153,15 @@ void DecorateController::MoveHos(const Touch& touch)
     Object()->Position({std::clamp(at.x, minX, maxX), std::clamp(at.y, minY, maxY)});
 }
 
+// Also where the player went by it at its level.
 bool DecorateController::CheckShowNewItem(const std::function<void()>& nextStep)
 {
-    const int level = GameData::OnGetLevel();
+    const ItemDecorCfg* newest = nullptr;
     for (const auto& [id, item] : ConnectDB::dictDecorate)
-        if (level >= 2 && item.LevelUnlock == level && !WasShown(item))
-            return Announce(item, nextStep);
-    return false;
+        if (item.LevelUnlock > 1 && item.LevelUnlock <= GameData::OnGetLevel() &&
+            (!newest || item.LevelUnlock > newest->LevelUnlock))
+            newest = &item;
+    return newest && !WasShown(*newest) && Announce(*newest, nextStep);
 }
 
 bool DecorateController::CheckShowNewItemDecor2(const std::function<void()>& nextStep)

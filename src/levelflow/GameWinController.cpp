@@ -80,6 +80,7 @@ void GameWinController::OnEnable()
 {
     WinFlights::OnEnable();
     AudioManager::PlaySoundGamewin();
+    opened = Clocks::Game();
     StartRoutine(Reveal());
 }
 
@@ -94,23 +95,41 @@ void GameWinController::InitButtonEvents()
     On(btnContinue, &GameWinController::OnClickBtnContinue);
 }
 
+// The last taps of the level are no wish to go on.
+void GameWinController::OnFrame()
+{
+    constexpr double kStrayTaps = 0.3;
+    WinFlights::OnFrame();
+    isTouched = isTouched || (Input::TouchBegan() && Clocks::Game() > opened + kStrayTaps);
+}
+
+Until GameWinController::Shown(double seconds) const
+{
+    return Until([this, end = Clocks::Game() + seconds] { return isTouched || Clocks::Game() >= end; });
+}
+
 Routine GameWinController::Reveal()
 {
     AudioManager::Sound_GameWin_part1();
     opening->Active(true);
-    constexpr double kShortest = 1.2, kWhole = 4;
-    const double start = Clocks::Game();
-    while (Clocks::Game() < start + kWhole && !(Input::TouchBegan() && Clocks::Game() > start + kShortest))
-        co_await NextFrame{};
-    const double pace = Clocks::Game() < start + kWhole ? 0.4 : 1; // who has touched it wants to go on
+    const Until stars = Shown(4);
+    co_await stars;
     AudioManager::Sound_GameWin_part2();
     StartRoutine(ShowCharacter());
     StartRoutine(PlayFanfare());
     opening->Active(false);
     root->Active(true);
-    co_await Seconds{pace};
-    StartRoutine(ShowRewards());
-    co_await Seconds{1.5 * pace};
+    const Until window = Shown(1);
+    co_await window;
+    ShowRewards();
+    const Until rewards = Shown(0.5);
+    co_await rewards;
+    CheckUnlockNewPatient();
+    const Until patients = Shown(1);
+    co_await patients;
+    if (isTouched)
+        for (const auto& item : {card, key, coin, gem})
+            item->Finish();
     if (!advert->ShowBar())
         groupButton->Active(true);
 }
@@ -141,7 +160,7 @@ Routine GameWinController::PlayFanfare()
         TweenNumber(root, 0, volume, 2, AudioManager::PlayMusicRealtime);
 }
 
-Routine GameWinController::ShowRewards()
+void GameWinController::ShowRewards()
 {
     if (GameSetting::Run == RunKind::Normal)
         card->Show(1);
@@ -156,8 +175,6 @@ Routine GameWinController::ShowRewards()
     ShowPiggyBank();
     objMoreAdsUpgrade->Active(MoreCoins() != 0);
     txtMoreAdsUpgrade->Text("+" + std::to_string(MoreCoins()));
-    co_await Seconds{0.5};
-    CheckUnlockNewPatient();
 }
 
 void GameWinController::CheckUnlockNewPatient()

@@ -32,6 +32,7 @@ public:
     void OnCreate() override;
     void OnEnable() override;
     void OnFirstFrame() override;
+    void OnFrame() override;
     void OnDestroy() override;
     void InitButtonEvents() override;
     void OnClickBtnOutside() override {}
@@ -42,9 +43,10 @@ public:
 
 private:
     Routine Reveal();
+    Until Shown(double seconds) const; // or once the player wants to go on
     Routine ShowCharacter();
     Routine PlayFanfare();
-    Routine ShowRewards();
+    void ShowRewards();
     void ShowResult();
     void ShowStars();
     void CheckUnlockNewPatient();
@@ -52,6 +54,9 @@ private:
     Routine LeaveLevel();
     void ShowAdsInter() const;
     void SSPLevelUp();
+
+    double opened = 0;      // on the game's clock
+    bool isTouched = false; // who touches it wants to see the end at once
 };
 FIELDS(GameWinController, opening, openingStars, stars, starMissed, groupButton, MC, btnContinue, txtResult,
        objMoreAdsUpgrade, txtMoreAdsUpgrade, newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable,

@@ -1,6 +1,7 @@
 #include "map/MapController.h"
 
 #include "app/StartLog.h"
+#include "core/Input.h"
 #include "core/Random.h"
 #include "core/World.h"
 #include "data/DataManager.h"
@@ -23,8 +24,10 @@
 #include "retention/WelcomeBackManager.h"
 #include "seasonal/MonthlyEvents.h"
 #include "services/ByteBrewTracking.h"
+#include "staff/DoctorChoice.h"
 #include "startup/LoadingController.h"
 #include "startup/PackQueue.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -100,10 +103,11 @@ Routine MapController::Init()
         const TapBlocker blocker; // else what greets the player could cover what he has just opened
         co_await EndOfFrame{};
         co_await Seconds{0.1};
-        while (LoadingController::Instance)
+        while (LoadingController::Instance || (GameWinController::Instance && MustShowFirst()))
             co_await NextFrame{};
     }
-    while (!IsLeft() && !UIController::Instance->IsNoActivePopup()) // such as one that came along from the level
+    // Such as one that came along from the level. Who has his finger on a button comes first, too.
+    while (!IsLeft() && (!UIController::Instance->IsNoActivePopup() || !Input::Touches().empty()))
         co_await NextFrame{};
     if (!IsLeft())
         CanAutoShowPopupList();
@@ -189,6 +193,11 @@ void MapController::CheckshowNotiAchievement()
 }
 
 // --- what shows itself
+
+bool MapController::MustShowFirst()
+{
+    return DoctorChoice::HasNewOne() || TutorialManage::IsDue(TutorialOccasion::Visit);
+}
 
 bool MapController::ShowWhatToBuild(std::function<void()> closed)
 {

@@ -26,6 +26,9 @@ public:
     static void RandomMCPopup(); // how the nurse looks in popups today
     static void CheckshowNotiAchievement();
 
+    // The next level needs a doctor whom the player hasn't met, or something is taught only now.
+    static bool MustShowFirst();
+
     // A hospital that is played through has to be built up before the next one opens. The book says so once a visit,
     // also to somebody who taps Play before its turn has come. False where it has nothing to say.
     static bool ShowWhatToBuild(std::function<void()> closed);

@@ -42,8 +42,8 @@ void DailyBonusController::InitDailyBonusItems()
     {
         const auto item = Templates::Create(dailyBonusItem.name, dailyBonusItemParent)->Get<DailyBonusItemController>();
         entrance->Btn.push_back({.Btn = item->Object(),
-                                .duration = kFirstDay + kApart * static_cast<float>(day - first),
-                                .moveType = MoveType::Show});
+                                 .duration = kFirstDay + kApart * static_cast<float>(day - first),
+                                 .moveType = MoveType::Show});
         const bool today = isDue && day == idToday;
         item->Init(day, today ? State::Today : day < idToday ? State::Past : State::Later);
         if (!today)

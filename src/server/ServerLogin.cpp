@@ -248,6 +248,8 @@ void ServerLogin::OnGetPlayerCountry()
         {
             DataManager::GetDataModel().common.SetString("country_code", found.countryCode);
             DataLoginUtils::PlayerCountryCode(found.countryCode);
+            if (CheatQA::Instance)
+                CheatQA::Instance->ShowCorner();
         }
         if (!found.country.empty())
         {

@@ -81,6 +81,13 @@ void SocialMail::Fetch()
     TeamServer::Ask<APIGetListEmailResult>("APIGetListEmail", APIGetListEmail(), show);
 }
 
+void SocialMail::LookForPresents(std::function<void(bool)> answered)
+{
+    const auto look = [answered = std::move(answered)](const APIGetListEmailResult& result)
+    { answered(std::ranges::any_of(result.datas, IsPresent)); };
+    APIServerManager::SendPostAPI<APIGetListEmailResult>(APIGetListEmail(), look);
+}
+
 void SocialMail::RefreshData()
 {
     _parent->DestroyChildren();

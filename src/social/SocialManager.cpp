@@ -15,6 +15,7 @@
 #include "social/MemberAbout.h"
 #include "social/MyTeamController.h"
 #include "social/NoticeSocial.h"
+#include "social/SocialMail.h"
 #include "social/TeamRequests.h"
 #include "social/TeamResults.h"
 #include "social/TeamServer.h"
@@ -67,7 +68,12 @@ void SocialManager::CheckJoinTeam()
     btnJoin->Object()->Active(!hasTeam && isOpen);
     Open(hasTeam ? Tab::MyTeam : Tab::Create);
     if (!hasTeam)
-        return;
+        return SocialMail::LookForPresents(Bound(this,
+                                                 [this](bool isThere)
+                                                 {
+                                                     if (shownTeam == 0)
+                                                         btnTabPresents->Object()->Active(isThere);
+                                                 }));
     const auto known = SocialDataManager::Instance;
     if (known->IsJoinTeam())
         aboutMyTeam->SetData(known->teamData(), known->memberDatas);

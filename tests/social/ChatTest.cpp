@@ -154,11 +154,15 @@ TEST_F(Chat, APresentWhoseAnswerWasLostIsStillThere)
     const char* const booster =
         R"({"email_type":1,"sent_by":"Social","content":"A booster from Ben","gift":"[{\"type\":13,\"quantity\":1}]"})";
     server.Ask("send_letter", {{"user_id", std::to_string(Me())}, {"letter", booster}});
-    OpenTab("btnTabPresents");
+    EXPECT_TRUE(game.CanTap("btnTabPresents"));
+    server.Ask("team_leave", {{"user_id", std::to_string(Me())}, {"team_id", std::to_string(ann.team)}});
+    Play(1);
+    EXPECT_FALSE(game.CanTap("btnTabChat"));
+    OpenTab("btnTabPresents"); // it stays until it is taken
     server.Fault("email_user_claim_gift", "lost");
     OpenTab("present/btnClaim");
     WarningController::Instance->OnClickBtnClose();
-    OpenTab("btnDetail");
+    OpenTab("btnJoin");
     OpenTab("btnTabPresents");
     const int before = DataManager::m_DataCurrency().GetBoost(BOOST_TYPE::DoubleRevenue);
     OpenTab("present/btnClaim");

@@ -1,6 +1,7 @@
 #include "RunningSocial.h"
 #include "data/DataSocial.h"
 #include "popups/WarningController.h"
+#include "scene/Resources.h"
 #include "social/AboutTeamController.h"
 #include "social/CreateTeamController.h"
 #include "social/GameSocketManager.h"
@@ -165,6 +166,14 @@ TEST_F(Teams, ItsLeaderRemovesPromotesAndLeaves)
     EXPECT_FALSE(InfoMyTeam::Instance);
     ann.Ask("team_me");
     EXPECT_NE(ann.answer.at("data").at("team_info"), "{}");
+}
+
+TEST_F(Teams, EachAchievementHasABadge)
+{
+    const auto& achievements = GameConfigManager::Instance->tableAchievement.datas;
+    EXPECT_FALSE(achievements.empty());
+    for (const auto& achievement : achievements)
+        EXPECT_TRUE(ResourceExists(ResourceKind::Sprite, "AchievementIcon/Icon" + std::to_string(achievement.ID)));
 }
 
 TEST_F(Teams, EachBoardHasItsOwnRowOfThePlayer)
