@@ -8,6 +8,7 @@
 #include "hospital/ConstructionItemController.h"
 #include "hospital/UiUpgradeGrBtn.h"
 #include "hospital/UpgradeCard.h"
+#include "map/MapNaviItemController.h"
 #include "ui/Button.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
@@ -31,7 +32,7 @@ bool IsAffordable(const UpgradeCard& card)
 
 bool HomeVisit::ActOnce()
 {
-    return TakePresent() || Improve() || Build() || FollowDot();
+    return TakePresent() || MoveOn() || Improve() || Build() || FollowDot();
 }
 
 // He believes what stands on a button, and that a grey one isn't for him.
@@ -45,6 +46,17 @@ bool HomeVisit::TakePresent()
             Tap(*button->Object()))
             return true;
     }
+    return false;
+}
+
+// On to the hospital whose levels are still to be played, where the list of hospitals is open.
+bool HomeVisit::MoveOn()
+{
+    for (const auto& place : World::FindAll<MapNaviItemController>())
+        if (place->ID() != GameSetting::IDHospital())
+            for (const auto& button : {place->btnPlay, place->btnDownload})
+                if (button->Object()->ActiveInTree() && Tap(*button->Object()))
+                    return true;
     return false;
 }
 

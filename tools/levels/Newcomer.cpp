@@ -117,7 +117,7 @@ bool Newcomer::BeginLevel()
         game.Seconds(kThinks);
     }
     if (losses > 0 && habits.plays.takesHelp > 0)
-        TapAny({"boosters/rocket", "boosters/doctor"});
+        TapAny({"boostersBlock/boosters/rocket", "boostersBlock/boosters/doctor"});
     hands.reset();
     return TapAny({kPlay});
 }

@@ -40,7 +40,7 @@ struct LifeRecord
     int wins = 0;     // in this session, over all starts of the game
     int endless = 0;  // levels won
     int inARow = 0;   // endless levels since the last ordinary one
-    int lostHere = 0; // since the last level that was won
+    int lostHere = 0; // since the last win, on the ordinary step
     int mostLost = 0, hardestLevel = 0;
     int kills = 0;
     bool isTired = false, over = false; // of this session; of the whole game

@@ -17,7 +17,7 @@
 namespace
 {
 constexpr double kFrame = TestGame::kFrameLength;
-constexpr int kMostLost = 5; // times running, on the ordinary step
+constexpr int kMostLost = 5;
 
 std::string FrontPopup()
 {
@@ -128,19 +128,28 @@ void Witness::CountEnds()
     if (Comes(static_cast<bool>(GameLoseController::Instance), lost))
     {
         ++Row().lost;
-        ++record.lostHere;
-        if (record.lostHere > record.mostLost)
-        {
-            record.mostLost = record.lostHere;
-            record.hardestLevel = GameData::OnGetLevel();
-        }
-        if (record.lostHere > kMostLost && GameSetting::DifficultLevel() <= 1)
-            Tell("lost " + std::to_string(record.lostHere) + " times running");
+        CountLoss();
     }
     if (Comes(static_cast<bool>(GameWinController::Instance), won))
         WriteWin();
     lost = static_cast<bool>(GameLoseController::Instance);
     won = static_cast<bool>(GameWinController::Instance);
+}
+
+// A hard step is anybody's own choice.
+void Witness::CountLoss()
+{
+    if (GameSetting::DifficultLevel() > 1)
+        return;
+    ++record.lostHere;
+    if (record.lostHere > record.mostLost)
+    {
+        record.mostLost = record.lostHere;
+        record.hardestLevel = GameData::OnGetLevel();
+    }
+    if (record.lostHere == kMostLost + 1)
+        Tell("level " + std::to_string(GameData::OnGetLevel()) + " was lost more than " + std::to_string(kMostLost) +
+             " times running");
 }
 
 void Witness::WriteWin()

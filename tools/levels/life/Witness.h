@@ -29,6 +29,7 @@ private:
     void CountTime();
     void CountPopups();
     void CountEnds();
+    void CountLoss();
     void WriteWin();
     void CheckPopups();
 
