@@ -7,8 +7,7 @@ TEST(WholeLife, LeadsThroughTheFirstHospitalIntoTheSecond)
 {
     TestGame::game = Wardvale();
     Log::PrintFrom(LogLevel::Warning);
-    Habits habits{.plays = kCasual, .usesBack = true, .watchesAdverts = true, .isHasty = true};
-    habits.plays.takesHelp = 1;
-    Life life({.habits = habits, .lastLevel = 41, .isKilled = true});
+    const Habits habits{.usesBack = true, .watchesAdverts = true, .isHasty = true};
+    Life life({.habits = habits, .lastLevel = 41, .killedWithin = 2400});
     EXPECT_TRUE(life.Play()) << life.Record().Faults() << "The save is in " << life.Save();
 }

@@ -90,7 +90,7 @@ int LiveThrough(Arguments& words)
     plan.habits.usesBack = words.TakeWord("back");
     plan.habits.watchesAdverts = words.TakeWord("adverts");
     plan.habits.likesItHard = words.TakeWord("hard");
-    plan.isKilled = words.TakeWord("killed");
+    plan.killedWithin = words.TakeWord("killed") ? 900 : 0;
     plan.seed = words.TakeSetting("seed", plan.seed);
     plan.lastLevel = words.TakeNumber("last level", plan.lastLevel);
     words.End();
@@ -237,11 +237,12 @@ constexpr Way kWays[] = {
     {"--hospital", "NUMBER [lines]",
      "the same for a whole hospital, with the upgrades that can be paid for by then; `lines` is for programs",
      PlayHospital},
-    {"--life", "[attentive|lazy] [back] [adverts] [hard] [killed] [deaf] [seed NUMBER] [LAST]",
-     "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck or "
-     "loses "
-     "something. `back` uses the phone's key, `hard` takes the hardest step, `killed` ends the game at random moments, "
-     "`deaf` taps beside the lessons",
+    {"--life", "[attentive] [back] [adverts] [hard] [killed] [deaf] [seed NUMBER] [LAST]",
+     "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, and "
+     "when "
+     "a reward comes twice or never. `back` uses the phone's key, `adverts` watches them, `hard` takes the hardest "
+     "step, "
+     "`killed` ends the game at random moments, `deaf` taps beside the lessons",
      LiveThrough},
     {"--career", "LAST [casual]", "what each level pays, what that buys, and how hard the level is without",
      MakeCareer},

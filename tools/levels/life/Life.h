@@ -17,8 +17,8 @@ public:
         Habits habits;
         int seed = 1;
         int lastLevel = LifeRecord::kLevels;
-        int endless = 5;       // levels after it
-        bool isKilled = false; // the game, at random moments
+        int endless = 5;         // levels after it
+        double killedWithin = 0; // seconds, at a random moment; 0 is never
         std::function<void(const LifeRecord& record)> afterSession = {};
     };
 

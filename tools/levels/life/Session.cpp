@@ -27,8 +27,8 @@ Session::Session(const Life::Plan& plan, LifeRecord& record, const std::filesyst
 {
     NetworkLink::SetByHand(true); // as the program does
     std::mt19937_64 dice(SeedOf(plan, record));
-    if (plan.isKilled)
-        end = std::uniform_real_distribution(20.0, 900.0)(dice);
+    if (plan.killedWithin > 0)
+        end = std::uniform_real_distribution(20.0, plan.killedWithin)(dice);
     stays = std::uniform_real_distribution(0.0, 40.0)(dice);
     World::AddStep(Phase::Picture, [this] { Look(); });
 }
