@@ -13,6 +13,7 @@
 #include "core/Log.h"
 #include "core/World.h"
 #include "draw/DrawWorld.h"
+#include "draw/PackedPixels.h"
 #include "draw/SoftwareRenderer.h"
 #include "draw/View.h"
 #include "scene/ContentCheck.h"
@@ -57,7 +58,10 @@ private:
 class Player
 {
 public:
-    Player(const Game& game, const Options& options) : game(game), window(game.name, options.width, options.height) {}
+    Player(const Game& game, const Options& options) : game(game), window(game.name, options.width, options.height)
+    {
+        PackedPixels::StayOnTime();
+    }
 
     std::string DrawnBy() const { return window.Drawer().Name(); }
 

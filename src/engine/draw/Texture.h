@@ -1,29 +1,24 @@
 #pragma once
 
-#include <cstdint>
-#include <functional>
+#include "draw/PackedPixels.h"
+
 #include <memory>
-#include <span>
-#include <utility>
 
 // Pixels that shapes are filled with: 0xAARRGGBB, alpha multiplied in. They live as long as the texture.
 class Texture
 {
 public:
-    // `smaller` holds copies made ahead, each half as large as the one before.
-    Texture(int width, int height, const std::uint32_t* pixels, bool opaque = false,
-            std::span<const std::uint32_t* const> smaller = {});
+    Texture(int width, int height, const std::uint32_t* pixels, bool opaque = false);
+    // `copies` are its pixels and then smaller ones made ahead, each half as large as the one before.
+    explicit Texture(std::vector<std::unique_ptr<PackedPixels>> copies, bool opaque = false);
     ~Texture();
     Texture(const Texture&) = delete;
     Texture& operator=(const Texture&) = delete;
 
-    // What brings in its pixels. Nobody reads them before Use().
-    void BeforeUse(std::function<void()> call) { beforeUse = std::move(call); }
-    void Use() const
-    {
-        if (beforeUse)
-            std::exchange(beforeUse, {})();
-    }
+    // To be called in each frame that draws this part of it, from one height to another, 0 to 1: brings in its pixels.
+    void Use(float from, float to) const;
+    // Whether that leaves the frame on time. If not, Half() does.
+    bool IsQuick(float from, float to) const;
 
     int Width() const { return width; }
     int Height() const { return height; }
@@ -38,18 +33,21 @@ public:
     // Tells that rows were filled; `rewritten` when what was drawn before looks different now.
     void Changed(int top, int bottom, bool rewritten = false);
     std::uint32_t Rewrites() const { return rewrites; }
-    // The rows changed since the renderer last asked, from first to before last.
-    std::pair<int, int> TakeChanges() const;
+    // Rows that changed since the renderer last asked, each from first to before last.
+    std::vector<Rows> TakeChanges() const;
+    std::vector<Rows> AllRows() const; // that can be read, for a renderer that has nothing of it
 
 private:
     struct Smaller;
 
+    Rows RowsOf(float from, float to) const;
+    void AddChange(Rows rows) const;
+
     int width, height, id;
-    const std::uint32_t* pixels;
-    std::span<const std::uint32_t* const> smaller;
+    mutable const std::uint32_t* pixels;
+    std::unique_ptr<PackedPixels> packed;
     bool opaque;
     std::uint32_t rewrites = 0;
-    mutable std::function<void()> beforeUse;
     mutable std::unique_ptr<Smaller> half;
-    mutable int changedTop = 0, changedBottom = 0;
+    mutable std::vector<Rows> changes; // that don't touch one another
 };
