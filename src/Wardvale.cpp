@@ -103,8 +103,8 @@ int LevelOf(const std::string& name)
 // What the level-start popup does as it closes.
 void BeginLevel()
 {
-    EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
     GameController::Instance->PlayGame();
+    EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
 }
 
 // As somebody plays it who has come that far.

@@ -83,11 +83,9 @@ std::string DataSyncUtils::ToJson()
 
 bool DataSyncUtils::SaveData(std::string_view jsonData, bool isSamePlayer)
 {
-    if (jsonData.empty())
-        return true;
     const auto save = SaveImport::Read(jsonData);
-    if (!save)
-        return false;
+    if (!save || save->Empty())
+        return save.has_value();
     constexpr SavedText kRushes{DataKey::DataCategory::EventEmergencyRush};
     const std::string rushes = isSamePlayer ? kRushes() : "";
     DeleteAllKeyWithIgnore();

@@ -79,14 +79,18 @@ std::string Achievements(std::string_view rawJson)
 
 std::optional<OrderedMap<std::string, std::string>> SaveImport::Read(std::string_view save)
 {
+    if (save.empty())
+        return OrderedMap<std::string, std::string>();
     std::string place = "the whole";
     try
     {
         const Json json = ParseJson(save);
+        OrderedMap<std::string, std::string> preferences;
+        if (json.empty()) // servers write a player without a save as a list, too
+            return preferences;
         if (!json.is_object())
             throw BadValue("an object expected");
 
-        OrderedMap<std::string, std::string> preferences;
         for (const auto& [category, value] : json.items())
         {
             place = category;

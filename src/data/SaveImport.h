@@ -14,6 +14,7 @@ public:
     static constexpr std::string_view kLists[] = {"achievement", "season_pass", "ssp_task", "event_racing",
                                                   "Happiness"};
 
-    // The preferences to be written, by key. Empty, and logged, when the save cannot be read.
+    // The preferences to be written, by key; none for a player without a save. Nothing, and logged, when the save
+    // cannot be read.
     static std::optional<OrderedMap<std::string, std::string>> Read(std::string_view save);
 };

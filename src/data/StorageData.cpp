@@ -79,7 +79,8 @@ StorageData StorageData::OfServer(std::string_view save, std::string_view answer
     StorageData summary;
     try
     {
-        ReadSave(summary, ParseJson(save));
+        if (const Json json = save.empty() ? Json() : ParseJson(save); !json.empty())
+            ReadSave(summary, json);
         if (!answer.empty())
             ReadAnswer(summary, ParseJson(answer));
     }

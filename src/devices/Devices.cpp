@@ -116,8 +116,10 @@ int Devices::TableRevenue() const
 
 float Devices::WorkTime() const
 {
+    constexpr float kLongest = 600; // whatever a save says
     const auto row = static_cast<std::size_t>(ID_TableDevices);
-    return GameData::GetSpeed(GameSetting::DeviceID.at(row), std::trunc(GameSetting::DeviceSpeed.at(row)));
+    return std::min(GameData::GetSpeed(GameSetting::DeviceID.at(row), std::trunc(GameSetting::DeviceSpeed.at(row))),
+                    kLongest);
 }
 
 int Devices::Slots() const

@@ -191,17 +191,17 @@ void DevicesBed::Reset_Bed()
     _heartTime->Hide();
     _doctor = {};
     isStart_Bed = isStart = false;
-    isBedClean = true;
+    isBedClean = !isBedSoS;
     if (isReady_Bed)
     {
         isReady_Bed = false;
         quilt->Show(OfSickness(usedSkins));
         ShowClip(_end);
     }
-    if (isAutomatic || GameSetting::isUsingCleanMachine)
-        CleanAtOnce();
     if (isBedSoS)
         Touchable(false);
+    else if (isAutomatic || GameSetting::isUsingCleanMachine)
+        CleanAtOnce();
 }
 
 void DevicesBed::CleanAtOnce()

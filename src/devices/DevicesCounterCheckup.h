@@ -1,12 +1,14 @@
 #pragma once
 
 #include "devices/Devices.h"
+#include "draw/Sprite.h"
 #include "figure/Figure.h"
 
 // The counter where a doctor finds out what a patient has.
 class DevicesCounterCheckup final : public Devices
 {
 public:
+    Ref<Sprite> counter;
     Ref<Figure> _animation, _animationYT; // doctor and assistant
     std::string kham, work_back, work_front, idle, work;
     Ref<GameObject> _point_CusCheckup, _point_FinishCheckup; // where the patient sits, and stands afterwards
@@ -25,6 +27,7 @@ public:
     void StartPauseDevices() override;
     void OnFrame() override;
 
+    int OrderOfPatient() const { return counter->order + 2; } // who stands before it
     void StartDoctorCheckup();
     void ResetDevices();
     void ServeFinishOrder(int thing = 0); // that the nurse brought
@@ -37,5 +40,5 @@ private:
     void OrdersServed();
     Routine IeLevelUp();
 };
-FIELDS(DevicesCounterCheckup, _animation, _animationYT, kham, work_back, work_front, idle, work, _point_CusCheckup,
-       _point_FinishCheckup, _imgLock, _objManHinhYT, PosBB)
+FIELDS(DevicesCounterCheckup, counter, _animation, _animationYT, kham, work_back, work_front, idle, work,
+       _point_CusCheckup, _point_FinishCheckup, _imgLock, _objManHinhYT, PosBB)

@@ -10,6 +10,12 @@ bool DevicesCounterTest::Wants(int thing) const
     return OrderKind::IsTube(thing);
 }
 
+void DevicesCounterTest::HandIn(int thing)
+{
+    AudioManager::Sound_DevicesCounterTest6_5();
+    DevicesLaboratory::HandIn(thing);
+}
+
 bool DevicesCounterTest::IsMadeOf(int result, int thing) const
 {
     return OrderKind::IsOneOf(thing, result);
@@ -23,12 +29,12 @@ void DevicesCounterTest::Done(const Order& order)
 
 void DevicesCounterTest::PlaySounds() const
 {
-    AudioManager::PlayMusicNormal(AudioType::Machine_TestTube_Start);
-    AudioManager::PlayMusicNormal(AudioType::Machine_TestTube_Working);
+    AudioManager::Machine_TestTube_Start();
+    AudioManager::Machine_TestTube_Working();
 }
 
 void DevicesCounterTest::StopSounds()
 {
-    AudioManager::StopMusic(AudioType::Machine_TestTube_Working);
-    AudioManager::PlayMusicNormal(AudioType::Machine_TestTube_End);
+    AudioManager::ShopMachine_TestTube_Working();
+    AudioManager::Machine_TestTube_End();
 }

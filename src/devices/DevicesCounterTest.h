@@ -9,6 +9,7 @@ public:
     // The nurse has taken a sample, "tube" being what lies on her tray.
     void AddOrder(int tube, int illness, Ref<CusOrder> bubble) { Expect(tube + illness, bubble); }
     bool Wants(int thing) const override;
+    void HandIn(int thing) override;
 
 protected:
     bool IsMadeOf(int result, int thing) const override;

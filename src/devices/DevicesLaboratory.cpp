@@ -52,6 +52,21 @@ void DevicesLaboratory::Expect(int result, Ref<CusOrder> bubble)
     ShowRack();
 }
 
+bool DevicesLaboratory::IsIn(int result) const
+{
+    const auto isThat = [result](const Order& order) { return order.result == result; };
+    return std::ranges::find(Lst_IDMedicine, result) != Lst_IDMedicine.end() ||
+           std::ranges::any_of(Lst_IdOrder, isThat) || std::ranges::any_of(Lst_IdOrderIsWork, isThat);
+}
+
+std::vector<int> DevicesLaboratory::Expected() const
+{
+    std::vector<int> results;
+    for (const Order& order : Lst_IdOrder)
+        results.push_back(order.result);
+    return results;
+}
+
 void DevicesLaboratory::HandIn(int thing)
 {
     const auto order = std::find_if(Lst_IdOrder.begin(), Lst_IdOrder.end(),

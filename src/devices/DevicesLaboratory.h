@@ -23,8 +23,11 @@ public:
     void ServeFinishOrderBoost() override;
 
     virtual bool Wants(int thing) const = 0;
-    void HandIn(int thing);
+    virtual void HandIn(int thing);
     void ResetQTest(int result); // the nurse took it
+
+    bool IsIn(int result) const;       // expected, in work, or waiting for the nurse
+    std::vector<int> Expected() const; // what they are made of wasn't handed in yet
 
     void Expect(int result, Ref<CusOrder> bubble); // of the patient, who may be told by somebody else
 

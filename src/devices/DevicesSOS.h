@@ -11,6 +11,7 @@ class DevicesSOS final : public Component
 {
 public:
     static inline Ref<DevicesSOS> Instance;
+    static constexpr int kFirstBed = 7;
 
     // Set by the template
     Ref<ClipPlayer> _Slidingdoor;          // the gates
@@ -33,8 +34,6 @@ public:
     void FinishSoS(int bed); // and left
 
 private:
-    static constexpr int kFirstBed = 7;
-
     Ref<DevicesBed> Bed(int number) const;
     bool& Taken(int bed) { return bed == kFirstBed ? SoS1 : SoS2; }
     Routine Bring(int bed);

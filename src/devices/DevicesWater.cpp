@@ -113,12 +113,13 @@ void DevicesWater::Rest()
 void DevicesWater::StartWater()
 {
     AudioManager::PlaySoundWaterStart();
-    AudioManager::PlaySoundWaterWorking();
     const int stock = Min--;
     if (LevelDevices == 1 || stock <= 2)
         Begin(0);
     if (LevelDevices > 1 && stock <= 1)
         Begin(1);
+    if (!_isFinish || !_isFinish1)
+        AudioManager::PlaySoundWaterWorking();
     ShowFirstUse();
 }
 

@@ -10,12 +10,18 @@ Vec2 Side(MoveType type, MoveType first)
     constexpr std::array<Vec2, 4> kSides{{{-1, 0}, {1, 0}, {0, 1}, {0, -1}}};
     return kSides.at(static_cast<std::size_t>(type) - static_cast<std::size_t>(first));
 }
+
+bool Slides(MoveType type)
+{
+    return type <= MoveType::MoveDownToUp ||
+           (type >= MoveType::MoveLeftToRNoScale && type <= MoveType::MoveDownToUNoscale) ||
+           (type >= MoveType::PageScrollLeftR && type <= MoveType::PageScrollDowtU);
+}
 }
 
 void EFPopupBtn::OnEnable()
 {
-    if (atRest.empty()) // once: a showing that was cut short must not become the place at rest
-        GetPosDefaul();
+    GetPosDefaul();
     ShowPageFull = false;
     ScalePopup();
     MoveBtnAndAddEvent();
@@ -40,23 +46,24 @@ void EFPopupBtn::ReCallShowPopup()
     LightbtnEF();
 }
 
-EFPopupBtn::Rest EFPopupBtn::RestOf(const GameObject& object) const
+EFPopupBtn::Rest EFPopupBtn::RestOf(const Ref<GameObject>& object, bool slides)
 {
-    const auto group = object.Get<CanvasGroup>();
-    return {Ref<GameObject>(const_cast<GameObject*>(&object)), object.LocalPosition(), object.Scale(),
+    const auto group = object->Get<CanvasGroup>();
+    return {object, slides ? std::optional(object->LocalPosition()) : std::nullopt, object->Scale(),
             group ? group->Alpha() : 1};
 }
 
+// What doesn't slide stays where its layout or its screen puts it.
 void EFPopupBtn::GetPosDefaul()
 {
-    atRest.push_back(RestOf(*Object()));
+    atRest = {RestOf(Object(), false)};
     for (const auto* parts : {&Page, &Btn})
         for (const ButtonEF& part : *parts)
             if (part.Btn)
-                atRest.push_back(RestOf(*part.Btn));
+                atRest.push_back(RestOf(part.Btn, Slides(part.moveType)));
     for (const Light& light : LightBtn)
         if (light.LightEfBtn)
-            atRest.push_back(RestOf(*light.LightEfBtn->Object()));
+            atRest.push_back(RestOf(light.LightEfBtn->Object(), true));
 }
 
 void EFPopupBtn::SetPosDefaul()
@@ -68,7 +75,8 @@ void EFPopupBtn::SetPosDefaul()
     {
         if (!rest.object)
             continue;
-        rest.object->LocalPosition(rest.position);
+        if (rest.position)
+            rest.object->LocalPosition(*rest.position);
         rest.object->Scale(rest.scale);
         rest.object->Rotation(0);
         if (const auto group = rest.object->Get<CanvasGroup>())
@@ -182,18 +190,19 @@ Routine EFPopupBtn::Play(Ref<GameObject> object, std::vector<Step> steps)
 {
     const auto own =
         std::find_if(atRest.begin(), atRest.end(), [&](const Rest& rest) { return rest.object == object; });
-    const Vec2 place = own->position;
+    const auto place = own->position;
     for (std::size_t i = 0; i < steps.size(); ++i)
     {
         const Step step = steps[i];
-        if (i == 0 && !(step.offset == Vec2{}))
+        if (i == 0 && place)
         {
-            object->LocalPosition(place + step.offset);
+            object->LocalPosition(*place + step.offset);
             object->Scale(step.scale);
         }
         else
         {
-            Keep(SlideToLocal(object, place + step.offset, step.time).Curve(Ease::OutQuad));
+            if (place)
+                Keep(SlideToLocal(object, *place + step.offset, step.time).Curve(Ease::OutQuad));
             Keep(ScaleTo(object, step.scale, step.time).Curve(Ease::OutQuad));
         }
         co_await Seconds{step.time};

@@ -5,6 +5,8 @@
 #include "ui/CanvasGroup.h"
 #include "ui/Image.h"
 
+#include <optional>
+
 enum class MoveType
 {
     MoveLeftToRight = 0,
@@ -72,7 +74,8 @@ private:
     struct Rest
     {
         Ref<GameObject> object;
-        Vec2 position, scale;
+        std::optional<Vec2> position; // of what slides
+        Vec2 scale;
         float alpha;
     };
     struct Step
@@ -84,7 +87,7 @@ private:
 
     void GetPosDefaul();
     void SetPosDefaul();
-    Rest RestOf(const GameObject& object) const;
+    static Rest RestOf(const Ref<GameObject>& object, bool slides);
     void ScalePopup();
     void MoveBtnAndAddEvent();
     Routine MoveBtn(ButtonEF part);

@@ -14,7 +14,7 @@ public:
 
     void Init();
     void ShowBox();
-    void OpenBox();
+    virtual void OpenBox();
     virtual void EarnGift() {}
 
 private:

@@ -7,7 +7,7 @@ void BoardPerson::Show(const DataItemLeaderBoard& person, int rank)
 {
     imgBg->Sprite(person.IsPlayer() ? sprBgme : sprBgGuest);
     if (person.IsPlayer())
-        txtUserName->Text(I18nManager::GetTextI18n("EventRacing/You"));
+        txtUserName->Text(I18nManager::GetTextI18n(you));
     else
         txtUserName->Text(person.fullname.empty() ? "Guest" + std::to_string(person.user_id) : person.fullname);
     const bool hasMedal = rank >= 1 && rank <= static_cast<int>(sprRanks.size());

@@ -12,7 +12,8 @@ public:
     Ref<Label> txtUserName, txtRank;
     SpriteName sprBgme, sprBgGuest;   // behind the player, and behind everybody else
     std::vector<SpriteName> sprRanks; // medals
+    std::string you = "EventRacing/You";
 
     void Show(const DataItemLeaderBoard& person, int rank);
 };
-FIELDS(BoardPerson, imgBg, imgRank, txtUserName, txtRank, sprBgme, sprBgGuest, sprRanks)
+FIELDS(BoardPerson, imgBg, imgRank, txtUserName, txtRank, sprBgme, sprBgGuest, sprRanks, you)

@@ -20,6 +20,7 @@
 #include "map/MapButtonRule.h"
 #include "map/MapChain.h"
 #include "map/MapController.h"
+#include "map/MapFeatures.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "server/LoginSteps.h"
@@ -176,6 +177,14 @@ void AddRush()
     MapChain::Fill(MapStep::CanAutoShowRewardEmergencyRush, ShowRushByItself);
     LoginSteps::AtEachTry(Rush::GetData);
 }
+
+void AddPharmacy()
+{
+    MapButtonRule::Add({.name = "btnEventPhamarcy",
+                        .column = MapButtonRule::Column::Events,
+                        .isShown = [] { return GameSetting::OPEN_EVENT_PHAMARCY != 0; },
+                        .onTap = [] { MapFeatures::ClickShowEvent(); }});
+}
 }
 
 void RegisterEvents()
@@ -199,6 +208,7 @@ void RegisterEvents()
     ComponentTypes::Add<InforEventPhamarcy>("InforEventPhamarcy");
     AddRace();
     AddRush();
+    AddPharmacy();
     LoginSteps::AtEachTry(EventEndLessController::CheckOpenEvent);
     TutorialCodes::AddAdvance(13,
                               {.parts = {{.holds = [] { return !EventEndLessController::Instance; }, .pause = true}}});

@@ -40,7 +40,13 @@ void CheatQA::OnCreate()
 
 void CheatQA::OnFrame()
 {
-    if (!corner || std::exchange(wasDebug, isDebugAndroid) == isDebugAndroid)
+    if (std::exchange(wasDebug, isDebugAndroid) != isDebugAndroid)
+        ShowCorner();
+}
+
+void CheatQA::ShowCorner()
+{
+    if (!corner)
         return;
     corner->Object()->Active(IsShown());
     if (!IsShown())

@@ -22,6 +22,7 @@ public:
     static bool IsTestDevice(); // by a start option: WARDVALE_TESTER=1
     bool IsShown() const;
     static bool IsCode(const std::string& text);
+    void ShowCorner(); // or hides it, by what is known of the device and its country
 
     void OnCreate() override;
     void OnFrame() override;

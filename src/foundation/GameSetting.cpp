@@ -4,6 +4,7 @@
 #include "core/Log.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "foundation/AbsentHospital.h"
 #include "foundation/CheatQA.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/TimeUtils.h"
@@ -120,6 +121,8 @@ int GameSetting::IDHospital()
 {
     if (IsEndLess())
         return INTEndLess;
+    if (AbsentHospital::own != 0)
+        return AbsentHospital::instead;
     const int chosen = kHospital();
     const int hospital = chosen > 0 ? chosen : DataManager::GetDataWorldmap(IDWorldMap).HospitalUnlocked();
     if (hospital <= kLastHospital)
@@ -130,6 +133,7 @@ int GameSetting::IDHospital()
 
 void GameSetting::IDHospital(int hospital)
 {
+    AbsentHospital::own = 0;
     kHospital(hospital);
 }
 

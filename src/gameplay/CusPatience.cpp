@@ -255,7 +255,7 @@ void CusPatience::AddPatience(int percent)
 
 void CusPatience::ResetTimeUsingFreeze()
 {
-    if (isShowOrderProcess)
+    if (isShowOrderProcess && !isSleep)
         ResetMood();
 }
 
@@ -266,7 +266,8 @@ void CusPatience::UseBoostFreeze()
         isFreeze = true;
         ++GameSetting::countCusFreeze;
     }
-    ResetMood();
+    if (!isSleep) // what he pays for his bed is settled
+        ResetMood();
     CusOrder_->_imgProcess->Color(kFrozen);
     CusOrder_->_imgWeather->Object()->Active(false);
     CusOrder_->EffBoot1->Active(true);

@@ -139,8 +139,7 @@ void CusTreatment::SetCusCounterCheckup()
     if (!counter || counter->_isReady)
         return CusOrder_->Refuse(CusOrder_->_btnOnBed);
     AudioManager::PlaySoundTeleportToBed();
-    constexpr int kBeforeCounter = 22;
-    EnterCheckup(counter->_point_CusCheckup->Position(), kBeforeCounter, order4);
+    EnterCheckup(counter->_point_CusCheckup->Position(), counter->OrderOfPatient(), order4);
     counter->_cus = Ref<CusTreatment>(this).As<CusObject>();
     counter->StartDoctorCheckup();
     CountSmile();

@@ -31,7 +31,8 @@ void CusWalk::SetRotation(Vec2 posCurrent, Vec2 posTarget)
     const bool left = posCurrent.x > posTarget.x, down = posCurrent.y > posTarget.y;
     if (posCurrent.x != posTarget.x && posCurrent.y != posTarget.y)
         setnameAni = left ? (down ? walkLeft : walkOut) : (down ? walkRight : walkUp);
-    SetAnim(0, setnameAni, true, kWalkSpeed);
+    if (!setnameAni.empty()) // he stands there already
+        SetAnim(0, setnameAni, true, kWalkSpeed);
     isWalk = true;
 }
 

@@ -17,11 +17,13 @@
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/UIGameplay.h"
 #include "hospital/Upgrade.h"
+#include "hospital/UpgradeAdverts.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/NeedMoreController.h"
 #include "map/HeartController.h"
+#include "map/HospitalWay.h"
 #include "offers/DontGiveUpManager.h"
 #include "popups/UIController.h"
 #include "staff/DoctorController.h"
@@ -31,6 +33,14 @@
 namespace
 {
 constexpr int kLostByTrash = 5, kLostByPatient = 6; // for the offers after the level
+
+// The other kinds: coins or patients were missing, without a clock or with one.
+void RememberMissedGoal()
+{
+    const bool time = GameSetting::Mode == LevelMode::Time;
+    if (GameSetting::Type != GoalType::Smiles && (time || GameSetting::Mode == LevelMode::Patients))
+        DontGiveUpManager::typeLose = GameSetting::Type + (time ? 2 : 0);
+}
 
 // Endless runs cost no lives.
 bool CostsLives()
@@ -54,6 +64,8 @@ void GameController::OnFirstFrame()
 
 void GameController::PlayGame()
 {
+    if (!UIGameplay::Instance)
+        UIController::InitUIGameplay();
     Upgrade::SetTreatmentTimes();
     LoadLevelUp();
     GameSetting::isEndGame = GameSetting::isPauseGame = false;
@@ -287,6 +299,7 @@ void GameController::LoadAnimEndGame(bool isCheckAniGameWin)
 Routine GameController::MissGoal()
 {
     GameSetting::isPauseGame = true;
+    RememberMissedGoal();
     const bool time = GameSetting::Mode == LevelMode::Time;
     if (TutorialManage::HasTutorial(time ? "NeedMoreTime" : "NeedMoreCus"))
         co_await Seconds{1};
@@ -385,14 +398,8 @@ void GameController::RestartGameplay()
 void GameController::QuitGameplay()
 {
     TutorialManage::StopOnTutorials();
-    const bool mini = GameSetting::isMiniEndLess();
+    HospitalWay::GoHome();
     GameSetting::Run = RunKind::Normal;
-    if (mini)
-    {
-        GameSetting::IDHospital(GameSetting::IDMiniGameHosEndLess);
-        GameSetting::GetCurrentSceneMap();
-    }
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
     Leave();
 }
 
@@ -400,6 +407,7 @@ void GameController::Leave()
 {
     AudioManager::UnPauseAllMusic(true);
     LevelPreparation::ClearBoosters();
+    UpgradeAdverts::Clear(); // they were for this level only
     if (UIGameplay::Instance)
         UIGameplay::Instance->Object()->Destroy();
     if (GamePauseController::Instance)

@@ -1,7 +1,9 @@
 #include "gameplay/ManagerHospital.h"
 
+#include "draw/Camera.h"
 #include "draw/View.h"
 #include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
@@ -16,6 +18,14 @@ float FloorScale()
     if (GameUtils::IsScreenIpad())
         return View::Aspect() < kNearlySquare ? 0.6f : 0.77f;
     return GameUtils::IsScreenMax() ? 1.06f : 1;
+}
+
+// The outer machines stay whole on narrow screens.
+void StepBack()
+{
+    constexpr float kHalfFloor = 9.6f;
+    if (const auto camera = Camera::Main())
+        camera->Size(std::max(View::kHalfHeight, kHalfFloor * FloorScale() / View::Aspect()));
 }
 }
 
@@ -43,7 +53,9 @@ void ManagerHospital::InsHos()
     if (!floor)
         return;
     floor->Scale(FloorScale());
-    UIController::InitUIGameplay();
+    StepBack();
+    if (GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest == 0)
+        UIController::InitUIGameplay(); // else it comes when the level starts
 }
 
 void ManagerHospital::CountTimePlayLevel()

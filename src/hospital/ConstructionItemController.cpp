@@ -65,6 +65,8 @@ void ConstructionItemController::ClickChooseDecor()
 // The book makes room for the hospital, where the item can be seen before it is paid.
 void ConstructionItemController::Build()
 {
+    if (!DecorateController::Instance) // as over a level
+        return;
     isLock = true;
     UIController::Instance->imgOverlay->Active(true);
     const int item = itemDecor.ID;

@@ -17,6 +17,13 @@
 
 namespace
 {
+// Only whole pixels of the screen: pictures that move so needn't be scaled anew.
+Vec2 WholePixels(Vec2 way)
+{
+    const float pixel = 2 * View::CameraHalfHeight() / View::ScreenSize().y;
+    return {std::round(way.x / pixel) * pixel, std::round(way.y / pixel) * pixel};
+}
+
 // Once the list of the world map counted.
 bool WasShown(const ItemDecorCfg& item)
 {
@@ -135,22 +142,26 @@ void DecorateController::OnFrame()
 void DecorateController::MoveHos(const Touch& touch)
 {
     const Vec2 point = View::ScreenToWorld(touch.at);
-    const Vec2 way = point - prevFingerPosition;
-    prevFingerPosition = point;
-    if (std::exchange(finger, touch.id) != touch.id || way == Vec2())
+    if (std::exchange(finger, touch.id) != touch.id)
+        prevFingerPosition = point;
+    const Vec2 way = WholePixels(point - prevFingerPosition);
+    prevFingerPosition = prevFingerPosition + way; // what is left over counts next time
+    if (way == Vec2())
         return;
     UpdateSize(_camera->Object());
     const Vec2 at = Object()->Position() + way;
     Object()->Position({std::clamp(at.x, minX, maxX), std::clamp(at.y, minY, maxY)});
 }
 
+// Also where the player went by it at its level.
 bool DecorateController::CheckShowNewItem(const std::function<void()>& nextStep)
 {
-    const int level = GameData::OnGetLevel();
+    const ItemDecorCfg* newest = nullptr;
     for (const auto& [id, item] : ConnectDB::dictDecorate)
-        if (level >= 2 && item.LevelUnlock == level && !WasShown(item))
-            return Announce(item, nextStep);
-    return false;
+        if (item.LevelUnlock > 1 && item.LevelUnlock <= GameData::OnGetLevel() &&
+            (!newest || item.LevelUnlock > newest->LevelUnlock))
+            newest = &item;
+    return newest && !WasShown(*newest) && Announce(*newest, nextStep);
 }
 
 bool DecorateController::CheckShowNewItemDecor2(const std::function<void()>& nextStep)

@@ -14,7 +14,9 @@
 #include "hospital/UiUpgradeGrBtn.h"
 #include "hospital/UpgradeAdverts.h"
 #include "hospital/UpgradeButtonAds.h"
+#include "levelflow/RunTitle.h"
 #include "levelflow/SellectLevel.h"
+#include "map/HospitalWay.h"
 #include "map/LevelEntry.h"
 #include "map/MapButtonController.h"
 #include "offers/SpecialOfferManager.h"
@@ -65,9 +67,8 @@ void UpgradeController::UpdateUI()
 {
     Upgrade::SetTreatmentTimes();
     InitUpgradeItems();
-    const std::string level = GameSetting::IsEndLess() ? I18nManager::GetTextI18n("MapNavigation/EndLess_Mode")
-                              : GameSetting::isMiniEndLess()
-                                  ? I18nManager::GetTextI18n("MapNavigation/Minigame_Timeup")
+    const char* const run = RunTitle(GameSetting::Run);
+    const std::string level = run ? I18nManager::GetTextI18n(run)
                                   : I18nManager::GetTextI18n("Level", {{"0", std::to_string(GameData::OnGetLevel())}});
     txtShowLevel->Text(Utf::ToUpper(level));
     txt_NumDifficulty->Text(std::to_string(GameSetting::Difficulty));
@@ -207,10 +208,11 @@ void UpgradeController::OnClickBtnBackMap()
 {
     OfferSpecial();
     const bool inLevel = GameSetting::STATE_GAME == StateGame::GAMEPLAY;
-    if (!inLevel || SellectLevel::Instance) // back to the popup from which it was opened
-        return OnClickBtnClose();
+    if (inLevel ? static_cast<bool>(SellectLevel::Instance) : !HospitalWay::CancelRun())
+        return OnClickBtnClose(); // back to the popup or the map from which it was opened
     AudioManager::PlaySoundClickClose();
-    GameController::Instance->QuitGameplay();
+    if (inLevel)
+        GameController::Instance->QuitGameplay();
     HideOnceCovered(true);
 }
 

@@ -10,6 +10,7 @@
 #include "gameplay/UIGameplay.h"
 #include "hospital/GameData.h"
 #include "levelflow/ManageBoostLevel.h"
+#include "levelflow/RunTitle.h"
 #include "popups/UIController.h"
 #include "services/AIHelpServiceManager.h"
 
@@ -60,8 +61,8 @@ void GamePauseController::ShowPlace()
     const auto& hospitals = GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap);
     const std::string name = "MapNavigation/" + hospitals.at(GameSetting::IDHospital() - 1).Name;
     txtHospitalName->Term(name);
-    if (GameSetting::IsEndLess())
-        txtLevel->Term("MapNavigation/EndLess_Mode");
+    if (const char* const run = RunTitle(GameSetting::Run))
+        txtLevel->Term(run);
     else
         txtLevel->Term("LevelPause",
                        {{"0", std::to_string(GameData::OnGetLevel())}, {"1", I18nExtension::GetTextI18n(name)}});

@@ -12,6 +12,7 @@
 #include "gameplay/GameController.h"
 #include "hospital/GameData.h"
 #include "hospital/UpgradeAdverts.h"
+#include "map/HospitalWay.h"
 #include "popups/UIController.h"
 #include "retention/PatientData.h"
 #include "seasonal/SeasonPassManager.h"
@@ -40,6 +41,7 @@ void GameWinController::OnCreate()
     WinFlights::OnCreate();
     DataManagerEvent::onSSPLevelChange += {this, &GameWinController::SSPLevelUp};
     ShowResult();
+    ShowStars();
     advert->Prepare(); // by the level before this win
     pay = LevelWin::Settle();
     TotalCoinEarn = pay.coins;
@@ -64,10 +66,21 @@ void GameWinController::ShowResult()
                      {"1", GameUtils::GetTimeString("%m:%ss", static_cast<int>(GameController::secondsPlayed))}});
 }
 
+// A level has them all; an endless run pays by those that were reached.
+void GameWinController::ShowStars()
+{
+    if (!GameSetting::isMiniEndLess())
+        return;
+    for (auto star = static_cast<std::size_t>(GameSetting::isAddCoinGemMinigame); star < stars.size(); ++star)
+        for (const auto& image : {openingStars.at(star), stars.at(star)})
+            image->Sprite(starMissed);
+}
+
 void GameWinController::OnEnable()
 {
     WinFlights::OnEnable();
     AudioManager::PlaySoundGamewin();
+    opened = Clocks::Game();
     StartRoutine(Reveal());
 }
 
@@ -82,23 +95,41 @@ void GameWinController::InitButtonEvents()
     On(btnContinue, &GameWinController::OnClickBtnContinue);
 }
 
+// The last taps of the level are no wish to go on.
+void GameWinController::OnFrame()
+{
+    constexpr double kStrayTaps = 0.3;
+    WinFlights::OnFrame();
+    isTouched = isTouched || (Input::TouchBegan() && Clocks::Game() > opened + kStrayTaps);
+}
+
+Until GameWinController::Shown(double seconds) const
+{
+    return Until([this, end = Clocks::Game() + seconds] { return isTouched || Clocks::Game() >= end; });
+}
+
 Routine GameWinController::Reveal()
 {
     AudioManager::Sound_GameWin_part1();
     opening->Active(true);
-    constexpr double kShortest = 1.2, kWhole = 4;
-    const double start = Clocks::Game();
-    while (Clocks::Game() < start + kWhole && !(Input::TouchBegan() && Clocks::Game() > start + kShortest))
-        co_await NextFrame{};
-    const double pace = Clocks::Game() < start + kWhole ? 0.4 : 1; // who has touched it wants to go on
+    const Until stars = Shown(4);
+    co_await stars;
     AudioManager::Sound_GameWin_part2();
     StartRoutine(ShowCharacter());
     StartRoutine(PlayFanfare());
     opening->Active(false);
     root->Active(true);
-    co_await Seconds{pace};
-    StartRoutine(ShowRewards());
-    co_await Seconds{1.5 * pace};
+    const Until window = Shown(1);
+    co_await window;
+    ShowRewards();
+    const Until rewards = Shown(0.5);
+    co_await rewards;
+    CheckUnlockNewPatient();
+    const Until patients = Shown(1);
+    co_await patients;
+    if (isTouched)
+        for (const auto& item : {card, key, coin, gem})
+            item->Finish();
     if (!advert->ShowBar())
         groupButton->Active(true);
 }
@@ -129,7 +160,7 @@ Routine GameWinController::PlayFanfare()
         TweenNumber(root, 0, volume, 2, AudioManager::PlayMusicRealtime);
 }
 
-Routine GameWinController::ShowRewards()
+void GameWinController::ShowRewards()
 {
     if (GameSetting::Run == RunKind::Normal)
         card->Show(1);
@@ -138,14 +169,12 @@ Routine GameWinController::ShowRewards()
     if (pay.coins > 0)
         coin->CountTo(pay.coins);
     if (GameSetting::isEmergencyRush())
-        coin->CountTo(GameSetting::CoinCusFinish); // the score; they don't fly to the purse
+        coin->CountTo(GameSetting::CoinCusFinish); // the score, which flies to its button
     if (pay.gems > 0)
         gem->CountTo(pay.gems);
     ShowPiggyBank();
     objMoreAdsUpgrade->Active(MoreCoins() != 0);
     txtMoreAdsUpgrade->Text("+" + std::to_string(MoreCoins()));
-    co_await Seconds{0.5};
-    CheckUnlockNewPatient();
 }
 
 void GameWinController::CheckUnlockNewPatient()
@@ -217,9 +246,8 @@ Routine GameWinController::LeaveLevel()
     ShowAdsInter();
     AudioManager::UnPauseAllMusic(true);
     TutorialManage::StopOnTutorials();
-    GameSetting::GetCurrentSceneMap();
     GameSetting::STATE_GAME = StateGame::None; // until the map says that it is there
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
+    HospitalWay::GoHome();
     GameSetting::Num_Levels = GameData::OnGetLevel();
     StartRoutine(FlyRewards());
 }

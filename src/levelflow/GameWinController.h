@@ -16,6 +16,8 @@ public:
     bool watchedAds = false; // no other advert follows
 
     Ref<GameObject> opening; // before the window
+    std::vector<Ref<Image>> openingStars, stars;
+    SpriteName starMissed;
     Ref<GameObject> groupButton;
     Ref<McFashions> MC; // the nurse
     Ref<Button> btnContinue;
@@ -30,6 +32,7 @@ public:
     void OnCreate() override;
     void OnEnable() override;
     void OnFirstFrame() override;
+    void OnFrame() override;
     void OnDestroy() override;
     void InitButtonEvents() override;
     void OnClickBtnOutside() override {}
@@ -40,15 +43,21 @@ public:
 
 private:
     Routine Reveal();
+    Until Shown(double seconds) const; // or once the player wants to go on
     Routine ShowCharacter();
     Routine PlayFanfare();
-    Routine ShowRewards();
+    void ShowRewards();
     void ShowResult();
+    void ShowStars();
     void CheckUnlockNewPatient();
     void RewardAdsUpgrade();
     Routine LeaveLevel();
     void ShowAdsInter() const;
     void SSPLevelUp();
+
+    double opened = 0;      // on the game's clock
+    bool isTouched = false; // who touches it wants to see the end at once
 };
-FIELDS(GameWinController, opening, groupButton, MC, btnContinue, txtResult, objMoreAdsUpgrade, txtMoreAdsUpgrade,
-       newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable, advert)
+FIELDS(GameWinController, opening, openingStars, stars, starMissed, groupButton, MC, btnContinue, txtResult,
+       objMoreAdsUpgrade, txtMoreAdsUpgrade, newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable,
+       advert)

@@ -4,7 +4,6 @@
 #include "foundation/GameSetting.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/LevelKind.h"
-#include "offers/DontGiveUpManager.h"
 #include "popups/UIController.h"
 
 namespace
@@ -12,15 +11,6 @@ namespace
 std::string Phrase(const char* term, int value)
 {
     return I18nExtension::GetTextI18n(term, {{"0", std::to_string(value)}});
-}
-
-// By which the offer after lost levels picks its pack.
-void SetTypeLose()
-{
-    if (GameSetting::Type == GoalType::Smiles ||
-        (GameSetting::Mode != LevelMode::Patients && GameSetting::Mode != LevelMode::Time))
-        return;
-    DontGiveUpManager::typeLose = GameSetting::Type + (GameSetting::Mode == LevelMode::Time ? 2 : 0);
 }
 }
 
@@ -40,7 +30,6 @@ void LevelGoals::LoadGoalLevel()
                                               : GameSetting::Goal1;
     ShowType();
     ShowMode();
-    SetTypeLose();
     const bool cusLeave = GameSetting::Condition1 == 1, noTrash = GameSetting::Condition2 == 1;
     btnCusLeave->Object()->Active(cusLeave);
     btnNoTrash->Object()->Active(noTrash);

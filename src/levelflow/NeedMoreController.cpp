@@ -9,6 +9,7 @@
 #include "foundation/TYPE_POPUP.h"
 #include "gameplay/GameController.h"
 #include "levelflow/HelpPanel.h"
+#include "levelflow/ReviveNowController.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "services/ByteBrewTracking.h"
@@ -37,6 +38,7 @@ void NeedMoreController::SetData(DGU_TYPE type)
                                             : "Boost/NSC2_header");
     ShowGap();
     ShowWays();
+    OfferPack();
 }
 
 void NeedMoreController::ShowGap()
@@ -65,6 +67,24 @@ void NeedMoreController::ShowWays()
     objLine->Active(advert);
     objBuy1->Object()->Active(advert);
     objBuy2->Object()->Active(!advert);
+}
+
+// The window makes room for it.
+void NeedMoreController::OfferPack()
+{
+    constexpr Vec2 kRoom{-231, 0};
+    const bool offered = help.Owned() == 0 && help.MissingGems() > 0;
+    if (offered)
+        revive->SetUI(0, Ref<NeedMoreController>(this));
+    if (offered == revive->Object()->Active())
+        return;
+    revive->Object()->Active(offered);
+    root->Offset(root->Offset() + (offered ? kRoom : Vec2{} - kRoom));
+}
+
+int NeedMoreController::MoreSeconds() const
+{
+    return dguType == DGU_TYPE::NMT ? help.Row().indexGem : 0;
 }
 
 Ref<HelpPanel> NeedMoreController::Shown() const

@@ -16,6 +16,7 @@
 #include "levelflow/NeedMoreController.h"
 #include "levelflow/QuitGameplayController.h"
 #include "levelflow/RestartGameplayController.h"
+#include "levelflow/ReviveNowController.h"
 #include "levelflow/SellectLevel.h"
 #include "levelflow/UnlockNewHos.h"
 #include "levelflow/WinAdvert.h"
@@ -24,6 +25,7 @@
 #include "popups/BackKey.h"
 #include "popups/ColorLineFlyBoost.h"
 #include "popups/Showcase.h"
+#include "store/PackOffer.h"
 
 namespace
 {
@@ -57,6 +59,8 @@ void RegisterLevelFlow()
     ComponentTypes::Add<LuckyBar>("LuckyBar");
     ComponentTypes::Add<WinAdvert>("WinAdvert");
     ComponentTypes::Add<NeedMoreController>("NeedMoreController");
+    ComponentTypes::Add<ReviveNowController>("ReviveNowController");
+    PackOffer::Add({.name = "Revive", .changeType = "ReviveNow"});
     Showcase::Add("UINeedMore", [] { GameController::Instance->UseNeedMore(false); });
     BackKey::Add(HasEnded);
 }

@@ -144,7 +144,6 @@ void SellectLevel::CheckTutorials()
 void SellectLevel::ClickPlay()
 {
     AudioManager::PlaySoundClickBtn();
-    DataManager::GetDataModel().common.SetInt(DataKey::CommonKey::AdsUpgrade, 0);
     LevelRewards::Load(Difficult);
     Remember();
     ByteBrewTracking::CustomEventTracking("PlayDifficult", {{"Difficult", std::to_string(Difficult)}});
@@ -158,6 +157,7 @@ void SellectLevel::Start()
 {
     btnPlay->Interactable(false);
     canvasGroup->interactable = false; // what was chosen counts
+    DataManager::GetDataModel().common.SetInt(DataKey::CommonKey::AdsUpgrade, 0);
     DataHappinessTask& happiness = DataManager::GetDataModel().happiness;
     if (GameSetting::IsEndLess())
     {
@@ -171,6 +171,8 @@ void SellectLevel::Start()
         return GoToLevel();
     if (UIGameplay::Instance)
         UIGameplay::Instance->LoadInfoBoot();
+    else
+        UIController::InitUIGameplay();
     StartRoutine(FlyToHud());
     ByteBrewTracking::TrackLevelStart();
     if (MobileBlur::instance)

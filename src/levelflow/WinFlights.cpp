@@ -1,10 +1,12 @@
 #include "levelflow/WinFlights.h"
 
+#include "core/Input.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/UIGameplay.h"
 #include "levelflow/GamePauseController.h"
 #include "map/MapButtonController.h"
+#include "map/MapController.h"
 #include "map/TopbarManager.h"
 #include "offers/ButtonPiggyBank.h"
 #include "offers/PiggyBankManager.h"
@@ -45,6 +47,29 @@ void WinFlights::FillPiggyBank()
                                                Bound(this, landed));
 }
 
+// Everything is paid already: who touches the map needn't wait for what flies.
+void WinFlights::OnFrame()
+{
+    if (!onMap || !Input::TouchBegan())
+        return;
+    StopAll();
+    EffectController::Instance->EndFlights();
+    Topbar().topbarMapController->UpdateFullTopbar();
+    End();
+}
+
+// The coins of a rush aren't paid out: they are its score.
+void WinFlights::FlyScore()
+{
+    const auto button = MapButtonController::FindButton("btnEventEmergencyRush");
+    coin->Close();
+    if (!button)
+        return;
+    ++flying;
+    EffectController::Instance->CollectRewards(REWARD_TYPE::COIN, coin->Place(), button->Object()->Position(),
+                                               Bound(this, [this] { --flying; }));
+}
+
 Routine WinFlights::FlyRewards()
 {
     if (UIGameplay::Instance)
@@ -53,8 +78,11 @@ Routine WinFlights::FlyRewards()
         GamePauseController::Instance->Destroy();
     const Until mapIsThere([] { return GameSetting::STATE_GAME == StateGame::MAP && Topbar().topbarMapController; });
     co_await mapIsThere;
+    onMap = true;
+    const RunKind won = std::exchange(GameSetting::Run, RunKind::Normal); // the player may go on meanwhile
     imgBlacks->Object()->Active(false);
     imgBlack->Object()->Active(true);
+    imgBlack->takesTaps = MapController::MustShowFirst();
     rewardRow->Enabled(false); // nothing moves up where an item has gone
     co_await Seconds{0.3};
     if (pay.gems > 0)
@@ -65,12 +93,14 @@ Routine WinFlights::FlyRewards()
     }
     if (pay.coins > 0)
         FlyCurrency(coin, REWARD_TYPE::COIN, pay.coins, &TopbarManager::UpdateCoinGameWin);
+    if (won == RunKind::EmergencyRush)
+        FlyScore();
     if (pay.keys > 0)
     {
         co_await Seconds{1};
         FlyOne(key, flyingKey, Topbar().topbarMapController->transformKey, &TopbarManager::UpdateKeyGameWin);
     }
-    if (GameSetting::Run == RunKind::Normal)
+    if (won == RunKind::Normal)
     {
         co_await Seconds{0.5};
         FlyOne(card, flyingCard, Topbar().topbarMapController->transformCard, &TopbarManager::UpdateCardGameWin);
@@ -114,7 +144,6 @@ void WinFlights::FlyOne(Ref<WinItem> item, const TemplateName& picture, Ref<Game
 void WinFlights::End()
 {
     GameSetting::collectedKey = GameSetting::rewardGem = 0;
-    GameSetting::Run = RunKind::Normal;
     Topbar().ResetDefault();
     Topbar().topbarMapController->OnSetLayerTopbar(0);
     OnHide(true);

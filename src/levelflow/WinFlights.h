@@ -21,6 +21,8 @@ public:
     Ref<GameObject> btnPiggyBank; // away where no gems go into the bank
     Ref<Label> txtPiggyBank;
 
+    void OnFrame() override;
+
 protected:
     void ShowPiggyBank();
     Routine FlyRewards();
@@ -34,9 +36,11 @@ private:
     void FlyOne(Ref<WinItem> item, const TemplateName& picture, Ref<GameObject> place, ShowTotal showTotal);
     std::function<void()> Landing(ShowTotal showTotal);
     void FillPiggyBank();
+    void FlyScore();
     void End();
 
     int flying = 0; // rewards on their way
+    bool onMap = false;
 };
 FIELDS(WinFlights, card, key, coin, gem, rewardRow, imgBlacks, imgBlack, flyingKey, flyingCard, btnPiggyBank,
        txtPiggyBank)

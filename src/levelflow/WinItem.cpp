@@ -8,9 +8,9 @@ void WinItem::Appear()
 {
     Object()->Active(true);
     group->Alpha(0);
-    group->FadeTo(1, 0.5f);
+    fade = group->FadeTo(1, 0.5f);
     Object()->Scale(0.6f);
-    Sequence().Then(ScaleTo(Object(), 1.1f, 0.4f)).Then(ScaleTo(Object(), 1, 0.2f)).Play(Ref<Entity>(this));
+    swell = Sequence().Then(ScaleTo(Object(), 1.1f, 0.4f)).Then(ScaleTo(Object(), 1, 0.2f)).Play(Ref<Entity>(this));
     effect->Play();
     AudioManager::PlaySoundCoinAppear();
 }
@@ -30,7 +30,13 @@ void WinItem::CountTo(int amount)
 void WinItem::CountOn(int from, int amount, float seconds)
 {
     AudioManager::PlaySoundSoundCounting();
-    UIUtils::OnPlayCountAnimation(txtNumber, from, amount, seconds, "+", "");
+    count = UIUtils::OnPlayCountAnimation(txtNumber, from, amount, seconds, "+", "");
+}
+
+void WinItem::Finish()
+{
+    for (Tween* const tween : {&fade, &swell, &count})
+        tween->Finish();
 }
 
 void WinItem::Close()

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Tween.h"
 #include "draw/Particles.h"
 #include "ui/CanvasGroup.h"
 #include "ui/Label.h"
@@ -16,10 +17,13 @@ public:
     void Show(int amount);    // at once
     void CountTo(int amount); // from nothing
     void CountOn(int from, int amount, float seconds);
+    void Finish(); // whatever still moves or counts
     void Close();
     Vec2 Place() const { return icon->Position(); } // from which it flies
 
 private:
     void Appear();
+
+    Tween fade, swell, count;
 };
 FIELDS(WinItem, group, txtNumber, icon, effect)

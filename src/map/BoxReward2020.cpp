@@ -2,6 +2,7 @@
 
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
+#include "foundation/I18nManager.h"
 #include "map/GiftBox.h"
 #include "map/StarRewards.h"
 #include "map/TopbarMapController.h"
@@ -35,7 +36,10 @@ void BoxReward2020::ShowStars(int rank)
     for (int i = 0; i < rank; ++i)
         imgStar.at(static_cast<std::size_t>(i))->Sprite(sprStar);
     if (rank == StarRewards::kRanks)
-        gifts->words->Term("Unlock_hos" + hospital + "_1");
+    {
+        const std::string own = "Unlock_hos" + hospital + "_1";
+        gifts->words->Term(I18nManager::CheckTermExist(own) ? own : "Unlock_Default");
+    }
 }
 
 void BoxReward2020::ShowKeys()

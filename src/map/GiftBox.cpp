@@ -14,6 +14,8 @@
 
 namespace
 {
+constexpr const char* kOpens = "Opens";
+
 bool IsMoney(REWARD_TYPE type)
 {
     return type == REWARD_TYPE::COIN || type == REWARD_TYPE::GEM;
@@ -23,42 +25,53 @@ bool IsMoney(REWARD_TYPE type)
 void GiftBox::Open(const std::vector<GameRewardItem>& wanted, std::function<void()> afterwards)
 {
     closed = std::move(afterwards);
+    Init();
     for (const auto& part : lid)
         part->Active(false);
-    for (const auto& part : {box, confetti, backpack, goOn->Object()})
+    for (const auto& part : {animBoxReward->Object(), confetti, backpack, btn_Countinue->Object()})
         part->Active(false);
-    rewards->DestroyChildren();
+    Parent->DestroyChildren();
     for (const GameRewardItem& reward : wanted)
     {
-        const auto icon = Templates::Create(item.name, rewards);
+        const auto icon = Templates::Create(item.name, Parent);
         icon->Get<ItemReward>()->typeBoost = reward.type;
         icon->Get<ItemReward>()->SetTextReward(reward.type, reward.quantity);
-        icon->Scale(0);
         gifts.push_back({reward, icon});
     }
-    goOn->AddListener(Bound(this, &GiftBox::OnClaim));
+    Parent->Scale(0);
     Get<Canvas>()->Order(UIController::IncreasePopupOrder(5));
     EventDispatcher::Instance.Dispatch(EventName::HideHandPlay);
     EventDispatcher::Instance.Dispatch(EventName::HideNavi);
+    Later("Drop", 0.3, [this] { Drop(); });
+}
+
+void GiftBox::Drop()
+{
+    constexpr double kWaits = 0.8; // seconds for a tap
+    ShowBox();
+    Later(kOpens, static_cast<double>(animBoxReward->Length(spawn)) + kWaits, [this] { OpenBox(); });
+}
+
+void GiftBox::OpenBox()
+{
+    Cancel(kOpens);
+    AudioManager::Sound_BoxReward();
+    GiftBoxBase::OpenBox();
     StartRoutine(Unpack());
 }
 
 Routine GiftBox::Unpack()
 {
-    AudioManager::Sound_BoxReward();
-    co_await Seconds{0.3};
-    box->Active(true);
-    co_await Seconds{0.95};
-    confetti->Active(true);
-    co_await Seconds{0.35};
-    box->Active(false);
+    const double opening = static_cast<double>(animBoxReward->Length(open));
+    co_await Seconds{opening};
+    animBoxReward->Object()->Active(false);
     for (const auto& part : lid)
         part->Active(true);
-    co_await Seconds{0.5};
     ShowGifts();
-    co_await Seconds{0.6};
-    goOn->Object()->Active(true);
-    if (const auto group = goOn->Get<CanvasGroup>())
+    co_await Seconds{0.4};
+    btn_Countinue->Object()->Active(true);
+    btn_Countinue->Interactable(true);
+    if (const auto group = btn_Countinue->Get<CanvasGroup>())
     {
         group->Alpha(0);
         group->FadeTo(1, 0.3f);
@@ -67,23 +80,17 @@ Routine GiftBox::Unpack()
 
 void GiftBox::ShowGifts()
 {
-    constexpr float kGrow = 0.4f, kSettle = 0.2f;
     if (const auto bar = TopbarMapController::Instance)
         bar->ShowTopbarCustom(true, true, false, false, false, true);
-    for (const Gift& gift : gifts)
-    {
-        Sequence().Then(ScaleTo(gift.icon, 1.1f, kGrow)).Then(ScaleTo(gift.icon, 1, kSettle)).Play(gift.icon);
-        if (!IsMoney(gift.reward.type))
-            backpack->Active(true);
-    }
+    backpack->Active(std::ranges::any_of(gifts, [](const Gift& gift) { return !IsMoney(gift.reward.type); }));
 }
 
-void GiftBox::OnClaim()
+void GiftBox::EarnGift()
 {
     if (std::exchange(isClaim, true))
         return;
     AudioManager::PlaySoundClickBtn();
-    goOn->Object()->Active(false);
+    btn_Countinue->Object()->Active(false);
     for (const Gift& gift : gifts)
         Fly(gift);
     if (gifts.empty())

@@ -1,27 +1,27 @@
 #pragma once
 
+#include "effects/GiftBoxBase.h"
 #include "foundation/GameRewardItem.h"
-#include "ui/Button.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
 
 class ItemReward;
 
-// A box that springs open and shows what was in it. A tap sends that to where the player keeps it.
-class GiftBox final : public Component
+// A box that springs open at a tap, or after a moment, and shows what was in it. One more tap sends that to where the
+// player keeps it.
+class GiftBox final : public GiftBoxBase
 {
 public:
-    Ref<GameObject> box, confetti, backpack;
+    Ref<GameObject> backpack;
     std::vector<Ref<GameObject>> lid; // what comes with the opening: title, picture and words
     Ref<Image> picture;
     Ref<Label> header, words;
-    Ref<GameObject> rewards;
     TemplateName item; // of one reward
-    Ref<Button> goOn;
 
     // `closed` runs once, when the popup may go. What is in it was given before.
     void Open(const std::vector<GameRewardItem>& gifts, std::function<void()> closed);
-    void OnClaim();
+    void OpenBox() override;
+    void EarnGift() override;
 
 private:
     struct Gift
@@ -30,6 +30,7 @@ private:
         Ref<GameObject> icon;
     };
 
+    void Drop();
     Routine Unpack();
     void ShowGifts();
     void Fly(const Gift& gift);
@@ -39,4 +40,4 @@ private:
     std::function<void()> closed;
     bool isClaim = false, isClosing = false;
 };
-FIELDS(GiftBox, box, confetti, backpack, lid, picture, header, words, rewards, item, goOn)
+FIELDS(GiftBox, backpack, lid, picture, header, words, item)

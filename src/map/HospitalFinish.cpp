@@ -80,15 +80,24 @@ bool HospitalFinish::OpenSecondHospital(const Action& nextStep)
 
 bool HospitalFinish::OpenNext(int top, const Action& nextStep) const
 {
-    const HospitalItemData* const row = FindRow(top);
-    const bool finished =
-        row && GameData::OnGetLevel() > row->UnlockLevel && top == GameSetting::IDHospital() && IsDecorated(top);
-    if (!finished || !FindRow(top + 1))
+    const int hospital = GameSetting::IDHospital();
+    const HospitalItemData *const row = FindRow(hospital), *const next = FindRow(hospital + 1);
+    if (!row || !next || !IsDecorated(hospital))
         return false;
-    Worldmap().HospitalUnlocked(top + 1);
-    GameSetting::IDHospital(top);
-    MapFeatures::ClickBtnMap(nextStep, top + 1);
+    if (top == hospital && GameData::OnGetLevel() > row->UnlockLevel)
+        Worldmap().HospitalUnlocked(next->ID);
+    else if (top != next->ID || !WasMissed(*row, *next))
+        return false;
+    GameSetting::IDHospital(hospital);
+    MapFeatures::ClickBtnMap(nextStep, next->ID);
     return true;
+}
+
+// It is open, but nobody has led the player there: endless levels would be all that he finds.
+bool HospitalFinish::WasMissed(const HospitalItemData& hospital, const HospitalItemData& next)
+{
+    return next.ComingSoon == 0 && GameData::OnGetLevel() == hospital.LastLevel() + 1 &&
+           DataManager::GetDataHospital(next.ID).HospitalGift() == 0 && !TutorialManage::isTutorial;
 }
 
 void HospitalFinish::FindReward(int top)

@@ -3,6 +3,8 @@
 #include <functional>
 #include <vector>
 
+struct HospitalItemData;
+
 // What follows when a hospital is played through and decorated: the next one opens, with a gift.
 class HospitalFinish
 {
@@ -21,6 +23,7 @@ public:
 private:
     static bool OpenSecondHospital(const Action& nextStep);
     bool OpenNext(int top, const Action& nextStep) const;
+    static bool WasMissed(const HospitalItemData& hospital, const HospitalItemData& next);
     void FindReward(int top);
     void ShowReward(int hospital, const Action& nextStep);
 };

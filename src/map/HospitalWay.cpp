@@ -3,11 +3,23 @@
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
+#include "map/MapController.h"
 #include "map/TableHospitals.h"
 #include "popups/UIController.h"
 #include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleHospital.h"
+#include "startup/SceneLoadingHandle.h"
 #include "tutorial/TutorialManage.h"
+
+namespace
+{
+// An emergency rush isn't: who takes part in it stays in its hospital.
+bool IsAway()
+{
+    return GameSetting::isMiniEndLess() && GameSetting::IDMiniGameHosEndLess > 0 &&
+           GameSetting::IDMiniGameHosEndLess != GameSetting::IDHospital();
+}
+}
 
 HospitalState HospitalWay::StateOf(const HospitalItemData& hospital)
 {
@@ -42,4 +54,31 @@ bool HospitalWay::Go(const HospitalItemData& hospital)
     TutorialManage::StopOnTutorials();
     UIController::CreatLoadingScene(GameSetting::CurrentSceneMap, [old] {}); // its map is seen until then
     return true;
+}
+
+void HospitalWay::GoHome()
+{
+    const auto old = DownloadBundle::assetBundleHos; // its hospital is seen until then
+    if (IsAway())
+    {
+        GameSetting::IDHospital(GameSetting::IDMiniGameHosEndLess);
+        GameSetting::GetCurrentSceneMap();
+        SceneLoadingHandle::ChooseMap();
+    }
+    else
+        GameSetting::GetCurrentSceneMap();
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap, [old] {});
+}
+
+bool HospitalWay::CancelRun()
+{
+    if (GameSetting::Run != RunKind::MiniEndLess && GameSetting::Run != RunKind::EmergencyRush)
+        return false;
+    const bool away = IsAway();
+    if (away)
+        GoHome();
+    GameSetting::Run = RunKind::Normal;
+    if (!away && MapController::Instance)
+        MapController::Instance->ShowMapButtons(); // Play leads to a level again
+    return away;
 }

@@ -21,4 +21,9 @@ public:
 
     // Opens its map. False where its pack isn't there.
     static bool Go(const HospitalItemData& hospital);
+
+    // From a level to the map: after an endless run to that of the hospital where it was chosen.
+    static void GoHome();
+    // From a run that was chosen but not begun. False where the player is at home already.
+    static bool CancelRun();
 };

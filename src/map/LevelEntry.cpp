@@ -2,6 +2,7 @@
 
 #include "data/DataManager.h"
 #include "events/EventEmergencyRushManager.h"
+#include "foundation/AbsentHospital.h"
 #include "foundation/AudioManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
@@ -98,7 +99,7 @@ bool LevelEntry::StartEmergencyRush()
 
 bool LevelEntry::StartMiniEndLess(int hospital)
 {
-    const int home = GameSetting::IDHospital();
+    const int home = AbsentHospital::own != 0 ? AbsentHospital::own : GameSetting::IDHospital();
     if (!OpenRun(hospital, RunKind::MiniEndLess, LevelPreparation::MiniEndLess))
         return false;
     GameSetting::IDMiniGameHosEndLess = home;
@@ -111,6 +112,7 @@ bool LevelEntry::OpenRun(int hospital, RunKind kind, void (*prepare)())
     std::shared_ptr<Pack> pack;
     if (!FindMap(hospital, pack))
         return false;
+    const auto old = DownloadBundle::assetBundleHos; // its map is seen until then
     if (pack)
         DownloadBundle::assetBundleHos = std::move(pack);
     GameSetting::Run = kind; // an endless run would decide on the hospital
@@ -119,7 +121,7 @@ bool LevelEntry::OpenRun(int hospital, RunKind kind, void (*prepare)())
     GameSetting::GetCurrentSceneMap();
     UIController::CreatLoadingScene(
         GameSetting::CurrentSceneMap,
-        []
+        [old]
         {
             GameSetting::isCheckAutoShowPopup = true;
             UIController::InitUIUpgrade();

@@ -11,6 +11,7 @@
 #include "foundation/GameUtils.h"
 #include "hospital/DecorateManager.h"
 #include "hospital/GameData.h"
+#include "map/MapController.h"
 #include "map/TopbarManager.h"
 #include "popups/UIController.h"
 #include "retention/AchievementController.h"
@@ -78,7 +79,12 @@ void MapButtonController::ListenToButtons()
         if (button)
             button->AddListener(std::move(call));
     };
-    listen(btnPlay, [this] { ClickBtnPlay(); });
+    listen(btnPlay,
+           [this]
+           {
+               if (!MapController::ShowWhatToBuild({}))
+                   ClickBtnPlay();
+           });
     listen(btnMapNavigation, [] { ClickBtnMap(); });
     listen(btnMiniGame, [] { ClickMiniGame(); });
     listen(btnFashion, [] { ClickEditFashion(); });

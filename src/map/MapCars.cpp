@@ -12,7 +12,7 @@ const char* ClipFor(Vec2 from, Vec2 to)
         return "";
     if (from.x > to.x)
         return from.y < to.y ? "xecuuthuong" : "xecuuthuong2";
-    return from.y > to.y ? "xecuuthuong3" : "xecuuthuong4";
+    return from.y > to.y ? "xecuuthuong4" : "xecuuthuong3";
 }
 }
 

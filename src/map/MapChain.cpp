@@ -2,11 +2,8 @@
 
 #include "core/Callbacks.h"
 #include "core/Routine.h"
-#include "core/World.h"
 #include "foundation/GameSetting.h"
-#include "map/GiftBox.h"
 #include "map/MapController.h"
-#include "popups/UIController.h"
 
 #include <array>
 
@@ -61,9 +58,10 @@ bool CanWait(int step)
     case MapStep::CanAutoShowSSPIntro:
     case MapStep::CanAutoShowSeasonPass:
     case MapStep::CanAutoShowFashionWeek:
-    case MapStep::CanAutoShowRewardEmergencyRush:
     case MapStep::CanShowEventPopupEventRacing:
         return true;
+    case MapStep::CanAutoShowRewardEmergencyRush:
+        return !GameSetting::AutoEmergencyRush; // else he has just played for it
     default:
         return step == static_cast<int>(MapStep::CanAutoShowPiggyBank) ||
                (step >= static_cast<int>(MapStep::CanAutoShowNoAds) &&
@@ -71,11 +69,10 @@ bool CanWait(int step)
     }
 }
 
-// What he has opened between two steps comes first, and so does what he builds, with the presents for it.
+// What he has opened between two steps comes first, and so does what he builds.
 bool PlayerIsBusy()
 {
-    const UIController& interface = *UIController::Instance;
-    return !interface.IsNoActivePopup() || interface.imgOverlay->Active() || FindFirst<GiftBox>();
+    return !MapController::IsLeft() && !MapController::IsFree();
 }
 
 Routine GoOnAfter(std::function<bool()> isOpen, MapChain::Next next)
@@ -111,6 +108,11 @@ bool MapChain::Waits(int step)
 
 void MapChain::GoOn(int from)
 {
+    if (MapController::IsLeft()) // what is left over comes on the next visit
+    {
+        running = kNobody;
+        return;
+    }
     if (from > 0 && PlayerIsBusy())
     {
         running = kNobody;

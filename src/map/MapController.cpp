@@ -1,26 +1,33 @@
 #include "map/MapController.h"
 
 #include "app/StartLog.h"
+#include "core/Input.h"
 #include "core/Random.h"
+#include "core/World.h"
 #include "data/DataManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
+#include "hospital/SelectOptionController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/ManageBoostLevel.h"
+#include "map/GiftBox.h"
 #include "map/MapButtonController.h"
 #include "map/MiniGameOffer.h"
 #include "map/TopbarManager.h"
 #include "map/WorldmapController.h"
 #include "minigames/SelectMiniGameController.h"
 #include "popups/TapBlocker.h"
+#include "retention/AchievementController.h"
 #include "retention/AchievementManager.h"
 #include "retention/WelcomeBackManager.h"
 #include "seasonal/MonthlyEvents.h"
 #include "services/ByteBrewTracking.h"
+#include "staff/DoctorChoice.h"
 #include "startup/LoadingController.h"
 #include "startup/PackQueue.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -96,12 +103,14 @@ Routine MapController::Init()
         const TapBlocker blocker; // else what greets the player could cover what he has just opened
         co_await EndOfFrame{};
         co_await Seconds{0.1};
-        while (LoadingController::Instance)
+        while (LoadingController::Instance || (GameWinController::Instance && MustShowFirst()))
             co_await NextFrame{};
     }
-    while (!UIController::Instance->IsNoActivePopup()) // such as one that came along from the level
+    // Such as one that came along from the level. Who has his finger on a button comes first, too.
+    while (!IsLeft() && (!UIController::Instance->IsNoActivePopup() || !Input::Touches().empty()))
         co_await NextFrame{};
-    CanAutoShowPopupList();
+    if (!IsLeft())
+        CanAutoShowPopupList();
     autoPopupListCalled = true;
 }
 
@@ -184,6 +193,34 @@ void MapController::CheckshowNotiAchievement()
 }
 
 // --- what shows itself
+
+bool MapController::MustShowFirst()
+{
+    return DoctorChoice::HasNewOne() || TutorialManage::IsDue(TutorialOccasion::Visit);
+}
+
+bool MapController::ShowWhatToBuild(std::function<void()> closed)
+{
+    if (!Instance || Instance->wasBookShown || !AchievementController::CanAutoShowDeco())
+        return false;
+    Instance->wasBookShown = true;
+    const auto choose = [](Ref<AchievementController> book) { book->SelectTab(AchievementController::kConstruction); };
+    UIController::InitUIAchievement(choose, {}, {}, std::move(closed));
+    return true;
+}
+
+bool MapController::IsLeft()
+{
+    return !Instance || UIController::isLoadingScene;
+}
+
+// With what the player builds come presents.
+bool MapController::IsFree()
+{
+    const UIController& interface = *UIController::Instance;
+    return !IsLeft() && interface.IsNoActivePopup() && !interface.imgOverlay->Active() &&
+           !SelectOptionController::IsOpen() && !FindFirst<GiftBox>();
+}
 
 void MapController::CanAutoShowPopupList()
 {

@@ -13,6 +13,7 @@ public:
     static inline int ShowEventPopup = 0;                // 1 once the Racing event has shown itself
 
     bool autoPopupListCalled = false;
+    bool wasBookShown = false; // by itself, about what is to be built; once a visit
 
     void OnCreate() override;
     void OnEnable() override;
@@ -24,6 +25,17 @@ public:
     static void SetDefaultDoctor();
     static void RandomMCPopup(); // how the nurse looks in popups today
     static void CheckshowNotiAchievement();
+
+    // The next level needs a doctor whom the player hasn't met, or something is taught only now.
+    static bool MustShowFirst();
+
+    // A hospital that is played through has to be built up before the next one opens. The book says so once a visit,
+    // also to somebody who taps Play before its turn has come. False where it has nothing to say.
+    static bool ShowWhatToBuild(std::function<void()> closed);
+
+    // Whatever opens something on the map by itself, or late, asks these first.
+    static bool IsLeft(); // the map is gone, or on its way to be
+    static bool IsFree(); // it isn't left, and nothing is open or being built
 
     // Everything that shows itself on the map, one after the other.
     void CanAutoShowPopupList();

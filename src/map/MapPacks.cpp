@@ -1,5 +1,6 @@
 #include "map/MapPacks.h"
 
+#include "foundation/AbsentHospital.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
@@ -20,6 +21,9 @@ void MapPacks::CanDownNextHos()
 {
     const auto queue = DownloadBundleHospital::Instance;
     const auto& hospitals = GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap);
+    const auto own = std::ranges::find(hospitals, AbsentHospital::own, &HospitalItemData::ID);
+    if (own != hospitals.end() && !DownloadBundleHospital::IsCurrent(*own))
+        return queue->Fetch(*own);
     for (std::size_t i = 1; i < hospitals.size(); ++i)
     {
         const HospitalItemData& next = hospitals[i];

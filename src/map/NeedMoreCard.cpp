@@ -17,8 +17,8 @@ void NeedMoreCard::InitButtonEvents()
 
 void NeedMoreCard::onClickPlay()
 {
-    OnHideAnimation(true, false);
+    OnHideAnimation(false, false); // whatever would follow on the map gives way to the level
     if (AchievementController::Instance)
-        AchievementController::Instance->OnHideAnimation(true, false);
+        AchievementController::Instance->OnHideAnimation(false, false);
     MapButtonController::Instance->ClickBtnPlay();
 }

@@ -214,14 +214,14 @@ void TopbarMapController::Raise()
     OnSetLayerTopbar(UIController::IncreasePopupOrder(5));
 }
 
-// During the offer to go on with a level its own picture stands where the left groups are.
+// During the offer to go on with a level the gems stand over the level's own.
 void TopbarMapController::SetPosTopBar(bool ischeck, bool Default)
 {
     hlgLeft->padding = {};
     const bool store = static_cast<bool>(StoreController::Instance);
     const bool asked = GameSetting::STATE_GAME == StateGame::GAMEPLAY && NeedMoreController::Instance;
     if (!Default && asked && (ischeck ? !store : store && !groupCoin->Active()))
-        hlgLeft->padding.x = 450;
+        hlgLeft->padding.x = 178;
     hlgLeft->MarkChanged();
 }
 

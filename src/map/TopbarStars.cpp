@@ -76,10 +76,10 @@ Routine ShowKeyBox(std::vector<GameRewardItem> gifts, Next next)
 Routine OfferMore()
 {
     co_await Seconds{0.25};
-    if (!AchievementController::CanAutoShowDeco())
-        co_return;
     while (ProgressDecoController::Instance)
         co_await NextFrame{};
+    if (!MapController::IsFree() || !AchievementController::CanAutoShowDeco())
+        co_return;
     UIController::InitUIAchievement(
         [](Ref<AchievementController> book) { book->SelectTab(1); }, {}, {},
         []

@@ -6,6 +6,7 @@
 #include "hospital/GameData.h"
 #include "minigames/MiniGameLevel.h"
 #include "popups/UIController.h"
+#include "tutorial/TutorialManage.h"
 
 void ItemMiniGameLevel::SetUI(const ItemMiniGameData& data)
 {
@@ -15,15 +16,19 @@ void ItemMiniGameLevel::SetUI(const ItemMiniGameData& data)
     txtReward1->Text(std::to_string(row.RewardNum.at(0)));
     txtReward2->Text(std::to_string(row.RewardNum.at(1)));
     btnPlay->AddListener(Bound(this, &ItemMiniGameLevel::ClickPlay));
-    const bool isLocked = GameData::OnGetLevel() < row.LevelUnlock;
+    btnlock->AddListener(Bound(this, &ItemMiniGameLevel::ClickFindKey));
+    const bool isLocked = IsLocked();
     objLock->Active(isLocked);
-    txtbtnUnlock->Object()->Active(isLocked);
+    btnlock->Object()->Active(isLocked);
     imgprocess->Object()->Active(!isLocked);
     btnPlay->Object()->Active(!isLocked);
-    txtbtnUnlock->Term("MiniGame/UnlockAt",
-                       {{"0", std::to_string(row.MapUnlock)}, {"1", std::to_string(row.LevelUnlock)}});
     if (!isLocked)
         ShowOpen();
+}
+
+bool ItemMiniGameLevel::IsLocked() const
+{
+    return GameData::OnGetLevel() < row.LevelUnlock;
 }
 
 bool ItemMiniGameLevel::IsWon(int id) const
@@ -47,6 +52,9 @@ void ItemMiniGameLevel::ShowOpen()
 // The scene's usual end pays nothing then: the testers' own does.
 void ItemMiniGameLevel::ClickPlay()
 {
+    if (IsLocked())
+        return ClickFindKey();
+    TutorialManage::StopOnTutorials();
     MiniGameLevel::Instance->OnClickBtnClose();
     GameSetting::LevelMiniGame = row.MiniGameLevel;
     GameSetting::RankMiniGame = row.Rank;
@@ -57,4 +65,9 @@ void ItemMiniGameLevel::ClickPlay()
     GameSetting::PinLevel = row.ID;
     GameSetting::isCompleted = true;
     UIController::InitMiniGameLevel();
+}
+
+void ItemMiniGameLevel::ClickFindKey()
+{
+    MiniGameLevel::Instance->popupFinKey->Show(row.MapUnlock, row.LevelUnlock);
 }

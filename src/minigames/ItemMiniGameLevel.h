@@ -11,20 +11,22 @@
 class ItemMiniGameLevel final : public Component
 {
 public:
-    Ref<Label> txtLevel, txtReward1, txtReward2, txtbtnUnlock, txtProcess;
+    Ref<Label> txtLevel, txtReward1, txtReward2, txtProcess;
     Ref<Image> imglock; // its picture
     Ref<ProgressBar> imgprocess;
     Ref<GameObject> objReward, objLock, txtPlayPrevious, txtCompleate;
-    Ref<Button> btnPlay;
+    Ref<Button> btnPlay, btnlock;
 
     void SetUI(const ItemMiniGameData& data);
     void ClickPlay();
+    void ClickFindKey();
 
 private:
+    bool IsLocked() const;
     bool IsWon(int id) const;
     void ShowOpen();
 
     ItemMiniGameData row;
 };
-FIELDS(ItemMiniGameLevel, txtLevel, txtReward1, txtReward2, txtbtnUnlock, txtProcess, imglock, imgprocess, objReward,
-       objLock, txtPlayPrevious, txtCompleate, btnPlay)
+FIELDS(ItemMiniGameLevel, txtLevel, txtReward1, txtReward2, txtProcess, imglock, imgprocess, objReward, objLock,
+       txtPlayPrevious, txtCompleate, btnPlay, btnlock)

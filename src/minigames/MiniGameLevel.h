@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
+#include "minigames/FinkeyMinigame.h"
 #include "popups/PopWindowsBase.h"
 
 class ItemMiniGameLevel;
@@ -13,6 +14,7 @@ public:
 
     Ref<GameObject> viewPort;
     TemplateName itemlevel;
+    Ref<FinkeyMinigame> popupFinKey;
 
     std::vector<Ref<ItemMiniGameLevel>> lstItemLevel; // in the order of the table
 
@@ -23,4 +25,4 @@ public:
 private:
     void InitItem();
 };
-FIELDS(MiniGameLevel, viewPort, itemlevel)
+FIELDS(MiniGameLevel, viewPort, itemlevel, popupFinKey)

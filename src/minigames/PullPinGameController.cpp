@@ -203,7 +203,9 @@ void PullPinGameController::PlayEffect(Effect kind, float size, const Ref<GameOb
 bool PullPinGameController::CanPause()
 {
     const auto board = PullPinBase::Instance;
-    return !isPause && !isWin && !isLose && !(board && countPin >= static_cast<int>(board->lstPin.size()));
+    if (board && (countItemReal >= GameSetting::PinGoal || countPin >= static_cast<int>(board->lstPin.size())))
+        return false; // it is decided, and the end is on its way
+    return !isPause && !isWin && !isLose;
 }
 
 void PullPinGameController::Pause()

@@ -47,7 +47,7 @@ bool LeaveBoardOrRun()
         return false;
     if (LineDrawControl::Instance)
         LineDrawControl::Instance->Leave();
-    else if (!MiniGameRunController::Instance->isWin)
+    else if (MiniGameRunController::Instance->CanPause())
         UIController::InitUIQuitMinigame();
     return true;
 }
@@ -75,6 +75,7 @@ void RegisterSmallGames()
     ComponentTypes::Add<WinMiniGameController>("WinMiniGameController");
     ComponentTypes::Add<MiniGameLevel>("MiniGameLevel");
     ComponentTypes::Add<ItemMiniGameLevel>("ItemMiniGameLevel");
+    ComponentTypes::Add<FinkeyMinigame>("FinkeyMinigame");
     ComponentTypes::Add<MiniGameCard>("MiniGameCard");
     ComponentTypes::Add<ItemDraw>("ItemDraw");
     ComponentTypes::Add<ItemEndLess>("ItemEndLess");

@@ -184,5 +184,5 @@ void UIGameWinPullPin::Quit()
 {
     if (PullPinGameController::Instance)
         PullPinGameController::Instance->QuitGameplay();
-    OnHide(false);
+    HideOnceCovered(false);
 }

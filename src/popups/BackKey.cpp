@@ -23,7 +23,8 @@ void BackKey::Read()
     const bool touched = std::ranges::any_of(Input::Touches(), [](const Touch& touch) { return !touch.ended; });
     if (TopbarMapController::Instance && touched)
         TopbarMapController::Instance->HideInfoKeyCard();
-    if (Input::Pressed(Key::Back) && std::ranges::none_of(rules, [](const Rule rule) { return rule(); }))
+    const bool isBlocked = controller.imgOverlay->Active(); // like all taps
+    if (Input::Pressed(Key::Back) && !isBlocked && std::ranges::none_of(rules, [](const Rule rule) { return rule(); }))
         Press();
 }
 

@@ -125,6 +125,12 @@ void EffectController::CollectRewards(REWARD_TYPE type, Vec2 spawnPos, Vec2 endP
     FlyIcons(type, 0, spawnPos, endPos, std::move(action));
 }
 
+void EffectController::EndFlights()
+{
+    AnimationController::Instance->moveControl->Forget();
+    Object()->DestroyChildren();
+}
+
 Vec2 EffectController::GetEndPosition(REWARD_TYPE type) const
 {
     const auto place = LandingPlace(type);

@@ -32,6 +32,8 @@ public:
     void CollectRewards(REWARD_TYPE type, Vec2 spawnPos, Vec2 endPos, Callback action, bool raiseEvent = false,
                         int value = 5);
 
+    void EndFlights(); // without their callbacks
+
     Vec2 GetEndPosition(REWARD_TYPE type) const;
     Vec2 GetSize(REWARD_TYPE type) const;
     std::array<Color, 2> GetColor(REWARD_TYPE type) const; // a strong one and a light one

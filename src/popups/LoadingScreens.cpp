@@ -2,7 +2,9 @@
 
 #include "foundation/AudioManager.h"
 #include "foundation/ConnectDB.h"
+#include "foundation/GameSetting.h"
 #include "map/TopbarManager.h"
+#include "popups/MobileBlur.h"
 #include "popups/UIController.h"
 #include "social/LoadSocial.h"
 #include "startup/LoadingController.h"
@@ -11,6 +13,13 @@ namespace
 {
 Ref<GameObject> loading; // what blocks the screen now
 
+// Whatever was still open there would lie over what comes now.
+void ForgetMap()
+{
+    UIController::Instance->ClearAllPopWindows();
+    MobileBlur::Clear();
+}
+
 void Change(const std::string& sceneName, std::function<void()> onHide, bool isAllowActiveScene, bool showTips)
 {
     LoadingScreens::isLoadingScene = true;
@@ -18,9 +27,11 @@ void Change(const std::string& sceneName, std::function<void()> onHide, bool isA
     cover->ShowTips(showTips);
     cover->LoadNextScene(
         sceneName,
-        [onHide = std::move(onHide)]
+        [onHide = std::move(onHide), fromMap = GameSetting::STATE_GAME == StateGame::MAP]
         {
             LoadingScreens::isLoadingScene = false; // also where there was no such scene
+            if (fromMap)
+                ForgetMap();
             if (onHide)
                 onHide();
         },

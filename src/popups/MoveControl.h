@@ -25,6 +25,7 @@ public:
     TemplateName trail;
 
     void Move(const RewardFlight& flight, GiftMoveType moveType, int value);
+    void Forget() { pool.clear(); } // its icons are about to be destroyed
 
 private:
     using Icon = Ref<GameObject>;

@@ -44,7 +44,8 @@ PopupChoice Book()
 
 PopupChoice LevelStart()
 {
-    const bool second = GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest != 0;
+    const bool second = GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest != 0 &&
+                        UIController::IsBuilt(UIConstants::UISellectLevelNew);
     return {second ? UIConstants::UISellectLevelNew : UIConstants::UISellectLevel};
 }
 

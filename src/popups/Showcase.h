@@ -3,6 +3,7 @@
 #include <functional>
 #include <map>
 #include <string>
+#include <vector>
 
 // For developers: what `--open NAME` does for a popup that its opener has to fill. From a folder's Register function:
 //
@@ -18,6 +19,14 @@ public:
             return false;
         found->second();
         return true;
+    }
+
+    static std::vector<std::string> Names()
+    {
+        std::vector<std::string> names;
+        for (const auto& [name, open] : Entries())
+            names.push_back(name);
+        return names;
     }
 
 private:

@@ -31,14 +31,19 @@ void DailyBonusController::UpdateUI()
 
 void DailyBonusController::InitDailyBonusItems()
 {
+    constexpr float kFirstDay = 0.05f, kApart = 0.04f; // seconds until the days come in
     idToday = DailyBonusManager::Today();
     itemToday = {};
     const bool isDue = DailyBonusManager::GetTimeDailyBonus();
     const int first = (idToday - 1) / DailyBonusManager::kDaysShown * DailyBonusManager::kDaysShown + 1;
     dailyBonusItemParent->DestroyChildren();
+    entrance->Btn.clear();
     for (int day = first; day < first + DailyBonusManager::kDaysShown; ++day)
     {
         const auto item = Templates::Create(dailyBonusItem.name, dailyBonusItemParent)->Get<DailyBonusItemController>();
+        entrance->Btn.push_back({.Btn = item->Object(),
+                                 .duration = kFirstDay + kApart * static_cast<float>(day - first),
+                                 .moveType = MoveType::Show});
         const bool today = isDue && day == idToday;
         item->Init(day, today ? State::Today : day < idToday ? State::Past : State::Later);
         if (!today)

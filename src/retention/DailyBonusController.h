@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
+#include "effects/EFPopupBtn.h"
 #include "offers/EventRacingIAPController.h"
 #include "popups/PopWindowsBase.h"
 #include "retention/DailyBonusItemController.h"
@@ -13,6 +14,7 @@ public:
 
     TemplateName dailyBonusItem;
     Ref<GameObject> dailyBonusItemParent;
+    Ref<EFPopupBtn> entrance; // of the days, one after another
     Ref<EventRacingIAPController> iapController;
 
     void OnCreate() override;
@@ -29,4 +31,4 @@ private:
     int idToday = 0;
     bool claimingReward = false; // it flies, or its list is open
 };
-FIELDS(DailyBonusController, dailyBonusItem, dailyBonusItemParent, iapController)
+FIELDS(DailyBonusController, dailyBonusItem, dailyBonusItemParent, entrance, iapController)

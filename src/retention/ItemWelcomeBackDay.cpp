@@ -67,7 +67,8 @@ void ItemWelcomeBackDay::ClaimTask()
 void ItemWelcomeBackDay::ClickPlay()
 {
     AudioManager::PlaySoundClickBtn();
-    WelcomeBackController::Instance->OnHide(true);
-    if (MapButtonController::Instance)
-        MapButtonController::Instance->ClickBtnPlay();
+    const auto map = MapButtonController::Instance;
+    WelcomeBackController::Instance->OnHide(!map); // whatever would follow on the map gives way to the level
+    if (map)
+        map->ClickBtnPlay();
 }

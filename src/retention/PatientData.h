@@ -8,6 +8,7 @@ class PatientData
 public:
     static std::vector<int> GetListUnlockedPatient(); // who was met last comes first
     static void SetListUnlockedPatient(const std::vector<int>& ids);
+    static void MeetAll(); // whoever may come
 
     static int newPatientCount(); // new ones whom the next levels still bring
     static void newPatientCount(int count);

@@ -7,6 +7,7 @@
 #include "map/MapButtonController.h"
 #include "map/MapButtonRule.h"
 #include "map/MapChain.h"
+#include "map/MapController.h"
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "retention/AchievementController.h"
@@ -28,16 +29,6 @@
 namespace
 {
 using Next = MapChain::Next;
-
-// Once a hospital is played through, its decoration is what is left to do.
-bool ShowDecoration(const Next& next)
-{
-    if (!AchievementController::CanAutoShowDeco())
-        return false;
-    const auto choose = [](Ref<AchievementController> book) { book->SelectTab(AchievementController::kConstruction); };
-    UIController::InitUIAchievement(choose, {}, {}, next);
-    return true;
-}
 
 bool ShowDailyBonus(const Next& next)
 {
@@ -99,7 +90,7 @@ void AddComponents()
 
 void AddToMap()
 {
-    MapChain::Fill(MapStep::CanAutoShowPopupDeco, ShowDecoration);
+    MapChain::Fill(MapStep::CanAutoShowPopupDeco, MapController::ShowWhatToBuild);
     MapChain::Fill(MapStep::CanAutoShowDailyBonus, ShowDailyBonus);
     MapChain::Fill(MapStep::CanAutoWelcomeBack, WelcomeBack);
     MapChain::Fill(MapStep::CanAutoShowAchievementNoti, ShowReachedAchievement);

@@ -2,6 +2,7 @@
 
 #include "data/DataManager.h"
 #include "map/MapButtonController.h"
+#include "map/MapController.h"
 #include "offers/OfferScreen.h"
 #include "popups/UIController.h"
 #include "retention/AchievementController.h"
@@ -10,9 +11,11 @@
 
 namespace
 {
+// Not for somebody who has gone on from there, such as into a level.
 void Back()
 {
-    UIController::InitUIHappiness();
+    if (MapController::IsFree())
+        UIController::InitUIHappiness();
 }
 
 void Score(HappinessTask task)

@@ -124,6 +124,8 @@ void APIServerManager::ForgetPlayer()
 
 void APIServerManager::LogOutFB()
 {
+    if (SaveChoice::Instance->AskAgain()) // the save goes nowhere before the player has answered
+        return;
     constexpr float kLongest = 60; // seconds, for two uploads
     UIController::InitUILoading(kLongest);
     SaveUpload::Instance->PushNow(

@@ -13,8 +13,12 @@ public:
     Ref<Label> txtMapLocal, txtLevelLocal, txtGemLocal, txtCoinLocal, txtTimeLocal, txtDeviceLocal;
     Ref<Button> btnConfirmServer, btnConfirmLocal;
 
-    using Take = std::function<bool()>; // false when it isn't possible: the player may choose again
+    Ref<Label> txtMessage, txtConfirm; // the question; what the server's button says
+    Ref<GameObject> objNumbers;        // what is known of the server's save
+
+    using Take = std::function<void()>;
     void ShowInfo(Take takeServer, const StorageData& server, Take takeLocal, const StorageData& local);
+    void SetUnreadable(); // the server's can't be taken: its button only puts the answer off
 
     void InitButtonEvents() override {}
     bool OnBackKey() override { return true; }
@@ -24,4 +28,4 @@ private:
 };
 FIELDS(ConfirmLogin, txtMapServer, txtLevelServer, txtGemServer, txtCoinServer, txtTimeServer, txtDeviceServer,
        txtMapLocal, txtLevelLocal, txtGemLocal, txtCoinLocal, txtTimeLocal, txtDeviceLocal, btnConfirmServer,
-       btnConfirmLocal)
+       btnConfirmLocal, txtMessage, txtConfirm, objNumbers)

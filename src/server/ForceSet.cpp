@@ -51,15 +51,6 @@ void Buy(const ItemDecorCfg& item, int hospital)
     const DataWorldmap& map = DataManager::GetDataWorldmap(1);
     map.TotalCard(std::max(map.TotalCard() - item.Star, 0));
 }
-
-void MeetAllPatients()
-{
-    auto met = PatientData::GetListUnlockedPatient();
-    for (const IDPatientData& patient : GameConfigManager::Instance->tableIDPatient.datas)
-        if (std::ranges::count(met, patient.idPatient) == 0)
-            met.push_back(patient.idPatient);
-    PatientData::SetListUnlockedPatient(met);
-}
 }
 
 int ForceSet::LevelOf(const EmailData& mail)
@@ -138,7 +129,7 @@ void ForceSet::ForceLevel(int level)
     map.HospitalUnlocked(current);
     GameSetting::IDHospital(current);
     CheckCardDecorCurrentHos(level, current);
-    MeetAllPatients();
+    PatientData::MeetAll();
 }
 
 // An earlier hospital has all that could be bought there by now.

@@ -6,7 +6,6 @@
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
 #include "popups/UIController.h"
-#include "popups/WARNING_TYPE.h"
 #include "server/ConfirmLogin.h"
 #include "server/DataLoginUtils.h"
 #include "server/SaveUpload.h"
@@ -16,6 +15,8 @@
 
 namespace
 {
+constexpr const char* kAskAgain = "AskAgain";
+
 bool IsOnMap()
 {
     return GameSetting::STATE_GAME == StateGame::MAP && !UIController::isLoadingScene && !LoadingController::Instance;
@@ -50,18 +51,27 @@ void SaveChoice::DoChooseData(ServerSave save, Done done)
         [this, save = std::move(save), done = std::move(done)]
         {
             const auto server = DataSyncUtils::GetServerStorageData(save.all_data, save.answer);
-            const bool isWhole = SaveImport::Read(save.all_data).has_value();
-            if (isWhole && IsLocalFurther(DataSyncUtils::GetLocalStorageData(), server))
+            if (!SaveImport::Read(save.all_data))
+                ShowChoice(save);
+            else if (IsLocalFurther(DataSyncUtils::GetLocalStorageData(), server))
                 KeepLocal();
-            else if (isWhole)
+            else
                 Import(save);
-            done(isWhole);
+            done();
         });
 }
 
 void SaveChoice::TakeServer(ServerSave save, Done done)
 {
-    WhenOnMap([this, save = std::move(save), done = std::move(done)] { done(Import(save)); });
+    WhenOnMap(
+        [this, save = std::move(save), done = std::move(done)]
+        {
+            if (SaveImport::Read(save.all_data))
+                Import(save);
+            else
+                ShowChoice(save);
+            done();
+        });
 }
 
 void SaveChoice::DoMultipleDeviceLogin(const ServerSave& save)
@@ -71,34 +81,57 @@ void SaveChoice::DoMultipleDeviceLogin(const ServerSave& save)
 
 void SaveChoice::ShowChoice(const ServerSave& save)
 {
-    const auto takeServer = [this, save]
+    const bool isWhole = SaveImport::Read(save.all_data).has_value();
+    const auto takeServer = [this, save, isWhole]
     {
-        const bool isWhole = Import(save);
+        if (isWhole)
+            Import(save);
+        else
+            PutOff(save);
+    };
+    const auto show = [=, this](Ref<ConfirmLogin> popup)
+    {
+        popup->ShowInfo(
+            takeServer, DataSyncUtils::GetServerStorageData(save.all_data, save.answer), [this] { KeepLocal(); },
+            DataSyncUtils::GetLocalStorageData());
         if (!isWhole)
-            UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
-        return isWhole;
-    };
-    const auto keepLocal = [this]
-    {
-        KeepLocal();
-        return true;
-    };
-    const auto show = [takeServer, save, keepLocal](Ref<ConfirmLogin> popup)
-    {
-        popup->ShowInfo(takeServer, DataSyncUtils::GetServerStorageData(save.all_data, save.answer), keepLocal,
-                        DataSyncUtils::GetLocalStorageData());
+            popup->SetUnreadable();
     };
     UIController::Instance->OpenPopupWindows(UIConstants::UIConfirmLogin, show);
-    waiting = StartRoutine(WatchPopup());
+    waiting = StartRoutine(WatchPopup(save, isWhole));
+}
+
+void SaveChoice::PutOff(const ServerSave& save)
+{
+    constexpr double kPause = 30 * 60; // seconds
+    waiting.Stop();
+    chooses = true;
+    putOff = save;
+    Later(kAskAgain, kPause, [this] { AskAgain(); });
+    EventManager::RaiseAfterChooseDataEvent();
+}
+
+bool SaveChoice::AskAgain()
+{
+    Cancel(kAskAgain);
+    const auto save = std::exchange(putOff, {});
+    if (save)
+        DoMultipleDeviceLogin(*save);
+    return save.has_value();
 }
 
 // Somebody may take the popup away without an answer. The next upload is refused again then, and asks again.
-Routine SaveChoice::WatchPopup()
+Routine SaveChoice::WatchPopup(ServerSave save, bool isWhole)
 {
     const Until closed([] { return !ConfirmLogin::Instance; });
     co_await closed;
+    if (!chooses)
+        co_return;
     chooses = false;
-    SaveUpload::Instance->DoSyncAfterSeconds();
+    if (isWhole)
+        SaveUpload::Instance->DoSyncAfterSeconds();
+    else
+        PutOff(save);
 }
 
 void SaveChoice::KeepLocal()
@@ -107,15 +140,13 @@ void SaveChoice::KeepLocal()
     End();
 }
 
-bool SaveChoice::Import(const ServerSave& save)
+void SaveChoice::Import(const ServerSave& save)
 {
     const auto summary = DataSyncUtils::GetServerStorageData(save.all_data, save.answer);
-    if (!DataSyncUtils::SaveData(save.all_data, save.isSamePlayer))
-        return false;
+    DataSyncUtils::SaveData(save.all_data, save.isSamePlayer);
     DataLoginUtils::SyncForceLastDeviceId(1);
     End();
     SceneLoadingHandle::OpenMap(summary.NewestHos);
-    return true;
 }
 
 void SaveChoice::End()
@@ -130,6 +161,8 @@ void SaveChoice::End()
 void SaveChoice::Forget()
 {
     waiting.Stop();
+    Cancel(kAskAgain);
+    putOff.reset();
     chooses = false;
     if (ConfirmLogin::Instance)
         ConfirmLogin::Instance->Object()->Destroy();

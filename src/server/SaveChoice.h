@@ -5,16 +5,18 @@
 #include "server/ServerSave.h"
 
 #include <functional>
+#include <optional>
 
 // Decides between the save on this device and the server's, by their progress or by asking the player. It waits until
-// the map is in front, so that no level is cut short; uploads rest until it is done.
+// the map is in front, so that no level is cut short; uploads rest until it is done. A save of the server that can't be
+// read here, perhaps since a newer game wrote it, is never replaced unless the player says so.
 class SaveChoice final : public Single<SaveChoice>
 {
 public:
-    using Done =
-        std::function<void(bool isWhole)>; // false: the server's save couldn't be read, and nothing was changed
+    using Done = std::function<void()>; // once there is nothing to do but to ask the player
 
     bool IsChooseData() const { return chooses; }
+    bool AskAgain(); // at once, where the player has put his answer off; false where he hasn't
 
     void DoChooseData(ServerSave save, Done done);      // the one that is further
     void TakeServer(ServerSave save, Done done);        // in any case
@@ -27,11 +29,13 @@ private:
     void WhenOnMap(std::function<void()> choose);
     Routine Wait(std::function<void()> choose);
     void ShowChoice(const ServerSave& save);
-    Routine WatchPopup();
+    void PutOff(const ServerSave& save);
+    Routine WatchPopup(ServerSave save, bool isWhole);
     void KeepLocal();
-    bool Import(const ServerSave& save);
+    void Import(const ServerSave& save);
     void End();
 
     bool chooses = false;
+    std::optional<ServerSave> putOff; // which the player will be asked about again
     RoutineHandle waiting;
 };

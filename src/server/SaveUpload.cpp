@@ -24,7 +24,7 @@ bool MayPass(int code)
 
 void SaveUpload::DoSyncAfterSeconds()
 {
-    if (!IsPending(kTick))
+    if (!IsPending(kTick) && !SaveChoice::Instance->IsChooseData())
         Repeat(kTick, 0, std::max(APIConstants::DEFAULT_TIME_SCHEDULE, 1), [this] { DoSyncData(); });
 }
 

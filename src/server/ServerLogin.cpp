@@ -227,18 +227,12 @@ void ServerLogin::SettleSave(const APILoginResult& result, bool isChoice, const 
 {
     ServerSave save = result.save;
     save.isSamePlayer = isSamePlayer;
-    const auto settled = [this, done](bool isWhole)
-    {
-        if (isWhole)
-            done();
-        else
-            DoRetryLogin();
-    };
     SaveUpload::Instance->StopSyncAfterSeconds();
+    SaveChoice::Instance->Forget(); // what an earlier answer asked
     if (isChoice)
-        return SaveChoice::Instance->DoChooseData(save, settled);
+        return SaveChoice::Instance->DoChooseData(save, done);
     if (result.needForcePush != 1 && result.needPull == 1)
-        return SaveChoice::Instance->TakeServer(save, settled);
+        return SaveChoice::Instance->TakeServer(save, done);
     if (result.needForcePush == 1)
         DataLoginUtils::SyncAllDatas(1);
     done();
@@ -254,6 +248,8 @@ void ServerLogin::OnGetPlayerCountry()
         {
             DataManager::GetDataModel().common.SetString("country_code", found.countryCode);
             DataLoginUtils::PlayerCountryCode(found.countryCode);
+            if (CheatQA::Instance)
+                CheatQA::Instance->ShowCorner();
         }
         if (!found.country.empty())
         {

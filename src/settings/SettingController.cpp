@@ -39,6 +39,7 @@ void SettingController::OnEnable()
 {
     PopWindowsBase::OnEnable();
     EventManager::onCheckNotiMessageAIHelp += {this, &SettingController::CheckMessage};
+    EventManager::onAfterLoginEvent += {this, &SettingController::OnLogin};
     CheckMessage();
     SetAvatar();
     ShowNotification();
@@ -48,6 +49,7 @@ void SettingController::OnEnable()
 void SettingController::OnDisable()
 {
     EventManager::onCheckNotiMessageAIHelp -= {this, &SettingController::CheckMessage};
+    EventManager::onAfterLoginEvent -= {this, &SettingController::OnLogin};
     PopWindowsBase::OnDisable();
 }
 
@@ -96,7 +98,6 @@ void SettingController::UpdateUI()
     ShowVolumes();
     OpenTabSetting();
     txtVersion->Term("Version", {{"0", GameConstan::AppVersion}});
-    txtUserID->Term("Settings/YourID", {{"0", std::to_string(DataLoginUtils::SyncUserId())}});
 }
 
 // --- sounds
@@ -164,7 +165,9 @@ void SettingController::ShowAccount()
     const bool hasAccount = DataLoginUtils::SyncLoginType() == LoginType::Account;
     btnFB->Object()->Active(hasServer && !hasAccount);
     btnLogOutFB->Object()->Active(hasServer && hasAccount);
-    txtUserID->Object()->Active(hasServer);
+    const int id = DataLoginUtils::SyncUserId(); // 0 before the first login
+    txtUserID->Object()->Active(hasServer && id != 0);
+    txtUserID->Term("Settings/YourID", {{"0", std::to_string(id)}});
 }
 
 void SettingController::SetAvatar()

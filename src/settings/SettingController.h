@@ -41,6 +41,7 @@ private:
     void ShowVolumes();
     void ShowNotification();
     void ShowAccount();
+    void OnLogin(bool, bool) { ShowAccount(); }
     void CheckMessage();
 
     void SwitchMusic();

@@ -45,14 +45,19 @@ SocketCurrentMsgResult::SocketCurrentMsgResult(const SocketIo::Arguments& argume
     Parse(arguments);
     if (!HasData())
         return;
-    try
-    {
-        messageDatas = FromText<std::vector<MessageData>>(data, Reading::Lenient);
-    }
-    catch (const BadValue& error)
-    {
-        Log::Error("OnTeamGetCurrentMsgResult : " + std::string(error.what()));
-    }
+    const Json lines = ParseJson(data);
+    if (!lines.is_array())
+        return;
+    messageDatas.emplace();
+    for (const Json& line : lines)
+        try
+        {
+            messageDatas->push_back(FromJson<MessageData>(line, Reading::Lenient));
+        }
+        catch (const BadValue& error) // what one member has sent must not hide what the others say
+        {
+            Log::Warning("a line of the team chat can't be read: " + std::string(error.what()));
+        }
 }
 
 SocketRequestRemoveResult::SocketRequestRemoveResult(const SocketIo::Arguments& arguments)

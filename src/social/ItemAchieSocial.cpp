@@ -37,7 +37,7 @@ void ItemAchieSocial::SetUIAchie(int achievement, int level, const Ref<BubbleInf
 {
     constexpr float kAbove = 1.3f; // world units
     const std::string icon = "AchievementIcon/Icon" + std::to_string(achievement);
-    if (Pictures::Find(icon)) // not all are drawn
+    if (Pictures::Find(icon)) // a server may know more than there are
         imgAchie->Sprite(icon);
     const auto explain = [this, achievement, level, shared]
     {

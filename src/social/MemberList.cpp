@@ -13,6 +13,12 @@ void MemberList::Show(std::vector<MemberData> players, const SocialDataManager::
     SetMask();
 }
 
+void MemberList::OnDisable()
+{
+    if (own)
+        own->Object()->Active(false);
+}
+
 Ref<GameObject> MemberList::MakeRow(int index)
 {
     const auto row = list->Take();

@@ -13,6 +13,7 @@ public:
     void Show(std::vector<MemberData> players, const SocialDataManager::Team& team);
 
     void OnFrame() override { SetMask(); }
+    void OnDisable() override;
 
 private:
     Ref<GameObject> MakeRow(int index);

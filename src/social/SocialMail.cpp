@@ -27,7 +27,8 @@ bool IsPresent(const EmailData& mail)
 {
     const auto rewards = mail.ParseRewards();
     const bool isFromTeam = mail.Type() == EMAIL_TYPE::GIFT && mail.sent_by == "Social";
-    if (!isFromTeam || rewards.size() != 1 || mail.isClaim == 1 || MailBox::IsPaid(mail.id))
+    if (!isFromTeam || rewards.size() != 1 ||
+        MailBox::IsPaid(mail.id)) // the server's claim may have got lost on its way back
         return false;
     return rewards.front().type == REWARD_TYPE::DOUBLEREVENUE || rewards.front().type == REWARD_TYPE::HEART;
 }
@@ -78,6 +79,13 @@ void SocialMail::Fetch()
             Instance->RefreshData();
     };
     TeamServer::Ask<APIGetListEmailResult>("APIGetListEmail", APIGetListEmail(), show);
+}
+
+void SocialMail::LookForPresents(std::function<void(bool)> answered)
+{
+    const auto look = [answered = std::move(answered)](const APIGetListEmailResult& result)
+    { answered(std::ranges::any_of(result.datas, IsPresent)); };
+    APIServerManager::SendPostAPI<APIGetListEmailResult>(APIGetListEmail(), look);
 }
 
 void SocialMail::RefreshData()

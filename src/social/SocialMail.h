@@ -37,6 +37,9 @@ public:
     void RefreshData(); // lists `datas`
     static inline std::vector<EmailData> datas;
 
+    // Whether there is any, also for somebody who has left the team that it came from.
+    static void LookForPresents(std::function<void(bool isThere)> answered);
+
 private:
     void Fetch();
 };

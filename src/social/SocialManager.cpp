@@ -11,9 +11,11 @@
 #include "social/AboutTeamController.h"
 #include "social/ChooseLogoController.h"
 #include "social/EditController.h"
+#include "social/InfoMyTeam.h"
 #include "social/MemberAbout.h"
 #include "social/MyTeamController.h"
 #include "social/NoticeSocial.h"
+#include "social/SocialMail.h"
 #include "social/TeamRequests.h"
 #include "social/TeamResults.h"
 #include "social/TeamServer.h"
@@ -56,7 +58,9 @@ void SocialManager::InitButtonEvents()
 void SocialManager::CheckJoinTeam()
 {
     const bool isOpen = CanShowButton();
-    shownTeam = isOpen ? DataManager::m_DataSocial().TeamID() : 0;
+    const int team = isOpen ? DataManager::m_DataSocial().TeamID() : 0;
+    if (const int before = std::exchange(shownTeam, team); before != team)
+        CloseTeam(before);
     const bool hasTeam = shownTeam != 0;
     for (const auto& tab : {btnDetail, btnTabChat, btnTabPresents})
         tab->Object()->Active(hasTeam);
@@ -64,11 +68,25 @@ void SocialManager::CheckJoinTeam()
     btnJoin->Object()->Active(!hasTeam && isOpen);
     Open(hasTeam ? Tab::MyTeam : Tab::Create);
     if (!hasTeam)
-        return;
+        return SocialMail::LookForPresents(Bound(this,
+                                                 [this](bool isThere)
+                                                 {
+                                                     if (shownTeam == 0)
+                                                         btnTabPresents->Object()->Active(isThere);
+                                                 }));
     const auto known = SocialDataManager::Instance;
     if (known->IsJoinTeam())
         aboutMyTeam->SetData(known->teamData(), known->memberDatas);
     GetDataTeam();
+}
+
+// What still tells of the player as a member of it.
+void SocialManager::CloseTeam(int team)
+{
+    if (const auto info = InfoMyTeam::Instance)
+        info->OnHide(true);
+    if (const auto about = AboutTeamController::Instance; about && about->teamData && about->teamData->id == team)
+        about->OnHide(true);
 }
 
 void SocialManager::Open(Tab tab)

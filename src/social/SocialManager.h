@@ -43,6 +43,7 @@ private:
         Create,
         Best
     };
+    static void CloseTeam(int team);
     void Open(Tab tab);
     void OnTeamData(const std::shared_ptr<const TeamData>& before, const std::shared_ptr<const TeamData>& now);
     void TakeTeam(const SocialDataManager::Team& team, const std::vector<MemberData>& members);

@@ -24,6 +24,12 @@ void TeamList::ShowOwn(int rank, const TeamData& team)
     hasOwn = true;
 }
 
+void TeamList::OnDisable()
+{
+    if (own)
+        own->Object()->Active(false);
+}
+
 Ref<GameObject> TeamList::MakeRow(int index)
 {
     const auto row = list->Take();

@@ -14,6 +14,7 @@ public:
     void ShowOwn(int rank, const TeamData& team); // also where the list ends before it
 
     void OnFrame() override { SetMask(); }
+    void OnDisable() override;
 
 private:
     Ref<GameObject> MakeRow(int index);

@@ -51,6 +51,12 @@ bool AllowsOneMore(const Row& row, bool newOne)
 }
 }
 
+bool DoctorChoice::HasNewOne()
+{
+    return std::ranges::any_of(GameSetting::LoadInfoDoctor_,
+                               [](const auto& entry) { return IsNew(entry.first + 1, entry.second); });
+}
+
 bool DoctorChoice::CheckShowChooseDoctor(const std::function<void()>& nextStep)
 {
     for (const auto& [position, row] : GameSetting::LoadInfoDoctor_)

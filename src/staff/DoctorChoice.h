@@ -7,6 +7,8 @@
 class DoctorChoice
 {
 public:
+    static bool HasNewOne(); // the level to come needs him
+
     static bool CheckShowChooseDoctor(const std::function<void()>& nextStep);
 
     // In hospital 4 a new specialty and one more doctor may come with the same level.

@@ -15,6 +15,12 @@ namespace
 constexpr Color kIn{0.34f, 0.82f, 0.25f, 1}, kOut{0.94f, 0.28f, 0.36f, 1}; // of the lamps
 constexpr float kDoorTime = 1;                                             // seconds that it stays open
 
+// Everywhere else it is a curtain or a quiet one.
+bool HasLoudDoor()
+{
+    return GameSetting::IDHospital() == 6;
+}
+
 std::size_t Index(int specialty)
 {
     return static_cast<std::size_t>(specialty) - 1;
@@ -141,6 +147,8 @@ void DoctorController::OpenDoor()
     _timeCloseDoor = kDoorTime;
     if (std::exchange(_isOpen, true))
         return;
+    if (HasLoudDoor())
+        AudioManager::Sound_Door_Open_hos6();
     for (const auto& leaf : {AniDoor, AniDoor2})
         if (leaf)
             leaf->Play("open", {.loop = false, .speed = 2});
@@ -149,6 +157,8 @@ void DoctorController::OpenDoor()
 void DoctorController::CloseDoor()
 {
     _isOpen = false;
+    if (HasLoudDoor())
+        AudioManager::Sound_Door_Close_Hos6();
     for (const auto& leaf : {AniDoor, AniDoor2})
         if (leaf)
             leaf->Play("close", {.loop = false});

@@ -4,6 +4,7 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesMedicalRobot.h"
+#include "devices/DevicesSOS.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
@@ -139,14 +140,20 @@ void DoctorMovement::StartExamine()
     DevicesController::Instance->Bed(ID_Bed)->_doctor = Ref<DoctorMovement>(this);
 }
 
+// These beds are on the right of whoever works there, all others on the left.
+bool DoctorMovement::IsAtEmergency() const
+{
+    return DevicesSOS::Instance && ID_Bed >= DevicesSOS::kFirstBed;
+}
+
 void DoctorMovement::LoadWork()
 {
-    _animation->Play(workLeft);
+    _animation->Play(IsAtEmergency() ? workRight : workLeft);
 }
 
 void DoctorMovement::StopLoadWork()
 {
-    _animation->Play(idleLeft);
+    _animation->Play(IsAtEmergency() ? idleRight : idleLeft);
 }
 
 void DoctorMovement::ExitTimeLest()

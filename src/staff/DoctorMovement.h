@@ -7,7 +7,7 @@ class DoctorMovement final : public Component
 {
 public:
     Ref<Figure> _animation;
-    std::string idleLeft, walkDown, walkLeft, walkRight, walkUp, workLeft, lose2, win;
+    std::string idleLeft, idleRight, walkDown, walkLeft, walkRight, walkUp, workLeft, workRight, lose2, win;
     Ref<GameObject> objEffectBoost;
 
     bool isReady = false; // at work
@@ -48,6 +48,7 @@ private:
     bool Walk(); // one step; true when it ends a leg
     void SetRotation(Vec2 from, Vec2 to);
     void StartExamine();
+    bool IsAtEmergency() const;
     void ReachRoom();
     void Leave();
 
@@ -56,5 +57,5 @@ private:
     bool begun = false; // he has turned to where this leg ends
     std::string setnameAin;
 };
-FIELDS(DoctorMovement, _animation, idleLeft, walkDown, walkLeft, walkRight, walkUp, workLeft, lose2, win,
-       objEffectBoost)
+FIELDS(DoctorMovement, _animation, idleLeft, idleRight, walkDown, walkLeft, walkRight, walkUp, workLeft, workRight,
+       lose2, win, objEffectBoost)

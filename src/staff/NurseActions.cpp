@@ -198,7 +198,7 @@ void NurseActions::NeedlesPasteurize()
     if (machine->_isReady)
         NurseSuggest_->StartSuggestTimeDevices();
     else
-        NurseSuggest_->NotificationOrder({kSyringe}, kRingTime);
+        NurseSuggest_->ShowSources({kSyringe}, kRingTime);
     Close(IELoadNoEvent());
 }
 
@@ -231,10 +231,8 @@ void NurseActions::VisitMaker()
         return TrayIsFull();
     else if (!fed)
     {
-        if (machine->_isReady)
+        if (machine->_isReady || !NurseSuggest_->ShowSources(machine->Needs(), kRingTime))
             NurseSuggest_->StartSuggestTimeDevices();
-        else
-            NurseSuggest_->NotificationOrder(machine->Needs(), kRingTime);
         return Close(IELoadNoEvent());
     }
     AniServer();
@@ -310,7 +308,8 @@ void NurseActions::Laboratory()
         return TrayIsFull();
     if (!acted)
     {
-        NurseSuggest_->StartSuggestTimeDevices();
+        if (!NurseSuggest_->ShowSources(laboratory->Expected(), kRingTime))
+            NurseSuggest_->StartSuggestTimeDevices();
         return Close(IELoadNoEvent());
     }
     AniServer();

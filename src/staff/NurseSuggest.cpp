@@ -1,29 +1,57 @@
 #include "staff/NurseSuggest.h"
 
-#include "devices/Devices.h"
+#include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
+#include "devices/DevicesLaboratory.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/OrderKind.h"
 #include "popups/EffectController.h"
 
+#include <set>
+
 namespace
 {
 constexpr std::size_t kRing = 3; // effect
 
+// It begins as a finding of the laboratory.
+DeviceSlot SourceOfEvaluated(int result)
+{
+    const auto& devices = *DevicesController::Instance;
+    const int finding = result - OrderKind::kEvaluatedResults + OrderKind::kFindings;
+    const auto ready = devices.Find<DevicesLaboratory>(DeviceSlot::EvaluationDesk)->Lst_IDMedicine;
+    const bool waits = std::ranges::find(ready, result) != ready.end();
+    const bool inLaboratory = devices.Find<DevicesLaboratory>(DeviceSlot::TestCounter)->IsIn(finding);
+    return !waits && inLaboratory ? DeviceSlot::TestCounter : DeviceSlot::EvaluationDesk;
+}
+
+// There is one tube. An empty one stays at its bed until the nurse comes for it.
+std::set<DeviceSlot> SourceOfTube()
+{
+    for (const auto& bed : DevicesController::Instance->Devices_Bed)
+        if (bed && bed->isCheckOxiFinish)
+            return {BedSlot(bed->Id_Bed)};
+    const auto station = DevicesController::Instance->Find(DeviceSlot::Oxygen);
+    const bool inUse = station && station->Min == 0 && !station->_isReady;
+    return inUse ? std::set<DeviceSlot>{} : std::set{DeviceSlot::Oxygen};
+}
+
 // Where a thing comes from. What is made of another thing needs that first, unless some is ready.
-std::vector<DeviceSlot> SourcesOf(int order)
+std::set<DeviceSlot> SourcesOf(int order)
 {
     const std::pair<std::vector<int>, DeviceSlot> sources[] = {
         {{1}, DeviceSlot::Ointment},    {{3}, DeviceSlot::Bottles},      {{4}, DeviceSlot::Syringes},
         {{5}, DeviceSlot::Water},       {{6}, DeviceSlot::Pills},        {{9}, DeviceSlot::Forceps},
         {{13}, DeviceSlot::ThirdTools}, {{16}, DeviceSlot::FourthShelf}, {{8, 14, 15}, DeviceSlot::Sterilizer},
-        {{17}, DeviceSlot::Separator},  {{22}, DeviceSlot::Oxygen}};
+        {{17}, DeviceSlot::Separator}};
     const std::pair<int, DeviceSlot> results[] = {{OrderKind::kRecords, DeviceSlot::RecordDesk},
                                                   {OrderKind::kResults, DeviceSlot::TestCounter},
-                                                  {OrderKind::kEcgResults, DeviceSlot::ECG},
-                                                  {OrderKind::kEvaluatedResults, DeviceSlot::EvaluationDesk}};
+                                                  {OrderKind::kEcgResults, DeviceSlot::ECG}};
+    if (OrderKind::IsOneOf(OrderKind::kEvaluatedResults, order))
+        return {SourceOfEvaluated(order)};
+    if (order == OrderKind::kFullTube || order == OrderKind::kEmptyTube)
+        return SourceOfTube();
     for (const auto& [kind, slot] : results)
         if (OrderKind::IsOneOf(kind, order))
             return {slot};
@@ -34,7 +62,7 @@ std::vector<DeviceSlot> SourcesOf(int order)
         {
             const auto maker = DevicesController::Instance->Find(slot);
             const bool needsRaw = raw.contains(order) && maker && maker->Min < 1;
-            return needsRaw ? std::vector{raw.at(order), slot} : std::vector{slot};
+            return needsRaw ? std::set{raw.at(order), slot} : std::set{slot};
         }
     return {};
 }
@@ -71,9 +99,17 @@ void NurseSuggest::NotificationOrder(const std::vector<int>& Lst_IdOrder, float 
         bubble.Stop();
         bubble = StartRoutine(ShowBubble());
     }
-    for (const int order : Lst_IdOrder)
-        for (const DeviceSlot slot : SourcesOf(order))
-            ShowRing(slot, time);
+    ShowSources(Lst_IdOrder, time);
+}
+
+bool NurseSuggest::ShowSources(const std::vector<int>& things, float time)
+{
+    std::set<DeviceSlot> sources;
+    for (const int thing : things)
+        sources.merge(SourcesOf(thing));
+    for (const DeviceSlot slot : sources)
+        ShowRing(slot, time);
+    return !sources.empty();
 }
 
 void NurseSuggest::ShowRing(DeviceSlot slot, float time)

@@ -15,6 +15,7 @@ public:
 
     void StartSuggestTimeDevices();
     void NotificationOrder(const std::vector<int>& Lst_IdOrder, float time);
+    bool ShowSources(const std::vector<int>& things, float time); // false when there is nothing to do but wait
 
 private:
     Routine ShowBubble();

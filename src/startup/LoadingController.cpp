@@ -8,7 +8,7 @@
 
 namespace
 {
-constexpr float kBeforeLoad = 1.5f, kBeforeChange = 0.6f; // seconds
+constexpr float kBeforeChange = 0.4f; // seconds
 
 void Play(const Ref<ClipPlayer>& player, std::string_view clip)
 {
@@ -41,7 +41,7 @@ void LoadingController::LoadNextScene(const std::string& sceneName, std::functio
 
 Routine LoadingController::Load(std::string sceneName, std::function<void()> onHide, bool isAllowActiveScene)
 {
-    co_await Seconds{kBeforeLoad};
+    co_await Seconds{kCovered};
     async = LoadScene(sceneName);
     while (async.Progress() < 0.9f)
         co_await NextFrame{};

@@ -56,13 +56,18 @@ void MenuController::OnFirstFrame()
         ObjUpdate->ShowInfo(GameSetting::strForce);
         return;
     }
+    GoOn();
+    CheckUpdateVer200();
+    GameSetting::idMC(Random::Int(1, 6));
+    DataManager::GetDataModel().iap.SetInt(DataKey::IAPKey::FirstStepShowPopupNoAds, 0);
+}
+
+void MenuController::GoOn()
+{
     if (PrivacyPolicyController::MustAsk())
         UIController::InitUIPrivacyPolicy(); // which starts the game
     else
         StartGame();
-    CheckUpdateVer200();
-    GameSetting::idMC(Random::Int(1, 6));
-    DataManager::GetDataModel().iap.SetInt(DataKey::IAPKey::FirstStepShowPopupNoAds, 0);
 }
 
 void MenuController::StartGame()
@@ -107,11 +112,12 @@ void MenuController::CheckNextDay()
     Preferences::SetString(kLastDay, DateTimeUtils::ToStringFormatExact(now));
 }
 
-// Players who had won all there was before the fourth hospital came get it now.
+// Players who had won and built all there was before the fourth hospital came get it now. For others it opens when they
+// have built the third one, which leads them there.
 void MenuController::CheckUpdateVer200()
 {
     constexpr SavedInt kDone{"UpdateVersion200"};
-    if (kDone() != 0 || GameData::OnGetLevel() != 161)
+    if (kDone() != 0 || GameData::OnGetLevel() != 161 || DataManager::GetDataHospital(3).CompleteStar3() != 1)
         return;
     kDone(1);
     DataManager::GetDataWorldmap(GameSetting::IDWorldMap).HospitalUnlocked(4);

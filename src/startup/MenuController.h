@@ -19,6 +19,7 @@ public:
     void OnDisable() override { Instance = {}; }
     void OnFirstFrame() override;
 
+    void GoOn(); // starts the game, once the player has agreed to what he must
     void StartGame();
     void UpdateProgress(float percent); // which never falls
 

@@ -11,6 +11,8 @@
 #include "storage/Files.h"
 #include "storage/Preferences.h"
 
+#include <fstream>
+
 namespace
 {
 constexpr std::int64_t kLargestPack = 500'000'000; // bytes
@@ -20,6 +22,21 @@ const std::string& LinkOf(const DownLoadItem& item, int attempt)
     const std::string* const links[] = {&item.Link1, &item.Link2, &item.Link3};
     const std::string& link = *links[attempt % 3];
     return link.empty() ? item.Link1 : link;
+}
+
+// The size of an archive, and its list of files with their checksums: that tells one from another without reading all.
+std::pair<std::uintmax_t, std::string> EndOf(const std::filesystem::path& file)
+{
+    constexpr std::uintmax_t kList = 1024; // bytes; a pack is one file
+    std::error_code missing;
+    const auto size = std::filesystem::file_size(file, missing);
+    if (missing)
+        return {};
+    std::string end(std::min(size, kList), 0);
+    std::ifstream stream(file, std::ios::binary);
+    stream.seekg(static_cast<std::streamoff>(size - end.size()));
+    stream.read(end.data(), static_cast<std::streamsize>(end.size()));
+    return {size, end};
 }
 
 bool IsReachable(const std::string& link)
@@ -43,11 +60,10 @@ bool PackQueue::IsOfThisGame(const std::string& link, const std::string& archive
 {
     if (!IsShipped(link))
         return true;
+    const auto shipped = BuiltFolder("packs") / std::filesystem::path(link).filename();
+    const auto own = Files::Inside(Files::DataFolder(), archive + ".zip");
     std::error_code missing;
-    const auto shipped =
-        std::filesystem::file_size(BuiltFolder("packs") / std::filesystem::path(link).filename(), missing);
-    const auto own = std::filesystem::file_size(Files::Inside(Files::DataFolder(), archive + ".zip"), missing);
-    return missing || shipped == own;
+    return !std::filesystem::exists(shipped, missing) || EndOf(shipped) == EndOf(own);
 }
 
 void PackQueue::CanAutoDownloadBundle()

@@ -1,11 +1,13 @@
 #include "startup/SceneLoadingHandle.h"
 
 #include "data/DataManager.h"
+#include "foundation/AbsentHospital.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/MonoExtensions.h"
 #include "foundation/NotBuilt.h"
+#include "map/MapController.h"
 #include "popups/MobileBlur.h"
 #include "popups/UIController.h"
 #include "services/ByteBrewTracking.h"
@@ -23,29 +25,67 @@ void RaiseBar(float progress)
         MenuController::Instance->UpdateProgress(progress);
 }
 
-// Empty where the pack isn't there, or there is no such hospital.
-std::shared_ptr<Pack> OpenPack(int hospital)
+// The player's hospital. Empty where the tables have no such one.
+const HospitalItemData* FindRow()
 {
-    const auto* const hospitals = GameConfigManager::Instance->tableHospitals.Find(GameSetting::IDWorldMap);
-    const HospitalItemData* row = nullptr;
-    if (hospitals)
-        for (const HospitalItemData& candidate : *hospitals)
-            if (candidate.ID == hospital)
-                row = &candidate;
-    return row ? DownloadBundleHospital::Open(*row) : nullptr;
+    const auto* const rows = GameConfigManager::Instance->tableHospitals.Find(GameSetting::IDWorldMap);
+    if (!rows)
+        return nullptr;
+    const auto row = std::ranges::find(*rows, GameSetting::IDHospital(), &HospitalItemData::ID);
+    return row == rows->end() ? nullptr : &*row;
+}
+
+// On a new device and after an update a pack that comes with the game has yet to be unpacked.
+bool BeginToUnpack()
+{
+    const HospitalItemData* const row = FindRow();
+    const auto queue = DownloadBundleHospital::Instance;
+    if (!queue || !row || !DownloadBundleHospital::IsInPack(*row) || !PackQueue::IsShipped(row->Link1And) ||
+        DownloadBundleHospital::IsCurrent(*row))
+        return false;
+    queue->Fetch(*row);
+    return true;
+}
+
+// False as well once it has given up.
+bool Unpacks()
+{
+    const auto queue = DownloadBundleHospital::Instance;
+    return queue->itemDownloading && queue->dicNeedDown.Contains(GameSetting::IDHospital());
 }
 
 void OpenMapOfPack()
 {
     const int hospital = GameSetting::IDHospital();
+    const HospitalItemData* const row = FindRow();
+    DownloadBundle::assetBundleHos.reset(); // before its file is opened anew
     if (hospital <= SceneName::kLastBuiltInMap)
         return;
-    DownloadBundle::assetBundleHos.reset(); // before its file is opened anew
-    DownloadBundle::assetBundleHos = OpenPack(hospital);
+    DownloadBundle::assetBundleHos = row ? DownloadBundleHospital::Open(*row) : nullptr;
     if (DownloadBundle::assetBundleHos && Scenes::Exists(GameSetting::CurrentSceneMap))
         return;
-    GameSetting::IDHospital(SceneName::kLastBuiltInMap);
-    GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::to_string(SceneName::kLastBuiltInMap);
+    AbsentHospital::own = hospital;
+    AbsentHospital::instead = SceneName::kLastBuiltInMap;
+    GameSetting::GetCurrentSceneMap();
+    MapController::CanShowPopupNaviDownload = true; // where his own can be fetched
+}
+
+// Whatever was open before ends, and nothing new comes up until the map is there.
+Routine OpenMapOnceUnpacked()
+{
+    constexpr float kLongest = 30; // seconds that the screen is blocked
+    if (BeginToUnpack())
+    {
+        UIController::isLoadingScene = true;
+        UIController::InitUILoading(kLongest);
+        while (Unpacks())
+            co_await NextFrame{};
+        UIController::DestroyLoading();
+        UIController::isLoadingScene = false;
+    }
+    const auto old = DownloadBundle::assetBundleHos; // its map is seen until then
+    SceneLoadingHandle::ChooseMap();
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap, [old] {});
 }
 }
 
@@ -66,10 +106,10 @@ void SceneLoadingHandle::OpenMap(int hospital)
     MobileBlur::Clear();
     UIController::Instance->PopupInReloadCanvas();
     UIController::Instance->ClearAllPopWindows();
+    UIController::Instance->imgOverlay->Active(false); // of something that was under way
     GameSetting::IDHospital(std::min(hospital, kLast));
     GameSetting::GetCurrentSceneMap();
-    ChooseMap();
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
+    UIController::Instance->StartRoutine(OpenMapOnceUnpacked());
 }
 
 void SceneLoadingHandle::OnDestroy()
@@ -110,11 +150,19 @@ void SceneLoadingHandle::LoadToSceneMap(bool isAllowActiveScene, std::function<v
         return;
     }
     RaiseBar(GameSetting::_currentProcessValue);
-    ChooseMap();
-    StartRoutine(IEOnLoadScene(GameSetting::CurrentSceneMap, isAllowActiveScene, std::move(onLoaded), true));
+    StartRoutine(LoadMap(isAllowActiveScene, std::move(onLoaded)));
     DownloadBundle::assetBundleFashion.reset();
     DownloadBundle::assetBundleFashion = DownloadBundle::LoadBundle("fashion");
     ConnectDB::LoadDataDecorate();
+}
+
+Routine SceneLoadingHandle::LoadMap(bool isAllowActiveScene, std::function<void()> onLoaded)
+{
+    if (BeginToUnpack())
+        while (Unpacks())
+            co_await NextFrame{};
+    ChooseMap();
+    StartRoutine(IEOnLoadScene(GameSetting::CurrentSceneMap, isAllowActiveScene, std::move(onLoaded), true));
 }
 
 void SceneLoadingHandle::LoadToSceneGameplay()

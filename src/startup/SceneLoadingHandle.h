@@ -25,7 +25,7 @@ public:
     void AllowActiveScene();
 
     // Opens the pack of GameSetting::IDHospital if it needs one. Where there is none, an earlier hospital takes its
-    // place, there and in GameSetting::CurrentSceneMap.
+    // place until it can be opened, there and in GameSetting::CurrentSceneMap.
     static void ChooseMap();
 
     // Ends whatever is open and begins there, as after a change of the whole save.
@@ -33,6 +33,7 @@ public:
 
 private:
     Routine OpenMenu();
+    Routine LoadMap(bool isAllowActiveScene, std::function<void()> onLoaded);
     Routine IEOnLoadScene(std::string sceneName, bool isAllowActiveScene, std::function<void()> onLoaded,
                           bool isShowLoading);
     void ShowLoading(bool isAllowActiveScene, std::function<void()> onLoaded);

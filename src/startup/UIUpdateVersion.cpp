@@ -39,5 +39,5 @@ void UIUpdateVersion::OnClickUpdateLater()
 {
     AudioManager::PlaySoundClickBtn();
     Object()->Active(false);
-    MenuController::Instance->StartGame();
+    MenuController::Instance->GoOn();
 }

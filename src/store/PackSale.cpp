@@ -106,9 +106,9 @@ void PackSale::Give(const std::vector<GameRewardItem>& rewards) const
 void PackSale::ShowRewards(const std::vector<GameRewardItem>& rewards) const
 {
     if (rewards.empty())
-        return seller ? seller->OnHide(true) : void();
+        return seller ? seller->OnHide(true) : claimed ? claimed() : void();
     if (!seller)
-        return IAPRewardController::Open(rewards);
+        return IAPRewardController::Open(rewards, claimed);
     IAPRewardController::Open(rewards, std::exchange(seller->onHideCallBack, {}));
     seller->OnHide(false);
 }

@@ -18,7 +18,8 @@ struct PackSale
     std::string changeType = {}; // the same; that of its offer if empty
     // An offer's popup closes when its pack is bought, and its opener goes on when the rewards have been claimed.
     Ref<PopWindowsBase> seller = {};
-    std::function<void()> bought = {}; // once the rewards are shown
+    std::function<void()> bought = {};  // once the rewards are shown
+    std::function<void()> claimed = {}; // once their popup has closed; not with a seller
 
     void Buy() const; // or says why not
 

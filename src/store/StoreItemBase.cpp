@@ -49,7 +49,13 @@ void StoreItemBase::OnClickBtnBuy()
     if (itemType == STORE_ITEM_TYPE::COIN)
         BuyCoins();
     else
-        PackSale{.pack = data, .popupName = popupName, .typeShow = typeShow, .seller = seller, .bought = bought}.Buy();
+        PackSale{.pack = data,
+                 .popupName = popupName,
+                 .typeShow = typeShow,
+                 .seller = seller,
+                 .bought = bought,
+                 .claimed = claimed}
+            .Buy();
 }
 
 void StoreItemBase::BuyCoins()

@@ -21,7 +21,7 @@ public:
     Ref<PopWindowsBase> seller;          // closes with the purchase; the full store stays
     std::string popupName = "SHOP_FULL"; // for the reports
     TYPE_POPUP typeShow = TYPE_POPUP::CLICK_OPEN;
-    std::function<void()> bought; // with money
+    std::function<void()> bought, claimed; // with money; and its rewards were taken
 
     StoreItemData data;
     STORE_ITEM_TYPE itemType = STORE_ITEM_TYPE::PACK;

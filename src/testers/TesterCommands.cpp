@@ -1,6 +1,7 @@
 #include "testers/TesterCommands.h"
 
 #include "data/DataCurrency.h"
+#include "data/DataFashion.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/CheatQA.h"
@@ -54,6 +55,12 @@ void ResetGems()
 void AddHeart()
 {
     HeartController::AddHeart(HeartController::GetMaxHeart() - HeartController::GetCurrentHeart(), true);
+}
+
+void AddOutfitPart()
+{
+    const auto& collected = DataManager::m_DataFashion().countItemCollect;
+    collected(collected() + 1);
 }
 
 void AddStar()
@@ -132,7 +139,8 @@ const std::array<TesterWindow, 6>& TesterWindows()
          {{{"Unlock Level", ScreenOpeners::InitUnlockLevel},
            {"Gamewin", [] { EndLevel(&GameController::CheatGamewin); }},
            {"Gamelose", [] { EndLevel(&GameController::CheatGamelose); }},
-           {"WinMinigame", WinMiniGame}}}},
+           {"WinMinigame", WinMiniGame},
+           {"Add FSQuest", AddOutfitPart}}}},
         {"Navigation",
          {{{"Reset USD", [] { Purse().SetUSD(0, true); }},
            {},

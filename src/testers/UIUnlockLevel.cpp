@@ -42,7 +42,7 @@ void UIUnlockLevel::UnlockLevel()
     }
     BuildDecoration(level);
     OpenHospitals(level);
-    MeetPatients();
+    PatientData::MeetAll();
     GameSetting::GetCurrentSceneMap();
     OnHide(false);
     UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
@@ -104,13 +104,4 @@ void UIUnlockLevel::OpenHospitals(int level)
         return DataManager::GetDataWorldmap(GameSetting::IDWorldMap).HospitalUnlocked(1);
     DataManager::GetDataHospital(hospital).CompleteStar1(1);
     DataManager::GetDataHospital(hospital).CompleteStar2(1);
-}
-
-void UIUnlockLevel::MeetPatients()
-{
-    auto met = PatientData::GetListUnlockedPatient();
-    for (const IDPatientData& patient : GameConfigManager::Instance->tableIDPatient.datas)
-        if (std::ranges::find(met, patient.ID) == met.end())
-            met.push_back(patient.ID);
-    PatientData::SetListUnlockedPatient(met);
 }

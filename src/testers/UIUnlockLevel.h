@@ -20,7 +20,6 @@ private:
     static void BuildDecoration(int level);
     static void OpenHospitals(int level);
     static void SetDataUnlock(int hospital);
-    static void MeetPatients();
 
     Refusal refusal;
 };

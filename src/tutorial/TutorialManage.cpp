@@ -52,6 +52,16 @@ void TutorialManage::SetTutorial(std::string_view key, int state)
     DataManager::SetTutorial(key, state);
 }
 
+bool TutorialManage::IsDue(TutorialOccasion typeShow)
+{
+    return std::ranges::any_of(TutorialMap,
+                               [&](const DataTutorialMap& tutorial)
+                               {
+                                   return tutorial.TypeShow == static_cast<int>(typeShow) &&
+                                          tutorial.Level == GameData::OnGetLevel() && !HasTutorial(tutorial.KeySaveTut);
+                               });
+}
+
 // --- which one
 
 bool TutorialManage::InitStepTutorial(bool isMap, TutorialOccasion typeShow, const Callback& FinshCallBack)

@@ -44,6 +44,7 @@ public:
 
     static bool HasTutorial(std::string_view key); // it was done
     static void SetTutorial(std::string_view key, int state);
+    static bool IsDue(TutorialOccasion typeShow); // on the map, at this level and no other
 
     // Starts the first tutorial of that occasion that is still to be done at the player's level. FinshCallBack runs
     // once it has ended, or at once when there is none, and then this is false.

@@ -1,3 +1,4 @@
+#include "audio/SoundSource.h"
 #include "data/DataManager.h"
 #include "devices/DevicesCDFI.h"
 #include "devices/DevicesCounterTest.h"
@@ -7,6 +8,7 @@
 #include "devices/DevicesOxi.h"
 #include "devices/DevicesSOS.h"
 #include "devices/SterilizationArea.h"
+#include "foundation/AudioManager.h"
 #include "gameplay/CusVisit.h"
 #include "gameplay/OrderKind.h"
 #include "hospital/GameData.h"
@@ -196,6 +198,78 @@ TEST_F(Machines, EmergenciesFindAsManyBedsAsTheLevelHas)
     }
 }
 
+// Whoever taps only what is pointed out gets there.
+TEST_F(Machines, RingsLeadThroughAnEvaluatedTest)
+{
+    Open(6, 340);
+    const auto patient = Treated(1, 3, {OrderKind::kEvaluatedSample});
+    Bed(1)->isStart = false; // the tap that called the doctor is over
+    const auto tap = [this](const char* device)
+    {
+        game.Tap(device);
+        ASSERT_TRUE(game.Until(IsIdle, 20));
+    };
+    for (int turn = 0; turn < 10 && !patient->Lst_IdOrder.empty(); ++turn)
+    {
+        tap("bed1");
+        for (const auto& [slot, name] :
+             {std::pair{DeviceSlot::TestCounter, "device10"}, {DeviceSlot::EvaluationDesk, "device31"}})
+            if (Device(slot)->PointShowRing->ChildCount() > 0)
+                tap(name);
+        Play(8);
+    }
+    EXPECT_TRUE(patient->Lst_IdOrder.empty()) << patient->Lst_IdOrder.front();
+}
+
+TEST_F(Machines, TheDeskPointsAtTheLaboratoryWhileTheFindingIsThere)
+{
+    Open(6, 340);
+    Treated(1, 3, {OrderKind::kEvaluatedSample});
+    Visit(DeviceSlot::Bed1);
+    Visit(DeviceSlot::TestCounter);
+    const auto laboratory = Find<DevicesCounterTest>(DeviceSlot::TestCounter);
+    ASSERT_TRUE(game.Until([&] { return !laboratory->Lst_IDMedicine.empty(); }, 30));
+    Visit(DeviceSlot::EvaluationDesk);
+    EXPECT_GT(laboratory->PointShowRing->ChildCount(), 0u);
+}
+
+TEST_F(Machines, CleanMachineLeavesTheBedsOfEmergenciesAlone)
+{
+    Open(2, 42);
+    CusController::Instance->InsCus(true);
+    const auto patient = CusController::Instance->_cus;
+    ASSERT_TRUE(game.Until([&] { return patient->isStartCusTimeWait; }, 10));
+    game.Tap("bed7");
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(Bed(7)->_doctor); }, 10));
+    EXPECT_EQ(Bed(7)->_doctor->_animation->Current(), "workRight"); // towards him
+    patient->Bed_Order1 = patient->Bed_Order2 = patient->Bed_Order3 = 0;
+    ASSERT_TRUE(game.Until([] { return !Bed(7)->isStart_Bed; }, 60));
+    DataCurrency& currency = DataManager::m_DataCurrency();
+    const int owned = currency.GetBoost(BOOST_TYPE::CleanMachine);
+    game.Tap("UIGameplay/boosters/cleaner");
+    EXPECT_EQ(currency.GetBoost(BOOST_TYPE::CleanMachine), owned);
+}
+
+TEST_F(Machines, OfHospitalSixHaveTheirOwnSounds)
+{
+    Open(6, 340);
+    const auto plays = [](const char* sound)
+    {
+        const auto source = AudioManager::Instance->Object()->Find(sound);
+        return source && source->Get<SoundSource>()->Playing();
+    };
+    PutDoctor(1);
+    Bed(1)->_doctor->ExitTimeLest();
+    EXPECT_TRUE(game.Until([&] { return plays("Sound_Door_Open_hos6"); }, 20));
+    EXPECT_TRUE(game.Until([&] { return plays("Sound_Door_Close_Hos6"); }, 20));
+
+    Treated(2, 3, {OrderKind::kSample});
+    Visit(BedSlot(2));
+    Visit(DeviceSlot::TestCounter);
+    EXPECT_TRUE(game.Until([&] { return plays("Sound_DevicesCounterTest6_2"); }, 20));
+    EXPECT_TRUE(game.Until([&] { return !plays("Sound_DevicesCounterTest6_2"); }, 60));
+}
+
 TEST_F(Machines, EachEmergencyTakesTapsInItsBed)
 {
     Open(2, 42);
@@ -263,6 +337,9 @@ TEST_F(Machines, AnOxygenTubeGoesRound)
     patient->timeBed = 1000; // the treatment is over
     Play(0.1);
     EXPECT_TRUE(Bed(1)->isCheckOxiFinish);
+    Visit(DeviceSlot::Oxygen); // the empty one is still at the bed
+    EXPECT_GT(Bed(1)->PointShowRing->ChildCount(), 0u);
+    EXPECT_FALSE(Nurse().NurseSuggest_->OrderSuggest->Object()->Active());
     Visit(DeviceSlot::Bed1);
     EXPECT_EQ(Tray().front(), OrderKind::kEmptyTube);
     EXPECT_FALSE(Bed(1)->isCheckOxiFinish);

@@ -1,8 +1,10 @@
+#include "audio/SoundSource.h"
 #include "devices/DevicesDrugstores.h"
 #include "devices/DevicesNeedlesPasteurize.h"
 #include "devices/DevicesTools.h"
 #include "devices/DevicesWard.h"
 #include "devices/DevicesWater.h"
+#include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
 #include "hospital/GameData.h"
 #include "staff/NurseController.h"
@@ -81,6 +83,8 @@ TEST_F(Stock, TwoTapsLetTheThirdCupWait)
     const auto water = Find<DevicesWater>(DeviceSlot::Water);
     water->LoadInfo();
     water->StartWater();
+    const auto runs = AudioManager::Instance->Object()->Find("Sound_water_machine_working");
+    EXPECT_FALSE(runs && runs->Get<SoundSource>()->Playing());
     Play(10);
     EXPECT_EQ(water->Min, 2);
     water->StartWater();

@@ -12,11 +12,12 @@ class RunningEvents : public RunningServer
 protected:
     static constexpr int kLevel = 30;
 
-    RunningEvents()
+    explicit RunningEvents(bool alone = true)
     {
         GameSetting::Open_event_Racing = 1;
         SetLevel(kLevel);
-        KeepOthersAway();
+        if (alone)
+            KeepOthersAway();
     }
 
     // Only the events show themselves on the map.

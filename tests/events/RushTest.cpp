@@ -11,6 +11,8 @@ namespace
 {
 struct Rushes : RunningEvents
 {
+    using RunningEvents::RunningEvents;
+
     // Into one that has begun and ends in ten hours.
     void Enter()
     {
@@ -34,6 +36,22 @@ struct Rushes : RunningEvents
         for (const RushBoard board : {RushBoard::Total, RushBoard::Best})
             Rush::GetLeaderBoard(board, {});
         Play(0.2);
+    }
+};
+
+// With all else that wants to show itself on the map.
+struct RushAmongOthers : Rushes
+{
+    RushAmongOthers() : Rushes(false)
+    {
+        const auto ask = [](const MapChain::Next& next)
+        {
+            UIController::InitUIAreyouSure({}, {}, {}, next);
+            return true;
+        };
+        for (const MapStep step :
+             {MapStep::CanAutoShowNoAds, MapStep::CanAutoShowMysteriousGift, MapStep::CanAutoShowSeasonPass})
+            MapChain::Fill(step, ask);
     }
 };
 }
@@ -122,8 +140,9 @@ TEST_F(Rushes, WithoutAServerItEndsAtHome)
     EXPECT_EQ(GameSetting::Run, RunKind::EmergencyRush);
 }
 
-TEST_F(Rushes, ARunEndsWithAPatientWhoLeaves)
+TEST_F(RushAmongOthers, ARunEndsWithAPatientWhoLeaves)
 {
+    HireAll();
     SetLevel(45); // in hospital 2, but the rush is in the first one
     DataManager::GetDataWorldmap(1).HospitalUnlocked(2);
     Enter();
@@ -143,7 +162,9 @@ TEST_F(Rushes, ARunEndsWithAPatientWhoLeaves)
     Play(2);
     tap("UISellectLevel/window/buttons/play");
     ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 10));
-    Play(10);
+    for (int second = 0; second < 10; ++second, Play(1))
+        for (const auto& [name, popup] : Interface().uiPopupPool)
+            ASSERT_FALSE(popup && popup->Object()->Active()) << name << " over the ward, after " << second << " s";
     EXPECT_EQ(GameSetting::ControlPlus, 0);
     GameSetting::CoinCusFinish = 800;
     Play(1);
@@ -155,4 +176,15 @@ TEST_F(Rushes, ARunEndsWithAPatientWhoLeaves)
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10));
     Play(5);
     EXPECT_EQ(Rush::BestScore(), 800);
+
+    tap("UIGameWin/window/buttons/next");
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 30)) << "he stays in the rush's hospital";
+    for (int closed = 0; closed < 9 && !EventEmergencyRushController::Instance; ++closed)
+    {
+        game.Until([] { return !Interface().IsNoActivePopup() && !GameWinController::Instance; }, 10);
+        Play(1);
+        if (!EventEmergencyRushController::Instance)
+            game.Back();
+    }
+    EXPECT_TRUE(EventEmergencyRushController::Instance) << "how he stands now";
 }

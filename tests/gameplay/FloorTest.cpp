@@ -1,9 +1,14 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
+#include "draw/Camera.h"
+#include "draw/View.h"
+#include "foundation/GameSetting.h"
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
 #include "popups/RunningGame.h"
 #include "staff/NurseController.h"
+#include "startup/DownloadBundleHospital.h"
+#include "ui/TapArea.h"
 
 namespace
 {
@@ -40,4 +45,27 @@ TEST_F(Floor, IsBuiltAnewInPlaceOfTheOldOne)
     EXPECT_TRUE(NurseController::Instance->Nurse);
     game.Frames();
     EXPECT_EQ(World::FindAll<GameController>().size(), 1u);
+}
+
+TEST_F(Floor, IsWholeOnNearlySquareScreens)
+{
+    View::ScreenSize({1024, 768});
+    for (int hospital = 1; hospital <= 6; ++hospital)
+    {
+        GameSetting::IDHospital(hospital);
+        DownloadBundleHospital::UseBuilt(hospital);
+        ManagerHospital::Instance->InsHos();
+        game.Frames();
+        const float seen = Camera::Main()->Size() * View::Aspect();
+        for (const auto& device : World::FindAll<Devices>())
+            if (const auto area = device->Get<TapArea>())
+            {
+                const float scale = GameController::Instance->Object()->Scale().x;
+                const float middle = device->Object()->Position().x + scale * area->offset.x;
+                EXPECT_LT(std::abs(middle) + scale * area->size.x / 2, seen)
+                    << device->Object()->Name() << " of hospital " << hospital;
+            }
+    }
+    GameSetting::IDHospital(1);
+    View::ScreenSize({1920, 1080});
 }

@@ -7,6 +7,7 @@
 #include "gameplay/CusOrder.h"
 #include "gameplay/GameController.h"
 #include "gameplay/RunningWard.h"
+#include "gameplay/UIGameplay.h"
 #include "map/HeartController.h"
 #include "popups/UIController.h"
 #include "staff/NurseController.h"
@@ -297,6 +298,19 @@ TEST_F(Patients, AreCoveredAndPayOnceTheyHaveLanded)
     Play(0.4);
     EXPECT_TRUE(patient->CusOrder_->isOderDoctor);
     EXPECT_TRUE(patient->CusOrder_->ObjOrder.at(4)->Active());
+}
+
+TEST_F(Patients, AreCountedAsTheyPayAlsoWhileTheirPatienceIsFrozen)
+{
+    Start(1000);
+    const auto patient = Waiting();
+    patient->isNotSick = false;
+    GameSetting::isUsingFreeze = GameSetting::isUsingDoubleRevenue = true;
+    GameSetting::TimeBoostFreeze = 1000;
+    patient->SetOnMouseDown();
+    Play(4);
+    ASSERT_GT(GameSetting::CoinCusFinish, 0);
+    EXPECT_EQ(UIGameplay::Instance->txtCoin->Text(), std::to_string(GameSetting::CoinCusFinish));
 }
 
 TEST_F(Patients, AHopEndsWhenTheRulesMoveHimOn)

@@ -3,6 +3,7 @@
 #include "map/BoxReward2020.h"
 #include "map/MapChain.h"
 #include "map/StarRewards.h"
+#include "retention/AchievementController.h"
 
 namespace
 {
@@ -14,10 +15,10 @@ protected:
         game.Until([&] { return game.CanTap(name); }, 10);
         game.Tap(name);
     }
-    void ChooseFirst()
+    void Choose(int item)
     {
         Tap("btnDevice");
-        Tap("UIAchievement/book/construction/constructionList/decorations/item1");
+        Tap("UIAchievement/book/construction/constructionList/decorations/item" + std::to_string(item));
         game.Until([this] { return game.CanTap(kBuild); }, 10);
     }
     static DataWorldmap& Map() { return DataManager::GetDataWorldmap(1); }
@@ -30,7 +31,7 @@ protected:
 TEST_F(Decorating, TheFirstCardBuildsTheFountain)
 {
     OpenMap();
-    ChooseFirst();
+    Choose(1);
     game.Tap(kBuild); // all is saved from here on, whatever happens
     EXPECT_TRUE(IsBuilt(1));
     EXPECT_EQ(Map().TotalCard(), 0);
@@ -47,7 +48,7 @@ TEST_F(Decorating, BringsThePresentOfAStar)
 {
     DataManager::GetDataHospital(1).TotalStars(StarRewards::Goal(1, 1) - 1);
     OpenMap();
-    ChooseFirst();
+    Choose(1);
     game.Tap(kBuild);
     EXPECT_TRUE(game.Until([] { return static_cast<bool>(BoxReward2020::Instance); }, 10));
     EXPECT_TRUE(game.Until([this] { return game.CanTap("goOn"); }, 10));
@@ -56,7 +57,7 @@ TEST_F(Decorating, BringsThePresentOfAStar)
 TEST_F(Decorating, WhoGoesBackKeepsHisCard)
 {
     OpenMap();
-    ChooseFirst();
+    Choose(1);
     game.Back();
     Play(2);
     EXPECT_FALSE(IsBuilt(1));
@@ -64,9 +65,41 @@ TEST_F(Decorating, WhoGoesBackKeepsHisCard)
     EXPECT_FALSE(Hospital().currentObject);
     EXPECT_TRUE(game.CanTap("btnPlay"));
 
-    ChooseFirst(); // and may think again
+    Choose(1); // and may think again
     game.Tap(kBuild);
     EXPECT_TRUE(IsBuilt(1));
+}
+
+// Else the view would never arrive, and everything would stay blocked.
+TEST_F(Decorating, BackWaitsWhileTheViewTravels)
+{
+    OpenMap();
+    Tap("btnDevice");
+    Tap("UIAchievement/book/construction/constructionList/decorations/item1");
+    for (int i = 0; i < 3; ++i)
+    {
+        game.Back();
+        Play(0.2);
+    }
+    ASSERT_TRUE(game.Until([this] { return game.CanTap(kBuild); }, 5));
+    game.Back();
+    Play(2);
+    EXPECT_TRUE(game.CanTap("btnPlay"));
+}
+
+TEST_F(Decorating, NothingComesOverTheNextChoice)
+{
+    KeepOffersAway();
+    HireAll();
+    SetLevel(41);
+    OpenMap();
+    Choose(1);
+    game.Tap(kBuild);
+    game.Until([this] { return game.CanTap("btnDevice"); }, 10);
+    Choose(2);
+    Play(3);
+    EXPECT_TRUE(game.CanTap(kBuild));
+    EXPECT_FALSE(AchievementController::Instance);
 }
 
 TEST_F(Decorating, WithoutCardsTheNextLevelIsOffered)

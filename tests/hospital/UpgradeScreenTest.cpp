@@ -8,6 +8,7 @@
 #include "hospital/GameData.h"
 #include "hospital/UpgradeAdverts.h"
 #include "levelflow/GameWinController.h"
+#include "levelflow/SellectLevel.h"
 #include "map/TopbarManager.h"
 #include "net/NetworkLink.h"
 #include "services/MaxController.h"
@@ -112,6 +113,28 @@ TEST_F(UpgradeScreen, AnAdvertHelpsInOneLevel)
     game.Until([] { return GameSetting::LevelRuns(); }, 20);
     GameController::Instance->CheatGamewin();
     Tap("UIGameWin/window/buttons/next");
+    EXPECT_EQ(GameSetting::MoreAdsCoinEarning, 0);
+}
+
+TEST_F(UpgradeScreen, AnAdvertWaitsForItsLevelAndEndsWithItsLoss)
+{
+    NetworkLink::SetByHand(true);
+    MaxController::Instance->DoInit();
+    OpenScreen(15);
+    WatchAdvert(4);
+    DataManager::m_DataCurrency().CurrentHeart(0);
+    Tap("UIUpgrade1/play");
+    Tap("UISellectLevel/window/buttons/play");
+    EXPECT_EQ(UpgradeAdverts::Chosen(), 4); // no level has begun
+    DataManager::m_DataCurrency().CurrentHeart(3);
+    Play(1);
+    Tap("UILostHeart/window/close");
+    Tap("UISellectLevel/window/buttons/play");
+    game.Until([] { return GameSetting::LevelRuns(); }, 20);
+    EXPECT_EQ(GameSetting::MoreAdsCoinEarning, 100);
+    GameController::Instance->CheatGamelose();
+    Tap("UIGameLose/window/again");
+    game.Until([] { return static_cast<bool>(SellectLevel::Instance); }, 10);
     EXPECT_EQ(GameSetting::MoreAdsCoinEarning, 0);
 }
 

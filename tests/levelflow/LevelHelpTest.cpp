@@ -1,21 +1,28 @@
 #include "LevelPlayer.h"
 #include "RunningLevel.h"
+#include "data/DataIAP.h"
 #include "foundation/GameConfigManager.h"
 #include "gameplay/CusController.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/LuckyBar.h"
 #include "levelflow/NeedMoreController.h"
+#include "map/MapChain.h"
 #include "net/NetworkLink.h"
+#include "offers/OfferController.h"
+#include "offers/OfferPack.h"
 #include "services/AdvertPanel.h"
 #include "services/MaxController.h"
+#include "store/IAPController.h"
+#include "store/PurchaseKeys.h"
 #include "store/StoreSmallController.h"
 
 namespace
 {
 constexpr int kTimedLevel = 9, kNobodyLeaves = 13, kNoTrash = 16, kPatientsLevel = 8;
+constexpr int kNobodyLeavesLater = 23, kNoTrashLater = 26;
 constexpr const char *kAlone = "UINeedMore/window/one/oneBuy", *kBesideAdvert = "UINeedMore/window/two/twoBuy",
-                     *kAdvert = "UINeedMore/window/watch/film";
+                     *kAdvert = "UINeedMore/window/watch/film", *kPack = "UINeedMore/window/revive/pack/price";
 
 // Somebody who is about to lose a level.
 class LevelHelpOffer : public RunningLevel
@@ -108,6 +115,84 @@ TEST_F(LevelHelpOffer, ClosingItLosesTheLevel)
     Lose(kTimedLevel);
     Tap("UINeedMore/window/close");
     EXPECT_TRUE(game.Until([] { return static_cast<bool>(GameLoseController::Instance); }, 5));
+}
+
+// What was missing is what the offer on the map brings then.
+TEST_F(LevelHelpOffer, OnTheMapAPackFollowsThatFitsTheLoss)
+{
+    const struct
+    {
+        int level, kind;
+    } cases[] = {{kNoTrashLater, 5}, {kNobodyLeavesLater, 6}};
+    for (int step = 0; step < static_cast<int>(MapStep::Count); ++step)
+        if (static_cast<MapStep>(step) != MapStep::CanAutoShowDontGiveUp)
+            MapChain::Fill(static_cast<MapStep>(step), {}); // nothing else comes
+    for (const auto& [level, kind] : cases)
+    {
+        GameSetting::streakLoseDontGiveUp1 = GameSetting::LevelStreakLose = 0;
+        DataManager::GetDataModel().iap.SetInt(DataKey::IAPKey::DontGiveUpShowed, 0);
+        OpenLevel(level);
+        GameSetting::CusOut = kind == 6;
+        GameSetting::CusTrash = kind == 5;
+        ASSERT_TRUE(game.Until([] { return static_cast<bool>(NeedMoreController::Instance); }, 5));
+        Play(1);
+        Tap("UINeedMore/window/close");
+        Tap("UIGameLose/window/again");
+        for (int tap = 0; tap < 2; ++tap) // the first closes what explains the rewards
+        {
+            Tap("UISellectLevel/window/close");
+            Play(1);
+        }
+        const auto offer = []
+        { return UIController::Instance->GetActiveUIPopup("Prefabs/UI/Map/UIDontGiveUp").As<OfferController>(); };
+        ASSERT_TRUE(game.Until([&] { return static_cast<bool>(offer()); }, 30)) << level;
+        const auto& extra = GameConfigManager::Instance->tableRewardDontGiveUp.datas.at(kind - 1).Rewards;
+        const auto& sold = offer()->packs.at(0)->data.Rewards;
+        EXPECT_TRUE(std::ranges::equal(extra, std::span(sold).last(extra.size()))) << level;
+        offer()->OnHide(true);
+        Play(1);
+    }
+}
+
+TEST_F(LevelHelpOffer, APackHelpsWhoCanPayNeither)
+{
+    GoOnline();
+    StandInShop::answer = StandInShop::Answer::Bought;
+    IAPController::DoInit();
+    OwnAll(0);
+    Currency().CurrentGem(0);
+    Lose(kTimedLevel);
+    const int coins = Map().CurrentCoin();
+    Tap(kPack);
+    Tap("UIIAPReward/claim/button");
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 10));
+    EXPECT_NEAR(GameController::Instance->TimePlay, Table().NMT.indexGem, 1);
+    EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::NMT), 1);
+    EXPECT_GT(Map().CurrentCoin(), coins);
+
+    GameController::Instance->TimePlay = 0.1f; // the booster pays now
+    game.Until([] { return static_cast<bool>(NeedMoreController::Instance); }, 5);
+    Play(1);
+    EXPECT_FALSE(game.CanTap(kPack));
+}
+
+TEST_F(LevelHelpOffer, APackThatIsPaidLateComesAfterARestart)
+{
+    GoOnline();
+    StandInShop::answer = StandInShop::Answer::Late;
+    IAPController::DoInit();
+    OwnAll(0);
+    Currency().CurrentGem(0);
+    Lose(kTimedLevel);
+    Tap(kPack);
+    Play(1);
+    EXPECT_FALSE(GameSetting::LevelRuns());
+    EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::NMT), 0);
+    IAPController::Instance->Object()->Destroy();
+    GameObject::Create("IAPController")->Add<IAPController>();
+    IAPController::DoInit();
+    Play(1);
+    EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::NMT), 1);
 }
 
 TEST_F(LevelHelpOffer, AnAdvertHelpsOnceALevelAndOnlyWhoLacksGems)

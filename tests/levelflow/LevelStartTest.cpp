@@ -1,5 +1,8 @@
+#include "LevelPlayer.h"
 #include "RunningLevel.h"
+#include "foundation/GameConfigManager.h"
 #include "gameplay/LevelPreparation.h"
+#include "levelflow/GameWinController.h"
 #include "levelflow/LevelRewards.h"
 #include "levelflow/LevelShortcuts.h"
 #include "levelflow/LostHeartController.h"
@@ -134,6 +137,37 @@ TEST_F(LevelStart, OpenedOnTheMapItLeadsIntoTheLevel)
     EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::Rocket), 1);
     EXPECT_TRUE(GameSetting::isUsingRocket);
 }
+
+// A table that is delivered may ask for the other form of the popup.
+class LevelStartForms : public LevelStart, public testing::WithParamInterface<int>
+{
+};
+
+TEST_P(LevelStartForms, LeadToALevelItsRepetitionAndAWin)
+{
+    const std::string popup = GetParam() == 0 ? "UISellectLevel" : "UISellectLevel_1";
+    GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest = GetParam();
+    GameSetting::isCheckAutoShowPopup = true; // nothing else comes
+    TestGame::game.open("MapHos1");
+    Map().Level(4);
+    const auto begin = [&]
+    {
+        Tap(popup + "/window/buttons/play");
+        ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 20));
+        EXPECT_TRUE(game.CanTap("UIGameplay/pause"));
+    };
+    Tap("btnPlay");
+    Tap("UIUpgrade1/play");
+    begin();
+    GameController::Instance->CheatGamelose();
+    Tap("UIGameLose/window/again");
+    if (GetParam() == 1)
+        Tap("UIUpgrade1/play");
+    begin();
+    LevelPlayer(game, kAttentive).GoOn();
+    EXPECT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10));
+}
+INSTANTIATE_TEST_SUITE_P(Table, LevelStartForms, testing::Values(0, 1));
 
 TEST_F(LevelStart, LeadsToWhatTheLevelCountsForAndBack)
 {

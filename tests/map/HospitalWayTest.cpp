@@ -1,12 +1,18 @@
 #include "map/HospitalWay.h"
 #include "RunningMap.h"
+#include "draw/BuiltFiles.h"
 #include "foundation/GameConfigManager.h"
 #include "hospital/UpgradeController.h"
 #include "levelflow/UnlockNewHos.h"
 #include "map/BoxReward2020.h"
 #include "map/MapNavigationController.h"
 #include "map/StarRewards.h"
+#include "net/Http.h"
+#include "net/NetworkLink.h"
+#include "startup/DownloadBundleHospital.h"
+#include "startup/SceneLoadingHandle.h"
 #include "storage/Files.h"
+#include "storage/Preferences.h"
 
 namespace
 {
@@ -135,6 +141,46 @@ TEST_F(Journey, ALaterHospitalIsFetchedFirst)
     ASSERT_TRUE(TapWhenThere("btnPlay"));
     EXPECT_EQ(GameSetting::Num_Levels, 161);
     EXPECT_TRUE(game.Until([] { return static_cast<bool>(UpgradeController::Instance); }, 10));
+}
+
+TEST_F(Journey, WhoseHospitalMustBeDownloadedWaitsInAnotherOne)
+{
+    auto& row = const_cast<HospitalItemData&>(Row(5));
+    row.flagDownload = "new";
+    row.Link1And = "https://packs/hos5.zip";
+    SetLevel(230);
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(5);
+    HireAll();
+    SceneLoadingHandle::OpenMap(5);
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos3"; }, 10));
+    EXPECT_EQ(GameSetting::IDHospital(), 3);
+    EXPECT_EQ(Preferences::GetInt("CurrentHosp"), 5) << "the next start looks for his own again";
+    EXPECT_EQ(DownloadBundleHospital::Instance->dicNeedDown.Row(0).first, 5);
+    HireAll();
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(MapNavigationController::Instance); }, 10));
+    Play(1);
+
+    Http::AnswerWith(
+        [pack = Files::Read(BuiltFolder("packs") / "hos5.zip").value()](const HttpRequest& request)
+        { return HttpAnswer{.code = 200, .text = request.url.ends_with("zip") ? pack : "<h1>Example Domain</h1>"}; });
+    NetworkLink::SetByHand(true);
+    const auto hospital = MapNavigationController::Instance->lstHos.at(4);
+    hospital->btnPlay->Object()->Name("playHere");
+    ASSERT_TRUE(TapWhenThere("playHere", 60));
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos5"; }, 10));
+    EXPECT_EQ(GameSetting::IDHospital(), 5);
+}
+
+// A save may have the fourth hospital open before the third one is built, or have missed the way there.
+TEST_F(Journey, WhoHasMissedTheNextHospitalIsLedThere)
+{
+    Finish(3);
+    DataManager::GetDataHospital(3).CompleteStar3(1);
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(4);
+    SceneLoadingHandle::OpenMap(3);
+    HireAll();
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(MapNavigationController::Instance); }, 10));
+    EXPECT_EQ(MapNavigationController::Instance->IDNewHos, 4);
 }
 
 // Else the next hospital never opens, or opens early.

@@ -47,6 +47,10 @@ TEST_F(Map, AfterTheLastLevelPlayLeadsToEndlessOnes)
     SetLevel(41);
     OpenMap();
     EXPECT_EQ(Number(), "");
+    game.Tap("btnPlay"); // first the book, about what is to be built
+    Play(1);
+    game.Back();
+    Play(1);
     game.Tap("btnPlay");
     EXPECT_TRUE(GameSetting::IsEndLess());
     EXPECT_EQ(GameSetting::IDHospital(), 1);

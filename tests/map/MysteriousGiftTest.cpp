@@ -50,6 +50,7 @@ TEST_F(Mystery, EachOccasionIsOfferedInItsTurnAndLimited)
 TEST_F(Mystery, TheMapGoesOnAfterTheGiftOrWithoutIt)
 {
     GameSetting::Open_Ads_AutoShow_MySyster = 1;
+    MapChain::Fill(MapStep::CanAutoCheckShowNewItem, {});
     OpenMap();
     ASSERT_TRUE(MysteriousGiftController::Instance);
     Play(1);

@@ -1,4 +1,5 @@
 #include "RunningMap.h"
+#include "core/Clocks.h"
 #include "foundation/GameConfigManager.h"
 #include "map/BoxReward2020.h"
 #include "map/InfoStar.h"
@@ -109,6 +110,23 @@ TEST_F(RewardBox, ABoxWithNothingInItClosesAtTheTap)
     UIController::InitRewardBoxDecor(1, {}, {}, true, [&] { ++steps; });
     ASSERT_TRUE(BoxCloses());
     EXPECT_EQ(steps, 1);
+}
+
+TEST_F(RewardBox, OpensByItselfAndSoonerAtATap)
+{
+    OpenMap();
+    const auto seconds = [this](bool taps)
+    {
+        UIController::InitRewardBoxDecor(1, {1}, {5}, true, {});
+        Play(1.1);
+        if (taps)
+            game.Tap("BoxReward/box");
+        const double start = Clocks::Real();
+        EXPECT_TRUE(game.Until([this] { return game.CanTap("BoxReward/goOn"); }, 5));
+        EXPECT_TRUE(BoxCloses());
+        return Clocks::Real() - start;
+    };
+    EXPECT_LT(seconds(true), seconds(false) - 0.5);
 }
 
 TEST_F(RewardBox, TheStarsTellWhatComesNext)

@@ -1,3 +1,4 @@
+#include "foundation/AudioConstant.h"
 #include "foundation/GameUtils.h"
 #include "minigames/Finger.h"
 #include "minigames/RunningMiniGames.h"
@@ -76,6 +77,22 @@ TEST_F(Draw, AFingerLiftedTooEarlyTriesAgain)
     game.Tap("retry");
     Play(1);
     Win();
+}
+
+// A loss silences everything else for a moment.
+TEST_F(Draw, IsHeardAgainAfterALoss)
+{
+    for (const char* way : {"retry", "quit"})
+    {
+        Open(3);
+        DrawTo(2);
+        finger.Up();
+        ASSERT_EQ(AudioConstant::audioState, AudioConstant::AudioState::Pause);
+        Play(1);
+        game.Tap(way);
+        Play(1);
+        EXPECT_EQ(AudioConstant::audioState, AudioConstant::AudioState::Playing) << way;
+    }
 }
 
 TEST_F(Draw, PaysTheFirstTimeOnlyAndReturnsToTheMap)

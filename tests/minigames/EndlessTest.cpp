@@ -1,4 +1,5 @@
 #include "foundation/TYPE_ECONOMY.h"
+#include "levelflow/GameWinController.h"
 #include "levelflow/LevelWin.h"
 #include "minigames/RunningMiniGames.h"
 #include "minigames/SelectMiniGameController.h"
@@ -68,6 +69,19 @@ TEST_F(EndlessCards, AWonFreeRunIsUsedUp)
     EXPECT_TRUE(EndlessPrice::Pay());
     LevelWin::Settle();
     EXPECT_EQ(Counts().GetInt("NumFree115"), 1);
+}
+
+TEST_F(EndlessCards, TheEndShowsTheStarsThatWereReached)
+{
+    Open(20);
+    Card(1).ClicKStartFree();
+    Play(5);
+    GameSetting::isAddCoinGemMinigame = 1;
+    UIController::InitUIGameWin();
+    const auto& stars = GameWinController::Instance->stars;
+    EXPECT_EQ(stars.at(0)->Sprite().name, "ui/star-large");
+    EXPECT_EQ(stars.at(1)->Sprite().name, "ui/star-large-dull");
+    EXPECT_EQ(stars.at(2)->Sprite().name, "ui/star-large-dull");
 }
 
 TEST_F(EndlessCards, ChangeNothingWhereThePackIsMissing)

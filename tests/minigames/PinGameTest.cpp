@@ -46,6 +46,19 @@ TEST_F(PinGame, StandsStillWhilePaused)
     EXPECT_TRUE(game.Until([] { return Game().isWin; }, 10));
 }
 
+TEST_F(PinGame, CantBePausedOnceTheLastPillFlies)
+{
+    OpenBoard(false, 1);
+    Pull(0);
+    ASSERT_TRUE(game.Until([] { return Game().countItemReal >= GameSetting::PinGoal; }, 10));
+    ASSERT_FALSE(Game().isWin);
+    game.Tap("btnHome");
+    game.Back();
+    EXPECT_FALSE(Game().isPause);
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(UIGameWinPullPin::Instance); }, 10));
+    EXPECT_FALSE(UIPullPinRestart::Instance);
+}
+
 TEST_F(PinGame, ATryLeavesNothingToTheNextOne)
 {
     OpenBoard(false, 3);

@@ -1,6 +1,7 @@
 #include "foundation/TYPE_ECONOMY.h"
 #include "minigames/RunPlayer.h"
 #include "minigames/RunningMiniGames.h"
+#include "minigames/UIQuitMinigame.h"
 #include "minigames/run/LoseMinigameRun.h"
 #include "minigames/run/NextMinigameRun.h"
 #include "minigames/run/TopbarMinigameRun.h"
@@ -91,6 +92,27 @@ TEST_F(Run, WhoDoesNothingCrashes)
     Begin();
     ASSERT_TRUE(game.Until(HasEnded, 80));
     EXPECT_TRUE(LoseMinigameRun::Instance);
+}
+
+// Between the crash and its popup, and on the way to the map.
+TEST_F(Run, NothingElseOpensRoundACrash)
+{
+    Begin();
+    Put(RunShare::Die);
+    ASSERT_TRUE(game.Until([] { return !Road().IsMoving(); }, 3));
+    game.Back();
+    game.Tap("pause");
+    EXPECT_FALSE(UIQuitMinigame::Instance);
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(LoseMinigameRun::Instance); }, 3));
+
+    UIController::Instance->ClearAllPopWindows();
+    Begin();
+    game.Back();
+    Play(1);
+    game.Tap("leave");
+    Put(RunShare::Die);
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+    EXPECT_FALSE(LoseMinigameRun::Instance);
 }
 
 TEST_F(Run, GemsLetItGoOnInTheLaneOfTheCrash)

@@ -7,6 +7,7 @@
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/GameController.h"
+#include "map/MapController.h"
 #include "map/TopbarManager.h"
 #include "net/NetworkLink.h"
 #include "popups/RunningGame.h"
@@ -14,6 +15,7 @@
 #include "server/APIServerManager.h"
 #include "server/GameServer.h"
 #include "services/AdvertPanel.h"
+#include "services/ShopPanel.h"
 #include "startup/LoadingController.h"
 #include "ui/Button.h"
 
@@ -49,6 +51,7 @@ protected:
     std::string Act();
     void TapSomething(const std::vector<std::string>& names, std::string& did);
     void CheckMap();
+    void CheckWard();
     void Fault(const std::string& what)
     {
         std::string last;
@@ -58,8 +61,8 @@ protected:
     }
     static bool MapIsFree()
     {
-        return Scenes::Current() == "MapHos1" && Interface().IsNoActivePopup() && !LoadingController::isShow() &&
-               !AdvertPanel::Instance;
+        return Scenes::Current() == "MapHos1" && MapController::IsFree() && !LoadingController::isShow() &&
+               !AdvertPanel::Instance && !ShopPanel::Instance;
     }
     int UpTo(int n) { return static_cast<int>(dice() % static_cast<unsigned>(n)); }
     template <class T>
@@ -175,6 +178,14 @@ void MapRandomPlayer::CheckMap()
 }
 }
 
+// Patients lose their patience behind whatever lies over them.
+void MapRandomPlayer::CheckWard()
+{
+    for (const auto& [name, popup] : Interface().uiPopupPool)
+        if (popup && popup->Object()->Active() && !name.ends_with("UISellectLevel"))
+            Fault(name + " lies over a running level");
+}
+
 void MapRandomPlayer::Roam()
 {
     dice.seed(static_cast<unsigned>(Number("SEED", 1)));
@@ -201,6 +212,8 @@ void MapRandomPlayer::Roam()
         Play(wait);
         if ((stuck += wait) > 30)
             Fault("nothing to tap for half a minute");
+        if (GameSetting::LevelRuns())
+            CheckWard();
         if (UpTo(4) == 0)
             CheckMap();
     }

@@ -1,8 +1,11 @@
 #include "RunningRetention.h"
+#include "gameplay/CharacterPools.h"
 #include "retention/AchievementController.h"
 #include "retention/PatientData.h"
 #include "retention/PatientManager.h"
 #include "scene/Resources.h"
+
+#include <numeric>
 
 namespace
 {
@@ -28,6 +31,12 @@ TEST_F(Album, HoldsEverybodyOnceWithAPortrait)
     EXPECT_EQ(all, patients);
 }
 
+TEST_F(Album, ForgetsWhomThereIsNot)
+{
+    PatientData::SetListUnlockedPatient({0, 7, 46, 1});
+    EXPECT_EQ(PatientData::GetListUnlockedPatient(), std::vector({7, 1}));
+}
+
 TEST_F(Album, PaysForAWholeGroupOnce)
 {
     PatientData::SetListUnlockedPatient({1, 10, 19, 28, 2, 11});
@@ -47,4 +56,23 @@ TEST_F(Album, PaysForAWholeGroupOnce)
     game.Tap("UIAchievement/book/close");
     Play(1);
     EXPECT_FALSE(AchievementController::Instance);
+}
+
+// Also in saves in which the last ones had been missed for good.
+TEST_F(Album, WhoWasMissedComesLater)
+{
+    std::vector<int> met(43);
+    std::iota(met.begin(), met.end(), 1);
+    PatientData::SetListUnlockedPatient(met);
+    for (const int level : {45, 150, 341})
+    {
+        bool comes = false;
+        for (int next = level; next < level + 20 && !comes; ++next)
+        {
+            SetLevel(next);
+            CharacterPools::SetDataNewPatient();
+            comes = !CharacterPools::lstNewPatient.empty();
+        }
+        EXPECT_TRUE(comes) << level;
+    }
 }

@@ -4,9 +4,11 @@
 #include "server/UIAccountDeleted.h"
 #include "server/UIAccountProgress.h"
 #include "server/UIConfirmDeleteData.h"
+#include "storage/Records.h"
 #include "store/IAPRewardController.h"
 
 #include <gmock/gmock.h>
+#include <nlohmann/json.hpp>
 
 using testing::HasSubstr;
 using testing::Not;
@@ -47,7 +49,7 @@ TEST_F(Account, TheFirstConnectionIsThankedForOnce)
     EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Account);
     EXPECT_EQ(Gems(), 10);
     EXPECT_TRUE(IAPRewardController::Instance);
-    EXPECT_THAT(server.Player(player), Not(HasSubstr("\"secret\"")));
+    EXPECT_NE(ParseJson(server.Player(player)).at("account").at("token"), "secret");
 
     Interface().ClearAllPopWindows();
     Connect();
@@ -134,6 +136,26 @@ TEST_F(Account, ItIsDeletedInThreeSteps)
     EXPECT_EQ(server.Player(player), "");
     for (const auto& push : server.requests[kPush])
         EXPECT_NE(push.form.at(0).second, std::to_string(player));
+}
+
+TEST_F(Account, NoOtherDeviceBringsADeletedOneBack)
+{
+    for (const bool hasAccount : {false, true})
+    {
+        LogIn();
+        if (hasAccount)
+            Connect();
+        SetLevel(9);
+        Play(10);
+        const int player = Id();
+        server.Ask(kDelete, {{"user_id", std::to_string(player)}}); // from another one
+        ServerLogin::Instance->DoLogin();
+        Play(20);
+        EXPECT_NE(Id(), player);
+        EXPECT_EQ(DataManager::GetDataWorldmap(1).Level(), 1);
+        EXPECT_EQ(DataLoginUtils::SyncLoginType(), hasAccount ? LoginType::Account : LoginType::Device);
+        EXPECT_THAT(server.Player(Id()), Not(HasSubstr(R"(\"level\":9)")));
+    }
 }
 
 TEST_F(Account, AFailedDeletionCanBeTriedAgain)

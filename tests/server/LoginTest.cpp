@@ -1,8 +1,10 @@
 #include "RunningServer.h"
 #include "data/DataCommon.h"
+#include "net/HttpTransfer.h"
 #include "server/APIHasEmail.h"
 
 #include <gmock/gmock.h>
+#include <thread>
 
 using testing::ElementsAre;
 using testing::HasSubstr;
@@ -29,6 +31,21 @@ TEST_F(Login, ADeviceIsKnownAgain)
     ServerLogin::Instance->DoLogin();
     Play(1);
     EXPECT_EQ(DataLoginUtils::SyncUserId(), id);
+}
+
+TEST_F(Login, AClockThatIsNoTimeChangesNothingOnTheServer)
+{
+    const auto ask = [&](const std::string& protocol, const std::vector<std::pair<std::string, std::string>>& headers)
+    {
+        HttpTransfer transfer(
+            {.url = server.address + protocol, .form = {{"device_id", "tablet"}}, .post = true, .headers = headers});
+        while (HttpTransfer::MoveAll().empty())
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        return transfer.TakeAnswer().text;
+    };
+    for (const char* const clock : {"garbage", "+275760/09/13 00:00:00"})
+        ask("country", {{"Clock", clock}});
+    EXPECT_THAT(ask(kDevice, {}), HasSubstr(R"("status":"0")"));
 }
 
 TEST_F(Login, IsTriedAgainEverMoreSeldom)

@@ -1,4 +1,6 @@
+#include "LevelPlayer.h"
 #include "RunningServer.h"
+#include "retention/PatientData.h"
 #include "server/MailBox.h"
 #include "server/MailManage.h"
 #include "store/IAPRewardController.h"
@@ -105,15 +107,36 @@ TEST_F(Mail, OnlyWhatCanBeTakenHasAButton)
 TEST_F(Mail, ALetterCanPutThePlayerElsewhere)
 {
     LogIn();
-    Send(R"("email_type":3,"gift":"{\"reward\":[{\"type\":2,\"quantity\":10}],\"map\":[{\"id\":1,\"level\":45}]}")");
+    Send(R"("email_type":3,"gift":"{\"reward\":[{\"type\":2,\"quantity\":10}],\"map\":[{\"id\":1,\"level\":46}]}")");
     DataManager::m_DataCurrency().CurrentGem(700);
     OpenMailbox();
     game.Tap("btnClaim");
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos2"; }));
     EXPECT_EQ(Gems(), 10);
-    EXPECT_EQ(DataManager::GetDataWorldmap(1).Level(), 45);
+    EXPECT_EQ(DataManager::GetDataWorldmap(1).Level(), 46);
     EXPECT_EQ(DataManager::GetDataWorldmap(1).HospitalUnlocked(), 2);
     EXPECT_EQ(DataManager::GetDataHospital(1).CompleteStar3(), 1);
+
+    std::vector<int> everybody;
+    for (const IDPatientData& patient : GameConfigManager::Instance->tableIDPatient.datas)
+        everybody.push_back(patient.ID);
+    EXPECT_EQ(PatientData::GetListUnlockedPatient(), everybody);
+    EXPECT_TRUE(LevelPlayer(game, kAttentive).Play(46).won);
+}
+
+TEST_F(Mail, WhatTeamMatesSendDoesNotLightTheMailbox)
+{
+    LogIn();
+    const auto count = [&]
+    {
+        const std::string id = std::to_string(DataLoginUtils::SyncUserId());
+        return server.Ask("email_user_check_has_mail", {{"user_id", id}});
+    };
+    const std::string before = count();
+    Send(R"("sent_by":"Social",)" + kFiveGems);
+    EXPECT_EQ(count(), before);
+    Send(kFiveGems);
+    EXPECT_NE(count(), before);
 }
 
 TEST_F(Mail, ALevelBeyondTheLastHospitalStopsThere)

@@ -1,8 +1,10 @@
 #include "server/SaveChoice.h"
 #include "RunningServer.h"
 #include "server/ConfirmLogin.h"
+#include "storage/Records.h"
 
 #include <gmock/gmock.h>
+#include <nlohmann/json.hpp>
 
 using testing::HasSubstr;
 
@@ -36,6 +38,29 @@ struct Choice : RunningServer
         OtherDevice(30, 555);
         Play(10);
     }
+
+    // Logs in to a server that has this save of the player.
+    void MeetSave(const std::string& save)
+    {
+        logins = pushes = forced = 0;
+        const auto answer = [this, save](const HttpRequest& request)
+        {
+            const bool isLogin = request.url.ends_with("user_login_by_device_id");
+            const bool isPush = request.url.ends_with(kPush);
+            const std::pair<std::string, std::string> force("is_force_update", "1");
+            logins += isLogin;
+            pushes += isPush;
+            forced += isPush && std::ranges::count(request.form, force) > 0;
+            const Json data = isLogin ? Json{{"user_id", 7}, {"all_data", save}} : Json::object();
+            return HttpAnswer{.code = 200, .text = JsonText({{"status", "0"}, {"data", data}})};
+        };
+        OpenMap();
+        SetLevel(9);
+        Http::AnswerWith(answer);
+        APIServerManager::Begin();
+        Play(60);
+    }
+    int logins = 0, pushes = 0, forced = 0;
 };
 }
 
@@ -110,16 +135,38 @@ TEST_F(Choice, ARunningLevelIsNotInterrupted)
     EXPECT_TRUE(ConfirmLogin::Instance);
 }
 
-TEST_F(Choice, ASaveThatCannotBeReadChangesNothing)
+TEST_F(Choice, WhoHasNoSaveOnTheServerKeepsHisGameAndUploadsIt)
 {
-    Conflict();
-    const int gems = Gems();
-    bool isWhole = true;
-    SaveChoice::Instance->Forget();
-    SaveChoice::Instance->DoChooseData({.all_data = R"({"world1_i":"{\"level\":99}","currency_i":"[]"})"},
-                                       [&](bool whole) { isWhole = whole; });
-    Play(1);
-    EXPECT_FALSE(isWhole);
-    EXPECT_EQ(Gems(), gems);
+    for (const char* const none : {"", "[]"})
+    {
+        MeetSave(none);
+        EXPECT_EQ(logins, 1) << none;
+        EXPECT_GE(forced, 1) << none;
+        EXPECT_EQ(Level(), 9) << none;
+    }
+}
+
+TEST_F(Choice, ASaveThatCannotBeReadIsReplacedOnlyIfThePlayerSaysSo)
+{
+    MeetSave(R"({"world1_i":"{\"level\":99}","currency_i":"[]"})");
     EXPECT_EQ(Level(), 9);
+    ASSERT_TRUE(ConfirmLogin::Instance);
+    game.Tap("server/confirm"); // later
+    DataManager::m_DataCurrency().CurrentGem(70);
+    Play(60);
+    EXPECT_FALSE(ConfirmLogin::Instance);
+    EXPECT_EQ(std::pair(logins, pushes), std::pair(1, 0));
+
+    APIServerManager::LogOutFB(); // needs his save to be safe
+    Play(1);
+    ASSERT_TRUE(ConfirmLogin::Instance);
+    Interface().ClearAllPopWindows(); // as when the map is left
+    Play(60);
+    EXPECT_EQ(pushes, 0);
+    Play(30 * 60);
+    ASSERT_TRUE(ConfirmLogin::Instance);
+    game.Tap("local/confirm");
+    Play(10);
+    EXPECT_EQ(forced, 1);
+    EXPECT_EQ(Gems(), 70);
 }

@@ -28,6 +28,7 @@
 #include "storage/Records.h"
 #include "text/Languages.h"
 #include "tutorial/TutorialManage.h"
+#include "ui/CanvasGroup.h"
 
 using namespace DataKey::CommonKey;
 
@@ -57,6 +58,24 @@ TEST_F(Settings, ASwitchGoesBackToTheChosenVolume)
     EXPECT_EQ(AudioConstant::GetSoundVolume(), 0);
     game.Tap("sound/switch");
     EXPECT_FLOAT_EQ(AudioConstant::GetSoundVolume(), 0.1f);
+}
+
+TEST_F(Settings, PartsComeInOneAfterAnotherButNobodyHasToWait)
+{
+    OpenMap();
+    game.Tap("btnSetting");
+    game.Frames(6);
+    const auto tab = SettingController::Instance->objtabSetting;
+    const auto last = tab->Find("more")->Get<CanvasGroup>();
+    EXPECT_LT(last->Alpha(), 1);
+    game.Tap("btnNotification");
+    EXPECT_EQ(Preferences::GetInt("Open_Notification", 1), 0);
+    for (const bool active : {false, true}) // in the middle of it
+        tab->Active(active);
+    EXPECT_EQ(last->Alpha(), 0);
+    Play(1);
+    EXPECT_EQ(last->Alpha(), 1);
+    EXPECT_EQ(last->Object()->Scale(), Vec2(1, 1));
 }
 
 TEST_F(Settings, WithoutAServerNothingLeadsToOne)

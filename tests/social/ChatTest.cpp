@@ -148,6 +148,48 @@ TEST_F(Chat, HelpArrivesOnceAndWaitsWhileNoLifeIsMissing)
     EXPECT_FALSE(FindFirst<SocialItemMail>()->btnClaim->Object()->Active());
 }
 
+TEST_F(Chat, APresentWhoseAnswerWasLostIsStillThere)
+{
+    Enter();
+    const char* const booster =
+        R"({"email_type":1,"sent_by":"Social","content":"A booster from Ben","gift":"[{\"type\":13,\"quantity\":1}]"})";
+    server.Ask("send_letter", {{"user_id", std::to_string(Me())}, {"letter", booster}});
+    EXPECT_TRUE(game.CanTap("btnTabPresents"));
+    server.Ask("team_leave", {{"user_id", std::to_string(Me())}, {"team_id", std::to_string(ann.team)}});
+    Play(1);
+    EXPECT_FALSE(game.CanTap("btnTabChat"));
+    OpenTab("btnTabPresents"); // it stays until it is taken
+    server.Fault("email_user_claim_gift", "lost");
+    OpenTab("present/btnClaim");
+    WarningController::Instance->OnClickBtnClose();
+    OpenTab("btnJoin");
+    OpenTab("btnTabPresents");
+    const int before = DataManager::m_DataCurrency().GetBoost(BOOST_TYPE::DoubleRevenue);
+    OpenTab("present/btnClaim");
+    EXPECT_EQ(DataManager::m_DataCurrency().GetBoost(BOOST_TYPE::DoubleRevenue), before + 1);
+}
+
+TEST_F(Chat, WhatOneMemberSendsWronglyHarmsNobodyElse)
+{
+    Enter();
+    const Json evil{{"toString", 1}};
+    for (const Json& form : {Json{{"msg", evil}}, Json{{"msg", ""}, {"sticker_id", evil}}, Json{{"team_id", evil}}})
+        ann.Emit("team_chat_send_message", form);
+    ann.Emit("team_leave_topic", {{"team_id", evil}});
+    ann.Emit("user_connect_socket", {{"user_id", evil}});
+    ann.Say("Hello");
+    Play(1);
+    EXPECT_EQ(Said().back(), "Hello");
+}
+
+TEST(SocketAnswers, OneUnreadableLineHidesNoOther)
+{
+    const SocketCurrentMsgResult result(
+        SocketIo::Arguments{ParseJson(R"({"status":0,"data":[{"msg":"one"},{"sticker_id":{}},{"msg":"two"}]})")});
+    ASSERT_TRUE(result.messageDatas);
+    EXPECT_EQ(result.messageDatas->size(), 2u);
+}
+
 TEST(SocketAnswers, OnlyTheNumberZeroIsASuccess)
 {
     const auto read = [](const char* text)

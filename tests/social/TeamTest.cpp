@@ -1,9 +1,11 @@
 #include "RunningSocial.h"
 #include "data/DataSocial.h"
 #include "popups/WarningController.h"
+#include "scene/Resources.h"
 #include "social/AboutTeamController.h"
 #include "social/CreateTeamController.h"
 #include "social/GameSocketManager.h"
+#include "social/InfoMyTeam.h"
 #include "social/LoadSocial.h"
 #include "social/MyTeamController.h"
 #include "social/NoticeSocial.h"
@@ -161,8 +163,34 @@ TEST_F(Teams, ItsLeaderRemovesPromotesAndLeaves)
     Tap("NoticeSocial/window/buttons/btnCancel");
     EXPECT_EQ(Team(), 0);
     EXPECT_FALSE(MyTeamController::Instance);
+    EXPECT_FALSE(InfoMyTeam::Instance);
     ann.Ask("team_me");
     EXPECT_NE(ann.answer.at("data").at("team_info"), "{}");
+}
+
+TEST_F(Teams, EachAchievementHasABadge)
+{
+    const auto& achievements = GameConfigManager::Instance->tableAchievement.datas;
+    EXPECT_FALSE(achievements.empty());
+    for (const auto& achievement : achievements)
+        EXPECT_TRUE(ResourceExists(ResourceKind::Sprite, "AchievementIcon/Icon" + std::to_string(achievement.ID)));
+}
+
+TEST_F(Teams, EachBoardHasItsOwnRowOfThePlayer)
+{
+    for (int i = 0; i < 9; ++i) // ahead of the player, who is out of view then
+    {
+        Mate mate(server, "Ann " + std::to_string(i));
+        mate.Ask("user_sync_data",
+                 {{"is_force_update", "1"}, {"data_sync", R"({"currency_i":{"ch":"{\"TotalLevelNormal\":500}"}})"}});
+    }
+    Tap("btnSocial");
+    for (const char* const tab : {"btnRank", "btnTopPlayers", "btnTopCountryPlayers"})
+        Tap(tab);
+    EXPECT_TRUE(game.CanTap("itemMeCountry"));
+    Tap("btnTopGlobalPlayers");
+    EXPECT_TRUE(game.CanTap("itemMeGlobal"));
+    EXPECT_FALSE(game.CanTap("itemMeCountry"));
 }
 
 TEST_F(Teams, TheMapSaysWhenTheServerIsAway)

@@ -1,4 +1,5 @@
 #include "../popups/RunningGame.h"
+#include "draw/BuiltFiles.h"
 #include "foundation/GameSetting.h"
 #include "map/TableHospitals.h"
 #include "net/Http.h"
@@ -88,6 +89,17 @@ TEST_F(PackQueues, TryEachLinkAndTakeNothingDamaged)
 
     Files::Write(Files::DataFolder() / "hos5", "damaged since");
     EXPECT_FALSE(DownloadBundleHospital::IsCurrent(hospital));
+}
+
+TEST_F(PackQueues, KnowAChangedPackOfTheSameSize)
+{
+    const auto own = Files::DataFolder() / "hos4.zip";
+    std::string pack = Files::Read(BuiltFolder("packs") / "hos4.zip").value();
+    Files::Write(own, pack);
+    EXPECT_TRUE(PackQueue::IsOfThisGame("shipped://packs/hos4.zip", "hos4"));
+    pack[pack.size() - 50] ^= 1; // in its checksums
+    Files::Write(own, pack);
+    EXPECT_FALSE(PackQueue::IsOfThisGame("shipped://packs/hos4.zip", "hos4"));
 }
 
 TEST_F(PackQueues, WaitLongerEachTimeAndForTheNetwork)

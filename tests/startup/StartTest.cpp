@@ -200,12 +200,12 @@ TEST_F(Start, AnEndlessRemoteConfigurationIsLeft)
     EXPECT_EQ(GameSetting::LevelUnlock_Social, 32);
 }
 
-TEST_F(Start, AHospitalWithoutItsPackGivesWay)
+// As on a new device, and after each update.
+TEST_F(Start, TheHospitalsPackIsUnpackedBeforeItsMapOpens)
 {
     NetworkLink::SetByHand(false);
-    const std::string wanted = "3";
     GameSetting::IDHospital(5);
-    Preferences::SetString("DownloadBundleHos5", wanted); // the key alone is not enough
-    ASSERT_TRUE(ReachesMap("MapHos3"));
-    EXPECT_EQ(GameSetting::IDHospital(), 3);
+    Preferences::SetString("DownloadBundleHos5", "1"); // the key alone is not enough
+    ASSERT_TRUE(ReachesMap("MapHos5"));
+    EXPECT_EQ(GameSetting::IDHospital(), 5);
 }

@@ -9,13 +9,15 @@
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
+#include "startup/SceneName.h"
+#include "storage/Files.h"
 #include "tutorial/TutorialManage.h"
 
 #include <cstdio>
 
 namespace
 {
-constexpr int kLevels = 2;
+constexpr int kLevels = 2, kHospitals = 6;
 constexpr int kComeFar = 40; // the level at which most of the map is open
 
 // There and back, twice, by such a part of the screen each frame.
@@ -35,6 +37,15 @@ void Drag(TestGame& game, Vec2 way)
         push(InputKind::Move);
     }
     push(InputKind::Up);
+}
+
+// In every hospital, so that the map is as full as it can get.
+void BuildAllDecorations()
+{
+    constexpr int kItems = 40; // more than any hospital has
+    for (int hospital = 1; hospital <= kHospitals; ++hospital)
+        for (int id = 1; id <= kItems; ++id)
+            DataManager::GetDataHospital(hospital).dataDecorate.SetData({.id = id, .Unlock = 1, .ShowOption = 1});
 }
 
 class Playthrough
@@ -117,23 +128,55 @@ void MeasureLevel(int width, int height, int level)
     watch.Print();
 }
 
-void MeasurePopup(int width, int height, const std::string& name)
+// Presents and offers that come up by themselves.
+void CloseAll(TestGame& game)
+{
+    for (int i = 0; i < 10 && !game.CanTap("btnPlay"); ++i)
+    {
+        game.Back();
+        game.Seconds(1);
+    }
+}
+
+std::vector<std::string> AllScreens()
+{
+    TestGame::game.registerComponents(); // and what the folders show of their popups
+    std::vector<std::string> names = Showcase::Names();
+    for (const char* const folder : {"prefabs/UI/Map", "prefabs/UI/Social"})
+        for (const auto& file : std::filesystem::directory_iterator(Files::ShippedFolder() / folder))
+            names.push_back(file.path().stem());
+    for (int hospital = 1; hospital <= kHospitals; ++hospital)
+        names.push_back(SceneName::SCENE_MAP + std::to_string(hospital));
+    std::ranges::sort(names);
+    names.erase(std::unique(names.begin(), names.end()), names.end());
+    return names;
+}
+
+void MeasureScreen(int width, int height, const std::string& name)
 {
     TestGame game;
     Stopwatch watch(width, height);
     DataManager::GetDataWorldmap(1).Level(kComeFar);
-    TestGame::game.open("MapHos1");
+    BuildAllDecorations();
+    const bool isMap = name.starts_with(SceneName::SCENE_MAP);
+    watch.Part(isMap ? name + " opens" : "");
+    TestGame::game.open(isMap ? name : "MapHos1");
     game.Seconds(5);
-    if (name != "MapHos1")
+    watch.Part("");
+    CloseAll(game);
+    if (!isMap)
     {
         watch.Part(name + " opens");
-        const auto open = [&name] { Showcase::Open(name) || UIController::Instance->OpenByName(name); };
-        UIController::Instance->Later("MeasurePopup", 0, open); // within a frame, which then counts it
+        bool opened = false;
+        const auto open = [&] { opened = Showcase::Open(name) || UIController::Instance->OpenByName(name); };
+        UIController::Instance->Later("MeasureScreen", 0, open); // within a frame, which then counts it
         game.Seconds(3);
+        if (!opened)
+            return; // a template that isn't a popup
     }
     watch.Part(name + " rests");
     game.Seconds(2);
     watch.Part(name + " dragged");
-    Drag(game, {0, -0.01f});
+    Drag(game, isMap ? Vec2{0.01f, 0} : Vec2{0, -0.01f});
     watch.Print();
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 // Plays the game from the loading scene through two levels, draws every frame and prints how long they took: what
 // only happens now and then, such as a popup that opens, shows in no average.
@@ -9,5 +10,8 @@ void MeasurePlaythrough(int width, int height);
 // The same for one level, when the player has come that far.
 void MeasureLevel(int width, int height, int level);
 
-// A popup on the map: its opening, its rest and being dragged.
-void MeasurePopup(int width, int height, const std::string& name);
+// A map with all its decorations, or a popup on it: its opening, its rest and being dragged.
+void MeasureScreen(int width, int height, const std::string& name);
+
+// What MeasureScreen can be asked for.
+std::vector<std::string> AllScreens();

@@ -4,17 +4,18 @@
 #include "draw/DrawList.h"
 #include "draw/SoftwareRenderer.h"
 
-#include <chrono>
 #include <string>
 
-// Draws each frame of the game and keeps the time of each, by what was going on.
+// Draws each frame of the game and keeps the processor time of each, by what was going on.
 class Stopwatch
 {
 public:
+    static inline std::string pictures; // the folder for the last picture of each part; empty for none
+
     Stopwatch(int width, int height);
 
     void Part(const std::string& name); // what follows belongs to this part of the game
-    void Print() const;
+    void Print();
 
 private:
     static constexpr std::size_t kMost = 100'000;
@@ -25,14 +26,16 @@ private:
     };
 
     double Lap();
+    double PartRedrawn() const; // by the last frame, in percent
     void Draw();
 
     const int width, height;
-    std::chrono::steady_clock::time_point begin;
+    double begin = 0;
     std::size_t allocated = 0; // before this frame
     DrawList list;
     SoftwareRenderer renderer;
     std::string part;
-    FrameTimes frames{kMost}, allocations{kMost};
+    FrameTimes frames{kMost}, allocations{kMost}, redrawn{kMost};
+    int above8 = 0, above16 = 0; // frames that took longer, in milliseconds
     Times worst;
 };

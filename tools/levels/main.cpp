@@ -4,6 +4,7 @@
 #include "LevelPlayer.h"
 #include "Newcomer.h"
 #include "Playthrough.h"
+#include "Stopwatch.h"
 #include "TapFile.h"
 #include "Wardvale.h"
 #include "app/FrameTimes.h"
@@ -44,7 +45,9 @@
 //     levels --play FILE     plays such a file
 //     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
 //     levels --measure 1280 720 157   likewise, in that level
-//     levels --measure 1280 720 UIStore UISeasonPass   popups as they open, rest and are dragged; "MapHos1" is the map
+//     levels --measure 1280 720 UIStore MapHos4   popups and maps with all decorations, as they open, rest and are
+//                            dragged; "all" is every one. A folder before them, such as "x/", gets a picture of each
+//                            part.
 
 namespace
 {
@@ -172,13 +175,20 @@ int TakeNumber(std::vector<std::string>& words, const char* option)
 
 void Measure(int width, int height, std::span<const std::string> names)
 {
+    if (!names.empty() && names[0].ends_with('/'))
+    {
+        Stopwatch::pictures = names[0];
+        names = names.subspan(1);
+    }
+    if (names.size() == 1 && names[0] == "all")
+        return Measure(width, height, AllScreens());
     if (names.empty())
         MeasurePlaythrough(width, height);
     for (const std::string& name : names)
         if (const int level = Numbers::ParseInt(name).value_or(0); level > 0)
             MeasureLevel(width, height, level);
         else
-            LevelPlayer::Apart<bool>([&] { return MeasurePopup(width, height, name), true; });
+            LevelPlayer::Apart<bool>([&] { return MeasureScreen(width, height, name), true; });
 }
 
 std::string Read(const std::string& file)

@@ -43,8 +43,8 @@ const events = {
     send(socket, event, {});
   },
   team_chat_send_message: ({ team, player, form, now, event }) => {
-    const { sticker_id = 0, sticker_cate = 0 } = form;
-    const msg = String(form.msg).slice(0, kLongest);
+    const msg = typeof form.msg === 'string' ? form.msg.slice(0, kLongest) : '';
+    const [sticker_id, sticker_cate] = [form.sticker_id, form.sticker_cate].map((id) => (Number.isInteger(id) ? id : 0));
     exports.tellTeam(team, event, teams.addLine(team, player, now, { msg, sticker_id, sticker_cate }));
   },
   team_send_request_heart: ask(teams.kinds.heart),
@@ -67,23 +67,33 @@ const parse = (text) => {
   }
 };
 
+// An error stays with the event that it came from: nothing else would keep it from ending the server for everybody.
+const hear = (socket, event, answer) =>
+  socket.on(event, (text) => {
+    try {
+      answer(parse(text));
+    } catch (error) {
+      console.error(event, error);
+      send(socket, event, {}, 1);
+    }
+  });
+
 const listen = (socket, folder) => {
-  socket.on('user_connect_socket', (text) => {
-    const player = openRecords(folder).players.get(parse(text).user_id);
+  hear(socket, 'user_connect_socket', (form) => {
+    const player = openRecords(folder).players.get(form.user_id);
     if (player) socket.join(`player${(socket.data.player = player.id)}`);
     send(socket, 'user_connect_socket', {}, player ? 0 : 1);
   });
-  socket.on('user_disconnect_socket', () => {
+  hear(socket, 'user_disconnect_socket', () => {
     socket.rooms.forEach((room) => room !== socket.id && socket.leave(room));
     socket.data.player = 0;
   });
-  socket.on('team_leave_topic', (text) => {
-    socket.leave(`team${parse(text).team_id}`);
+  hear(socket, 'team_leave_topic', (form) => {
+    socket.leave(`team${form.team_id}`);
     send(socket, 'team_leave_topic', {});
   });
   for (const [event, answer] of Object.entries(events))
-    socket.on(event, (text) => {
-      const form = parse(text);
+    hear(socket, event, (form) => {
       const records = openRecords(folder);
       const player = records.players.get(socket.data.player);
       const team = player && records.teams.get(form.team_id);

@@ -7,8 +7,8 @@ exports.kDay = 24 * 60 * 60 * 1000;
 // Tests live in a time of their own, which each of their requests tells.
 let ahead = 0;
 exports.now = () => Date.now() + ahead;
-exports.follow = (clock) => {
-  if (!clock) return exports.now();
-  ahead = exports.fromText(clock) - Date.now();
-  return exports.fromText(clock);
+exports.follow = (clock = '') => {
+  const time = /^\d{4}\//.test(clock) ? exports.fromText(clock) : NaN;
+  if (Number.isFinite(time)) ahead = time - Date.now(); // anything else is no time, and changes nothing
+  return exports.now();
 };

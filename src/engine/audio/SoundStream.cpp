@@ -11,6 +11,20 @@ SoundStream::~SoundStream()
 
 void SoundStream::Read(std::span<std::int16_t> samples)
 {
+    const bool last = ending;
+    Unpack(samples);
+    if (!last)
+        return;
+    constexpr std::size_t kFade = 2 * kRate / 200;
+    for (std::size_t i = 0; i < samples.size(); ++i)
+        samples[i] = i < kFade
+                         ? static_cast<std::int16_t>(samples[i] * static_cast<int>(kFade - i) / static_cast<int>(kFade))
+                         : std::int16_t{0};
+    ended = true;
+}
+
+void SoundStream::Unpack(std::span<std::int16_t> samples)
+{
     if (!decoder && !ended)
     {
         const std::string& packed = sound->Packed();

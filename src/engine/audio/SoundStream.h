@@ -2,6 +2,7 @@
 
 #include "audio/Sound.h"
 
+#include <atomic>
 #include <cstdint>
 #include <span>
 
@@ -20,9 +21,15 @@ public:
     // Left and right in turn; silence after the end.
     void Read(std::span<std::int16_t> samples);
 
+    // The next samples fade out within 5 ms: a sound that breaks off in the middle of a wave crackles.
+    void End() { ending = true; }
+
 private:
+    void Unpack(std::span<std::int16_t> samples);
+
     std::shared_ptr<const Sound> sound;
     bool loop;
     stb_vorbis* decoder = nullptr; // opened with the first sample, where nobody waits for it
     bool ended = false;
+    std::atomic<bool> ending = false; // is set by the game, while the loudspeakers read
 };

@@ -24,14 +24,22 @@ int FreeChannel()
     return Mix_PlayChannel(-1, Silence(), -1);
 }
 
+using Held = std::shared_ptr<SoundStream>;
+
 void Fill(int, void* samples, int bytes, void* stream)
 {
-    static_cast<SoundStream*>(stream)->Read(
-        {static_cast<std::int16_t*>(samples), static_cast<std::size_t>(bytes) / sizeof(std::int16_t)});
+    (*static_cast<Held*>(stream))
+        ->Read({static_cast<std::int16_t*>(samples), static_cast<std::size_t>(bytes) / sizeof(std::int16_t)});
+}
+
+void Forget(int, void* stream)
+{
+    delete static_cast<Held*>(stream);
 }
 }
 
-Voice::Voice(std::shared_ptr<const Sound> sound, bool loop, float volume) : stream(std::move(sound), loop)
+Voice::Voice(std::shared_ptr<const Sound> sound, bool loop, float volume)
+    : stream(std::make_shared<SoundStream>(std::move(sound), loop))
 {
     if (!Audio::IsOpen())
         return;
@@ -39,13 +47,19 @@ Voice::Voice(std::shared_ptr<const Sound> sound, bool loop, float volume) : stre
     if (channel < 0)
         return;
     Volume(volume);
-    Mix_RegisterEffect(channel, Fill, nullptr, &stream);
+    Mix_RegisterEffect(channel, Fill, Forget, new Held(stream));
 }
 
 Voice::~Voice()
 {
-    if (channel >= 0 && Audio::IsOpen())
+    constexpr int kFadesOut = 100; // ms, in which the mixer surely reads the end
+    if (channel < 0 || !Audio::IsOpen())
+        return;
+    stream->End();
+    if (silent)
         Mix_HaltChannel(channel);
+    else
+        Mix_ExpireChannel(channel, kFadesOut);
 }
 
 void Voice::Volume(float volume)
@@ -56,6 +70,7 @@ void Voice::Volume(float volume)
 
 void Voice::Pause(bool paused)
 {
+    silent = paused;
     if (channel >= 0 && Audio::IsOpen())
         paused ? Mix_Pause(channel) : Mix_Resume(channel);
 }

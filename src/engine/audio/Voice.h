@@ -14,6 +14,7 @@ public:
     void Pause(bool paused);
 
 private:
-    SoundStream stream;
-    int channel = -1; // none while the loudspeakers are closed
+    std::shared_ptr<SoundStream> stream; // the loudspeakers keep it a moment longer
+    int channel = -1;                    // none while they are closed
+    bool silent = false;                 // for now
 };

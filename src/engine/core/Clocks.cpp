@@ -18,11 +18,21 @@ struct State
     std::int64_t frame = 0, localOffset = 0;
 } state;
 
+// Goes on while the computer sleeps, which the standard's steady clock doesn't everywhere.
+double Steady()
+{
+#ifdef CLOCK_BOOTTIME
+    timespec now{};
+    if (clock_gettime(CLOCK_BOOTTIME, &now) == 0)
+        return static_cast<double>(now.tv_sec) + static_cast<double>(now.tv_nsec) / 1e9;
+#endif
+    return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
+}
+
 double SinceStart()
 {
-    using namespace std::chrono;
-    static const auto start = steady_clock::now();
-    return duration<double>(steady_clock::now() - start).count();
+    static const double start = Steady();
+    return Steady() - start;
 }
 }
 

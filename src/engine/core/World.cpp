@@ -137,12 +137,6 @@ std::vector<Ref<GameObject>> World::FindAllByTag(std::string_view tag)
     return all;
 }
 
-Ref<GameObject> World::FindByTag(std::string_view tag)
-{
-    const auto all = FindAllByTag(tag);
-    return all.empty() ? Ref<GameObject>() : all.front();
-}
-
 void World::HandOver(std::function<void()> call)
 {
     const std::lock_guard lock(handingOver);

@@ -56,6 +56,11 @@ __m128i LoadTwo(const std::uint32_t* pixels)
     return _mm_unpacklo_epi8(_mm_loadl_epi64(reinterpret_cast<const __m128i*>(pixels)), kZero);
 }
 
+std::uint64_t Parts(__m128i tint)
+{
+    return static_cast<std::uint64_t>(_mm_cvtsi128_si64(tint));
+}
+
 void FillPlain(const RasterShape& shape, const Span& span)
 {
     if (shape.color >> 24 == 255)
@@ -130,22 +135,40 @@ private:
     int pitch, lastX, lastY;
 };
 
-// Walks over the texture along a row.
+// Walks over the texture along a row. A pixel's texels don't depend on where the span begins, or a part that is drawn
+// anew would differ a little from what is beside it.
 struct Walk
 {
     Walk(const RasterShape& shape, const Span& span)
-        : u(Fixed(shape.u.At(span.begin, span.y))), v(Fixed(shape.v.At(span.begin, span.y))),
-          stepU(Fixed(shape.u.alongX)), stepV(Fixed(shape.v.alongX))
     {
+        if (shape.straight)
+        {
+            u = shape.steps.U(span.begin);
+            v = shape.steps.V(span.y);
+            stepU = shape.steps.stepU;
+            return;
+        }
+        const std::int64_t way = span.begin - shape.bounds.left;
+        stepU = Limited(Fixed(shape.u.alongX));
+        stepV = Limited(Fixed(shape.v.alongX));
+        u = Limited(Fixed(shape.u.At(shape.bounds.left, span.y)) + way * stepU);
+        v = Limited(Fixed(shape.v.At(shape.bounds.left, span.y)) + way * stepV);
     }
     void Step()
     {
         u += stepU;
         v += stepV;
     }
-    static int Fixed(double texels) { return static_cast<int>(std::lrint(std::clamp(texels, -16e3, 16e3) * 65536)); }
 
-    int u, v, stepU, stepV;
+    int u = 0, v = 0, stepU = 0, stepV = 0;
+
+private:
+    static std::int64_t Fixed(double texels) { return std::llrint(std::clamp(texels, -1e9, 1e9) * 65536); }
+    static int Limited(std::int64_t fixed)
+    {
+        constexpr std::int64_t kMost = 1 << 29; // twice that still fits
+        return static_cast<int>(std::clamp(fixed, -kMost, kMost));
+    }
 };
 
 template <bool Tinted, bool Opaque>
@@ -173,9 +196,7 @@ void FillSmooth(const RasterShape& shape, Span span)
         --inside;
     if (const int four = (inside - span.begin) & ~3; four > 0 && CanFillWide())
     {
-        std::uint64_t parts = 0;
-        _mm_storel_epi64(reinterpret_cast<__m128i*>(&parts), tint);
-        FillWide({shape.texture->Pixels(), shape.texture->Width(), at.u, at.v, at.stepU, at.stepV}, parts,
+        FillWide({shape.texture->Pixels(), shape.texture->Width(), at.u, at.v, at.stepU, at.stepV}, Parts(tint),
                  span.pixels + span.begin, four);
         at.u += four * at.stepU;
         at.v += four * at.stepV;
@@ -201,25 +222,19 @@ void FillSmooth(const RasterShape& shape, Span span)
 // Texels fall on pixels, so nothing has to be mixed.
 void FillCopied(const RasterShape& shape, Span span)
 {
+    constexpr int kHalf = 1 << 15;
     const Texture& texture = *shape.texture;
-    const int shift = static_cast<int>(std::lround(shape.u.start));
-    const int row = std::clamp(span.y + static_cast<int>(std::lround(shape.v.start)), 0, texture.Height() - 1);
+    const int shift = ((shape.steps.u + kHalf) >> 16) - shape.steps.left;
+    const int row = std::clamp(span.y + ((shape.steps.v + kHalf) >> 16) - shape.steps.top, 0, texture.Height() - 1);
     span.begin = std::max(span.begin, -shift);
     span.end = std::min(span.end, texture.Width() - shift);
-    const std::uint32_t* const texels = texture.Pixels() + static_cast<std::ptrdiff_t>(row) * texture.Width() + shift;
-    const bool tinted = shape.color != 0xffffffff;
-    if (texture.Opaque() && !tinted && span.begin < span.end)
-    {
-        std::copy(texels + span.begin, texels + span.end, span.pixels + span.begin);
+    if (span.begin >= span.end)
         return;
-    }
-    __m128i tint = Twice(Widen(shape.color));
-    tint = _mm_add_epi16(tint, _mm_srli_epi16(tint, 7));
-    int x = span.begin;
-    for (; x + 1 < span.end; x += 2)
-        StoreTwo(span.pixels + x, Blend(Tint(LoadTwo(texels + x), tint), LoadTwo(span.pixels + x)));
-    if (x < span.end)
-        Store(span.pixels + x, Blend(Tint(Widen(texels[x]), tint), Widen(span.pixels[x])));
+    const std::uint32_t* const texels = texture.Pixels() + static_cast<std::ptrdiff_t>(row) * texture.Width() + shift;
+    if (texture.Opaque() && shape.color == 0xffffffff)
+        std::copy(texels + span.begin, texels + span.end, span.pixels + span.begin);
+    else
+        Lay(texels + span.begin, shape.color, span.pixels + span.begin, span.end - span.begin);
 }
 
 // The corners have different colours.
@@ -228,14 +243,15 @@ void FillGraded(const RasterShape& shape, const Span& span)
     float color[4], step[4];
     for (std::size_t i = 0; i < 4; ++i)
     {
-        color[i] = static_cast<float>(shape.colors[i].At(span.begin, span.y));
+        color[i] = static_cast<float>(shape.colors[i].At(shape.bounds.left, span.y));
         step[i] = static_cast<float>(shape.colors[i].alongX);
     }
-    __m128 now = _mm_loadu_ps(color);
-    const __m128 next = _mm_loadu_ps(step);
+    const __m128 first = _mm_loadu_ps(color), next = _mm_loadu_ps(step);
     Walk at(shape, span);
     for (int x = span.begin; x < span.end; ++x)
     {
+        const __m128 way = _mm_set1_ps(static_cast<float>(x - shape.bounds.left));
+        const __m128 now = _mm_add_ps(first, _mm_mul_ps(next, way));
         const __m128 limited = _mm_max_ps(_mm_min_ps(now, _mm_set1_ps(255)), _mm_setzero_ps());
         __m128i source = _mm_packs_epi32(_mm_cvtps_epi32(limited), kZero);
         if (shape.texture)
@@ -245,7 +261,6 @@ void FillGraded(const RasterShape& shape, const Span& span)
             at.Step();
         }
         Store(span.pixels + x, Blend(source, Widen(span.pixels[x])));
-        now = _mm_add_ps(now, next);
     }
 }
 
@@ -263,6 +278,22 @@ FillSpan WayToFill(const RasterShape& shape)
         return FillSmooth<true, false>;
     return shape.texture->Opaque() ? FillSmooth<false, true> : FillSmooth<false, false>;
 }
+}
+
+void Lay(const std::uint32_t* source, std::uint32_t tint, std::uint32_t* pixels, int count)
+{
+    __m128i tints = Twice(Widen(tint));
+    tints = _mm_add_epi16(tints, _mm_srli_epi16(tints, 7));
+    int i = 0;
+    if (CanFillWide())
+    {
+        i = count & ~7;
+        LayWide(source, Parts(tints), pixels, i);
+    }
+    for (; i + 1 < count; i += 2)
+        StoreTwo(pixels + i, Blend(Tint(LoadTwo(source + i), tints), LoadTwo(pixels + i)));
+    if (i < count)
+        Store(pixels + i, Blend(Tint(Widen(source[i]), tints), Widen(pixels[i])));
 }
 
 void Fill(const RasterShape& shape, const RasterTarget& target)

@@ -11,3 +11,6 @@ struct RasterTarget
 };
 
 void Fill(const RasterShape& shape, const RasterTarget& target);
+
+// Lays pixels over others, one on one. The tint changes nothing where it is 0xffffffff.
+void Lay(const std::uint32_t* source, std::uint32_t tint, std::uint32_t* pixels, int count);

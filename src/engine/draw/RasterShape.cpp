@@ -17,14 +17,22 @@ std::uint64_t Mix(std::uint64_t hash, std::uint64_t value)
     return hash ^ hash >> 32;
 }
 
-std::uint64_t Bits(float a, float b)
+std::uint64_t Pair(int a, int b)
 {
-    return static_cast<std::uint64_t>(std::bit_cast<std::uint32_t>(a)) << 32 | std::bit_cast<std::uint32_t>(b);
+    return static_cast<std::uint64_t>(static_cast<std::uint32_t>(a)) << 32 | static_cast<std::uint32_t>(b);
 }
 
+std::uint64_t Bits(float a, float b)
+{
+    return Pair(std::bit_cast<int>(a), std::bit_cast<int>(b));
+}
+
+// The first pixel whose middle lies beyond. Places come with rounding errors, which mustn't decide about an edge that
+// runs through the middle of pixels: it would flicker while the picture moves.
 int PixelFrom(float x)
 {
-    return static_cast<int>(std::ceil(x - 0.5f));
+    constexpr float kNoise = 1.0f / 256;
+    return static_cast<int>(std::ceil(x - 0.5f - kNoise));
 }
 
 // The plane through three corners.
@@ -53,10 +61,30 @@ bool Near(float a, float b, float tolerance)
     return std::abs(a - b) <= tolerance;
 }
 
-bool IsWhole(double value)
+// Texels are mixed in steps of 1/128.
+int Rounded(double texels)
 {
-    return std::abs(value - std::round(value)) < 1.0 / 128;
+    return static_cast<int>(std::lrint(std::clamp(texels, -16e3, 16e3) * 128));
 }
+
+// How far from one pixel to the next, in 1/65536 texels.
+int Step(int first, int last, int count)
+{
+    return count > 1 ? (last - first) * 512 / (count - 1) : 0;
+}
+
+// Whether texels fall on pixels, but for such an error.
+bool IsCopy(int first, int last, int count)
+{
+    return std::abs(((first + 64) & 127) - 64) <= 1 && std::abs(last - first - 128 * (count - 1)) <= 1;
+}
+}
+
+ScreenRect TexelSteps::Texels() const
+{
+    const auto [left, right] = std::minmax({u >> 16, U(this->left + width - 1) >> 16});
+    const auto [top, bottom] = std::minmax({v >> 16, V(this->top + height - 1) >> 16});
+    return {left, top, right + 2, bottom + 2};
 }
 
 bool RasterShape::IsQuad(const std::array<const ScreenVertex*, 4>& corners)
@@ -71,7 +99,7 @@ bool RasterShape::SetTriangle(const Texture* picture, const ScreenRect& clip,
                               const std::array<const ScreenVertex*, 3>& corners)
 {
     texture = picture;
-    upright = false;
+    upright = straight = false;
     if (!SetEdges(corners, clip))
         return false;
     SetLook(corners);
@@ -83,7 +111,13 @@ bool RasterShape::SetQuad(const Texture* picture, const ScreenRect& clip,
 {
     const auto& [a, b, c, d] = corners;
     texture = picture;
-    upright = (a->x == b->x && a->y == d->y) || (a->y == b->y && a->x == d->x);
+    constexpr float kNoise = 1.0f / 256;
+    const auto isUpright = [](Vec2 first, Vec2 second)
+    { return Near(first.x, 0, kNoise) && Near(second.y, 0, kNoise); };
+    const Vec2 side{b->x - a->x, b->y - a->y}, other{d->x - a->x, d->y - a->y};
+    const bool lies = isUpright(other, side);
+    upright = lies || isUpright(side, other);
+    straight = lies && picture && a->v == b->v && a->u == d->u;
     if (!SetEdges(corners, clip))
         return false;
     SetLook(corners);
@@ -105,7 +139,8 @@ bool RasterShape::SetEdges(std::span<const ScreenVertex* const> corners, const S
     // Beyond these a float no longer says which pixel is meant; a point that isn't a number fails as well.
     if (!(left > -1e6f && right < 1e6f && top > -1e6f && bottom < 1e6f) || area == 0)
         return false;
-    bounds = ScreenRect{PixelFrom(left), PixelFrom(top), PixelFrom(right), PixelFrom(bottom)}.Within(clip);
+    whole = {PixelFrom(left), PixelFrom(top), PixelFrom(right), PixelFrom(bottom)};
+    bounds = whole.Within(clip);
     if (bounds.Empty())
         return false;
 
@@ -143,16 +178,32 @@ void RasterShape::SetLook(std::span<const ScreenVertex* const> corners)
         const double width = texture->Width(), height = texture->Height();
         u = plane.Through(a.u * width - 0.5, b.u * width - 0.5, c.u * width - 0.5);
         v = plane.Through(a.v * height - 0.5, b.v * height - 0.5, c.v * height - 0.5);
-        copied = std::abs(u.alongX - 1) < 1e-5 && std::abs(v.alongY - 1) < 1e-5 && std::abs(u.alongY) < 1e-5 &&
-                 std::abs(v.alongX) < 1e-5 && IsWhole(u.start) && IsWhole(v.start);
     }
     solid = upright && sameColor && color >> 24 == 255 && (!texture || texture->Opaque());
 
     hash = Mix(texture ? static_cast<std::uint64_t>(texture->Id()) + 1 : 0, texture ? texture->Rewrites() : 0);
-    hash = Mix(Mix(hash, Bits(static_cast<float>(bounds.left), static_cast<float>(bounds.top))),
-               Bits(static_cast<float>(bounds.right), static_cast<float>(bounds.bottom)));
+    copied = false;
+    if (straight)
+        SetSteps();
+    hash = Mix(Mix(hash, Pair(bounds.left, bounds.top)), Pair(bounds.right, bounds.bottom));
+    if (straight)
+    {
+        hash = Mix(Mix(hash, color), Pair(steps.left, steps.top));
+        return;
+    }
     for (const ScreenVertex* corner : corners)
         hash = Mix(Mix(Mix(hash, corner->color), Bits(corner->x, corner->y)), Bits(corner->u, corner->v));
+}
+
+void RasterShape::SetSteps()
+{
+    const int left = Rounded(u.At(whole.left, whole.top)), right = Rounded(u.At(whole.right - 1, whole.top));
+    const int top = Rounded(v.At(whole.left, whole.top)), bottom = Rounded(v.At(whole.left, whole.bottom - 1));
+    const int width = whole.right - whole.left, height = whole.bottom - whole.top;
+    copied = IsCopy(left, right, width) && IsCopy(top, bottom, height);
+    hash = Mix(Mix(Mix(hash, Pair(left, right)), Pair(top, bottom)), Pair(width, height));
+    steps = {left * 512, top * 512, Step(left, right, width), Step(top, bottom, height), whole.left, whole.top, width,
+             height,     hash};
 }
 
 void RasterShape::Row(int y, int& begin, int& end) const

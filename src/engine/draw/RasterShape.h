@@ -12,6 +12,20 @@ struct Slope
     double At(int x, int y) const { return x * alongX + y * alongY + start; }
 };
 
+// How a texture lies in a rectangle whose rows and columns are the texture's own. It is rounded to what can be seen, so
+// that it is the same wherever on the screen the rectangle stands.
+struct TexelSteps
+{
+    int u = 0, v = 0, stepU = 0, stepV = 0; // at the middle of its first pixel, and on to the next; 1/65536 texels
+    int left = 0, top = 0;                  // that pixel on the screen; it may be cut off
+    int width = 0, height = 0;              // in pixels, with what is cut off
+    std::uint64_t hash = 0;                 // of all but its place on the screen
+
+    int U(int x) const { return u + (x - left) * stepU; }
+    int V(int y) const { return v + (y - top) * stepV; }
+    ScreenRect Texels() const; // all that are mixed into its pixels
+};
+
 // A convex shape with three or four corners, made ready to be filled row by row.
 class RasterShape
 {
@@ -25,6 +39,8 @@ public:
     static bool IsQuad(const std::array<const ScreenVertex*, 4>& corners);
 
     bool Hides(const ScreenRect& area) const { return solid && bounds.Holds(area); }
+    // Tells that its part of the texture has no clear pixel, for which only a straight shape without tint asks.
+    void FoundSolid() { solid = true; }
     // The pixels of a row that belong to the shape, from begin to before end.
     void Row(int y, int& begin, int& end) const;
 
@@ -34,8 +50,10 @@ public:
     std::uint32_t color = 0;     // 0xAARRGGBB, alpha multiplied in
     std::array<Slope, 4> colors; // blue, green, red, alpha, 0 to 255
     Slope u, v;                  // texels
-    bool copied = false;         // they fall on pixels
-    std::uint64_t hash = 0;      // of all that it looks like
+    bool straight = false;       // `steps` hold in place of them
+    TexelSteps steps;
+    bool copied = false;    // texels fall on pixels; it is straight, too
+    std::uint64_t hash = 0; // of all that it looks like
 
 private:
     struct Edge
@@ -46,8 +64,10 @@ private:
 
     bool SetEdges(std::span<const ScreenVertex* const> corners, const ScreenRect& clip);
     void SetLook(std::span<const ScreenVertex* const> corners);
+    void SetSteps();
 
     std::array<Edge, 4> edges;
     int edgeCount = 0;
+    ScreenRect whole;                    // like `bounds`, before anything was cut off
     bool upright = false, solid = false; // a rectangle along the rows; one that hides what is behind
 };

@@ -16,3 +16,6 @@ bool CanFillWide();
 // Lays `count` pixels of the texture over the others, which must be a multiple of four.
 // `tint` holds blue, green, red and alpha, where 256 changes nothing.
 void FillWide(const TextureWalk& walk, std::uint64_t tint, std::uint32_t* pixels, int count);
+
+// Lays `count` pixels over others, one on one; it must be a multiple of eight.
+void LayWide(const std::uint32_t* source, std::uint64_t tint, std::uint32_t* pixels, int count);

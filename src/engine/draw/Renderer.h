@@ -20,7 +20,7 @@ struct ScreenRect
 {
     int left = 0, top = 0, right = 0, bottom = 0;
 
-    bool operator==(const ScreenRect&) const = default;
+    auto operator<=>(const ScreenRect&) const = default;
     bool Empty() const { return left >= right || top >= bottom; }
     ScreenRect Within(const ScreenRect& outer) const;
     bool Holds(const ScreenRect& inner) const;

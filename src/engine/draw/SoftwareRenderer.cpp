@@ -5,7 +5,20 @@
 namespace
 {
 constexpr int kTileWidth = 128, kTileHeight = 32; // wide ones jump less through textures
+constexpr std::size_t kScreensKept = 4;           // of pictures at their size
 constexpr std::uint32_t kBlack = 0xff000000;
+
+bool HasNoClearPixel(const Texture& texture, const ScreenRect& part)
+{
+    const auto isFull = [](std::uint32_t pixel) { return pixel >> 24 == 255; };
+    for (int y = part.top; y < part.bottom; ++y)
+    {
+        const std::uint32_t* const row = texture.Pixels() + static_cast<std::ptrdiff_t>(y) * texture.Width();
+        if (!std::all_of(row + part.left, row + part.right, isFull))
+            return false;
+    }
+    return true;
+}
 }
 
 void SoftwareRenderer::Resize(int newWidth, int newHeight)
@@ -16,14 +29,13 @@ void SoftwareRenderer::Resize(int newWidth, int newHeight)
     height = newHeight;
     columns = (width + kTileWidth - 1) / kTileWidth;
     picture.assign(static_cast<std::size_t>(width) * static_cast<std::size_t>(height), kBlack);
-    copy = picture;
+    ground = picture;
+    scaled.MostPixels(kScreensKept * picture.size());
     tiles.clear();
     for (int top = 0; top < height; top += kTileHeight)
         for (int left = 0; left < width; left += kTileWidth)
-        {
-            Tile& tile = tiles.emplace_back();
-            tile.area = {left, top, std::min(left + kTileWidth, width), std::min(top + kTileHeight, height)};
-        }
+            tiles.emplace_back(
+                ScreenRect{left, top, std::min(left + kTileWidth, width), std::min(top + kTileHeight, height)});
 }
 
 void SoftwareRenderer::Draw(const DrawFrame& frame)
@@ -31,22 +43,23 @@ void SoftwareRenderer::Draw(const DrawFrame& frame)
     Resize(frame.width, frame.height);
     shapes.clear();
     redrawn.clear();
-    for (Tile& tile : tiles)
-    {
-        tile.shapes.clear();
-        tile.look.swap(tile.lastLook);
-        tile.look.clear();
-    }
+    for (RasterTile& tile : tiles)
+        tile.Begin();
     for (const DrawRun& run : frame.runs)
         AddRun(frame, run);
     changed.clear();
-    for (Tile& tile : tiles)
-        if (tile.look != tile.lastLook)
+    for (RasterTile& tile : tiles)
+        if (tile.Changes())
         {
             changed.push_back(&tile);
-            redrawn.push_back(tile.area);
+            redrawn.push_back(tile.Changed());
+            tile.Expect(shapes, scaled);
         }
-    workers.Run(static_cast<int>(changed.size()), [this](int i) { Redraw(*changed[static_cast<std::size_t>(i)]); });
+    scaled.Scale(workers);
+    const auto draw = [this](int i) {
+        changed[static_cast<std::size_t>(i)]->Draw(shapes, scaled, {picture.data(), ground.data(), width});
+    };
+    workers.Run(static_cast<int>(changed.size()), draw);
 }
 
 void SoftwareRenderer::AddRun(const DrawFrame& frame, const DrawRun& run)
@@ -65,7 +78,11 @@ void SoftwareRenderer::AddRun(const DrawFrame& frame, const DrawRun& run)
             if (RasterShape::IsQuad(quad))
             {
                 if (shape.SetQuad(run.texture, clip, quad))
+                {
+                    if (IsFull(shape))
+                        shape.FoundSolid();
                     Place(shape);
+                }
                 index += 6;
                 continue;
             }
@@ -76,63 +93,26 @@ void SoftwareRenderer::AddRun(const DrawFrame& frame, const DrawRun& run)
     }
 }
 
+// Whether something large, such as the middle of a window, has no clear pixel: then it hides what is behind it.
+bool SoftwareRenderer::IsFull(const RasterShape& shape)
+{
+    const int width = shape.bounds.right - shape.bounds.left, height = shape.bounds.bottom - shape.bounds.top;
+    if (!shape.straight || shape.color >> 24 != 255 || width < kTileWidth || height < kTileHeight)
+        return false;
+    const ScreenRect texels = shape.steps.Texels().Within({0, 0, shape.texture->Width(), shape.texture->Height()});
+    const auto [known, isNew] = full.try_emplace({shape.texture->Id(), shape.texture->Rewrites(), texels});
+    if (isNew)
+        known->second = HasNoClearPixel(*shape.texture, texels);
+    return known->second;
+}
+
 void SoftwareRenderer::Place(const RasterShape& shape)
 {
     const int number = static_cast<int>(shapes.size());
     shapes.push_back(shape);
     for (int row = shape.bounds.top / kTileHeight; row <= (shape.bounds.bottom - 1) / kTileHeight; ++row)
         for (int column = shape.bounds.left / kTileWidth; column <= (shape.bounds.right - 1) / kTileWidth; ++column)
-        {
-            Tile& tile = tiles[static_cast<std::size_t>(row * columns + column)];
-            if (shape.Hides(tile.area))
-            {
-                tile.shapes.clear();
-                tile.look.clear();
-            }
-            tile.shapes.push_back(number);
-            tile.look.push_back(shape.hash);
-        }
-}
-
-void SoftwareRenderer::Redraw(Tile& tile)
-{
-    const auto change = std::mismatch(tile.look.begin(), tile.look.end(), tile.lastLook.begin(), tile.lastLook.end());
-    const int same = static_cast<int>(change.first - tile.look.begin());
-    const RasterTarget target{picture.data(), width, tile.area};
-    int next = 0;
-    if (change.second == tile.lastLook.end()) // something new on top: the picture still shows the rest
-    {
-        if (tile.kept != same)
-            Copy(picture, copy, tile.area);
-        tile.kept = next = same;
-    }
-    else if (tile.kept > 0 && tile.kept <= same)
-    {
-        Copy(copy, picture, tile.area);
-        next = tile.kept;
-    }
-    else
-    {
-        tile.kept = 0;
-        for (int y = tile.area.top; y < tile.area.bottom; ++y)
-            std::fill_n(picture.begin() + y * width + tile.area.left, tile.area.right - tile.area.left, kBlack);
-    }
-    for (; next < static_cast<int>(tile.shapes.size()); ++next)
-    {
-        if (next == same && next > tile.kept)
-        {
-            Copy(picture, copy, tile.area);
-            tile.kept = next;
-        }
-        Fill(shapes[static_cast<std::size_t>(tile.shapes[static_cast<std::size_t>(next)])], target);
-    }
-}
-
-void SoftwareRenderer::Copy(const std::vector<std::uint32_t>& from, std::vector<std::uint32_t>& to,
-                            const ScreenRect& area) const
-{
-    for (int y = area.top; y < area.bottom; ++y)
-        std::copy_n(from.begin() + y * width + area.left, area.right - area.left, to.begin() + y * width + area.left);
+            tiles[static_cast<std::size_t>(row * columns + column)].Add(number, shape);
 }
 
 Screenshot SoftwareRenderer::Read()

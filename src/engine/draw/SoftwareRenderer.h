@@ -1,10 +1,10 @@
 #pragma once
 
-#include "draw/RasterFill.h"
-#include "draw/Workers.h"
+#include "draw/RasterTile.h"
 
-// Draws without a graphics card. The picture is kept in tiles: one that looks as before isn't touched, and in the
-// others everything up to the first change comes from a copy.
+#include <map>
+
+// Draws without a graphics card. The picture is kept in tiles, so that only what changed is drawn.
 class SoftwareRenderer final : public Renderer
 {
 public:
@@ -18,25 +18,25 @@ public:
     const std::vector<ScreenRect>& Redrawn() const { return redrawn; } // by the last Draw
 
 private:
-    struct Tile
-    {
-        ScreenRect area;
-        std::vector<int> shapes;
-        std::vector<std::uint64_t> look, lastLook; // hashes of its shapes, now and in the last frame
-        int kept = 0;                              // how many of its first shapes the copy holds
-    };
-
     void Resize(int newWidth, int newHeight);
     void AddRun(const DrawFrame& frame, const DrawRun& run);
     void Place(const RasterShape& shape);
-    void Redraw(Tile& tile);
-    void Copy(const std::vector<std::uint32_t>& from, std::vector<std::uint32_t>& to, const ScreenRect& area) const;
+    bool IsFull(const RasterShape& shape);
 
     int width = 0, height = 0, columns = 0;
-    std::vector<std::uint32_t> picture, copy;
-    std::vector<Tile> tiles;
+    std::vector<std::uint32_t> picture, ground;
+    std::vector<RasterTile> tiles;
     std::vector<RasterShape> shapes;
-    std::vector<Tile*> changed;
+    std::vector<RasterTile*> changed;
     std::vector<ScreenRect> redrawn;
+    struct TexturePart
+    {
+        int texture;
+        std::uint32_t rewrites;
+        ScreenRect texels;
+        auto operator<=>(const TexturePart&) const = default;
+    };
+    std::map<TexturePart, bool> full;
+    ScaledPictures scaled;
     Workers workers;
 };

@@ -26,6 +26,7 @@ enum Message : char
 };
 
 constexpr std::chrono::seconds kHandshake{20}; // until the server has to have said the first thing
+constexpr std::chrono::milliseconds kLeastPatience{1000}, kMostPatience{600'000}; // with its pings, whatever it wants
 
 struct Handshake
 {
@@ -121,7 +122,8 @@ void SocketIo::Begin(std::string_view handshake)
     {
         Log::Warning("a Socket.IO server begins with " + std::string(error.what()));
     }
-    patience = std::chrono::milliseconds(agreed.pingInterval + agreed.pingTimeout);
+    const auto wanted = std::chrono::milliseconds(agreed.pingInterval) + std::chrono::milliseconds(agreed.pingTimeout);
+    patience = std::clamp(wanted, kLeastPatience, kMostPatience);
     silentUntil = Clock::now() + patience;
     wire->Send(Begun(kMessage, kConnect));
 }

@@ -98,6 +98,8 @@ void Label::Look(Lettering value)
 
 void Label::Style(StyleName name)
 {
+    if (fontSize == 0)
+        fontSize = Look().size;
     restyled = false;
     style = std::move(name);
     color = kColorOfStyle;

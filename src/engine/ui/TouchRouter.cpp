@@ -133,7 +133,9 @@ void Lift(Finger& finger, const PointerEvent& event)
     const auto pressed = std::exchange(finger.pressed, {});
     if (!pressed)
         return;
-    const bool isOver = finger.over == pressed || (!finger.over && TouchFinder::Holds(*pressed, finger.at, kSlack));
+    // A button shrinks while it is pressed, and its rim then belongs to the card that it lies on.
+    const bool isBeside = !finger.over || (finger.over != pressed && pressed->IsUnder(*finger.over));
+    const bool isOver = finger.over == pressed || (isBeside && TouchFinder::Holds(*pressed, finger.at, kSlack));
     Tell(pressed, kTakesTouch, &Component::OnPointerUp, event);
     if (isOver && pressed && pressed->ActiveInTree())
         Tell(pressed, kTakesTouch, &Component::OnRelease, event);

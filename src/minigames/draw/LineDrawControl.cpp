@@ -112,12 +112,15 @@ void LineDrawControl::GameWin()
 void LineDrawControl::GameLose()
 {
     figure->stroke.End();
+    nurse->Active(false); // the popup has one of its own
     AudioManager::PlaySoundLoseMiniGame();
     UIController::InitUILoseGameDraw();
 }
 
 void LineDrawControl::RetryGame()
 {
+    AudioManager::UnPauseAllMusic(false);
+    nurse->Active(true);
     figure->RemoveLines();
     figure->RandomColor();
 }

@@ -34,7 +34,7 @@ Routine CusMinigameRun::Crash()
 {
     Drive("idle2");
     animYta->Play("OhNo");
-    MiniGameRunController::Instance->Stop();
+    MiniGameRunController::Instance->Crash();
     co_await Seconds{0.75};
     UIController::InitUILoseMiniGameRun();
 }

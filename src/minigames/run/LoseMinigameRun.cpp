@@ -5,6 +5,7 @@
 #include "minigames/run/CusMinigameRun.h"
 #include "minigames/run/MiniGameRunController.h"
 #include "minigames/run/SpawnItemMinigameRun.h"
+#include "minigames/run/TopbarMinigameRun.h"
 #include "store/Purchase.h"
 
 void LoseMinigameRun::UpdateUI()
@@ -12,6 +13,7 @@ void LoseMinigameRun::UpdateUI()
     const MiniGameRunController& run = *MiniGameRunController::Instance;
     txtgem->Text(std::to_string(run.data.gemRetry));
     txtPointClaimed->Text(std::to_string(run.totalPointClaim));
+    TopbarMinigameRun::Instance->top->Active(false); // the player's gems stand there meanwhile
 }
 
 void LoseMinigameRun::OnFirstFrame()
@@ -37,6 +39,7 @@ void LoseMinigameRun::ClickCountine()
     SpawnItemMinigameRun::Instance->DestroyItems(true);
     CusMinigameRun::Instance->Place(run.Lane(run.line)->Position());
     CusMinigameRun::Instance->Drive("action");
+    TopbarMinigameRun::Instance->top->Active(true);
     run.GoOn();
     OnHide(true);
 }

@@ -4,6 +4,7 @@
 #include "core/Clocks.h"
 #include "core/Random.h"
 #include "draw/Camera.h"
+#include "foundation/AudioConstant.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
@@ -169,7 +170,7 @@ void MiniGameRunController::Teach()
 
 bool MiniGameRunController::IsMoving() const
 {
-    return !isPauseGame && !UIQuitMinigame::Instance;
+    return !isPauseGame && !UIQuitMinigame::Instance && GameSetting::STATE_GAME == StateGame::MINIGAME;
 }
 
 void MiniGameRunController::Stop()
@@ -178,9 +179,15 @@ void MiniGameRunController::Stop()
     tween1.Kill();
 }
 
+void MiniGameRunController::Crash()
+{
+    Stop();
+    hasCrashed = true;
+}
+
 void MiniGameRunController::GoOn()
 {
-    isPauseGame = false;
+    isPauseGame = hasCrashed = false;
 }
 
 void MiniGameRunController::OnFrame()
@@ -281,7 +288,8 @@ void MiniGameRunController::RestartGame()
     camera->Size(5);
     camera->Object()->Position({});
     Hud().processBar->Value(0);
-    AudioManager::PlayMusicNormal(AudioType::Siren_red_lamp, true);
+    if (AudioConstant::GetMusicVolume() > 0) // in the wards the siren is a sound, here it is the music
+        AudioManager::PlayMusicNormal(AudioType::Siren_red_lamp, true);
     Hud().FadeVeil(1, 0, Bound(this, &MiniGameRunController::GetReady));
 }
 

@@ -45,14 +45,16 @@ public:
     void ClickLine2() { ClickLine(2); }
     void ClickLine3() { ClickLine(3); }
 
-    bool IsMoving() const; // also false while the player is asked whether he wants to leave
+    bool IsMoving() const; // also false while the player is asked whether he wants to leave, and once he does
     bool IsRunning() const { return isRunning; }
+    bool CanPause() const { return !isWin && !hasCrashed; } // otherwise its end is on its way
     const Ref<GameObject>& Lane(int lane) const { return lane == 1 ? p1 : lane == 2 ? p2 : p3; }
     int Claimed(REWARD_TYPE type) const;
     void Collect(const RunItemKind& kind);
     void ShowShield(bool shown);
-    void Stop(); // after a crash
-    void GoOn(); // from there
+    void Stop();
+    void Crash(); // stops until gems let it go on
+    void GoOn();
     void EnableLanes(bool enabled);
 
 private:
@@ -69,5 +71,6 @@ private:
     Tween tween1;           // to another lane
     bool ishowWin = false;  // the end has come into sight
     bool isRunning = false; // between the start and the end of a run
+    bool hasCrashed = false;
 };
 FIELDS(MiniGameRunController, p1, p2, p3, btn, RankGame, itemTutDie, itemTutReward, objEndGame)

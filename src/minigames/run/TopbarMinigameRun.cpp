@@ -1,6 +1,7 @@
 #include "minigames/run/TopbarMinigameRun.h"
 
 #include "foundation/AudioManager.h"
+#include "minigames/run/MiniGameRunController.h"
 #include "popups/UIController.h"
 
 void TopbarMinigameRun::OnCreate()
@@ -8,6 +9,8 @@ void TopbarMinigameRun::OnCreate()
     btnPause->AddListener(
         []
         {
+            if (!MiniGameRunController::Instance->CanPause())
+                return;
             AudioManager::PlaySoundClickBtn();
             UIController::InitUIQuitMinigame();
         });

@@ -13,6 +13,7 @@
 class TopbarMinigameRun final : public Single<TopbarMinigameRun>
 {
 public:
+    Ref<GameObject> top; // the counters and the way that is left
     Ref<Label> txtPoint, txtGem, txtCoin;
     Ref<GameObject> iconPoint, iconGem, iconCoin, iconBox, objBoost;
     Ref<ProgressBar> processBar;
@@ -32,5 +33,5 @@ public:
 private:
     Ref<GameObject> IconOf(RunTarget target) const;
 };
-FIELDS(TopbarMinigameRun, txtPoint, txtGem, txtCoin, iconPoint, iconGem, iconCoin, iconBox, objBoost, processBar,
+FIELDS(TopbarMinigameRun, top, txtPoint, txtGem, txtCoin, iconPoint, iconGem, iconCoin, iconBox, objBoost, processBar,
        processTimeBoost, start, imgBlur, objMC, btnPlay, btnPause)

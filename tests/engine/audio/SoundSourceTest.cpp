@@ -99,6 +99,23 @@ TEST_F(Sounds, AStreamIsSilentAfterItsEndUnlessItLoops)
     EXPECT_GT(Loudest(loop, sound->Length()), 1000);
 }
 
+TEST_F(Sounds, AStreamThatIsEndedFadesOutInsteadOfBreakingOff)
+{
+    SoundStream stream(Sound::Find("Music_map"), true);
+    std::vector<std::int16_t> before(2 * SoundStream::kRate), last(2048);
+    stream.Read(before);
+    stream.End();
+    stream.Read(last);
+    int step = std::abs(last[0] - before[before.size() - 2]), usual = 0;
+    for (std::size_t i = 2; i < before.size(); i += 2)
+        usual = std::max(usual, std::abs(before[i] - before[i - 2]));
+    for (std::size_t i = 2; i < last.size(); i += 2)
+        step = std::max(step, std::abs(last[i] - last[i - 2]));
+    EXPECT_LE(step, usual);
+    EXPECT_EQ(last.back(), 0);
+    EXPECT_EQ(Loudest(stream, 0.1f), 0);
+}
+
 TEST_F(Sounds, ManyPlayAtOnce)
 {
     setenv("SDL_AUDIODRIVER", "dummy", 1);

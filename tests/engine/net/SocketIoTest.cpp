@@ -62,6 +62,16 @@ TEST_F(SocketIoTest, PingsKeepTheConnection)
     EXPECT_THAT(heard, ElementsAre("connect[]", "welcome[1]"));
 }
 
+TEST_F(SocketIoTest, PingsThatNeverComeAreNoReasonToLeaveAtOnce)
+{
+    ASSERT_TRUE(Hears("welcome[1]"));
+    socket->Emit("pings", {std::numeric_limits<int>::max()});
+    socket->Emit("drop", {});
+    ASSERT_TRUE(Hears("welcome[2]"));
+    socket->Emit("say", {"still here"});
+    EXPECT_TRUE(Hears(R"(said["still here"])"));
+}
+
 TEST_F(SocketIoTest, ALostConnectionComesBack)
 {
     for (const char* const fault : {"drop", "freeze"})

@@ -10,6 +10,7 @@ let visits = 0;
 io.on('connection', (socket) => {
   socket.emit('welcome', ++visits);
   socket.on('say', (...values) => socket.emit('said', ...values));
+  socket.on('pings', (milliseconds) => (io.engine.opts.pingInterval = milliseconds)); // of later connections
   socket.on('drop', () => socket.conn.close());
   socket.on('dismiss', () => socket.disconnect());
   socket.on('freeze', (milliseconds) => {

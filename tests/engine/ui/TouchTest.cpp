@@ -264,3 +264,18 @@ TEST_F(Touches, APressedButtonGivesWayAndIsItselfAgain)
     object->Active(false);
     EXPECT_EQ(object->Scale().x, 0.5f);
 }
+
+// It shrinks away from the finger, which then lies on the card.
+TEST_F(Touches, TheRimOfAButtonOnACardCounts)
+{
+    const auto card = Heard(Widget("card", canvas, {0, 0}, {400, 400}));
+    const auto object = Widget("buy", card, {0, 0}, {100, 100});
+    int clicks = 0;
+    object->Add<Button>()->AddListener([&] { ++clicks; });
+    Send(InputKind::Down, {49, 0});
+    for (int i = 0; i < 10; ++i)
+        Frame();
+    Send(InputKind::Up, {49, 0});
+    Frame();
+    EXPECT_EQ(clicks, 1);
+}

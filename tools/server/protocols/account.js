@@ -41,6 +41,14 @@ const describe = (player, now) => ({
   server_time: toText(now),
 });
 
+// A device that still plays the game of a deleted player gets what there is instead, or a new game: nobody brings the
+// deleted one back. Undefined for any other device.
+const replaceDeleted = ({ form, records }, player) => {
+  if (records.players.get(form.user_id) || !records.deleted.get(form.user_id)) return undefined;
+  const save = player.save ? saves.describe(player) : { all_data: JSON.stringify({ world1_i: '{}' }) };
+  return { ...save, need_pull: 1 };
+};
+
 exports.user_login_by_device_id = (request) => {
   const { form, records, now, refuse } = request;
   const device = form.device_id;
@@ -52,6 +60,8 @@ exports.user_login_by_device_id = (request) => {
   if (!player.account) player.device = device;
   player.names[device] = parse(form.client_info).device_name || '';
   const answer = describe(player, now);
+  const replaced = replaceDeleted(request, player);
+  if (replaced) return { ...answer, ...replaced, show_choice_popup: 1 };
   const isItsOwn = !player.save || (known && player.save.device === device);
   return isItsOwn
     ? { ...answer, show_choice_popup: 1, need_force_push: 1 }
@@ -75,6 +85,9 @@ exports.user_login_by_cloud_username = (request) => {
   player.avatar_url = form.avatar_url || player.avatar_url;
   player.newcomer = parse(form.client_info).device_name || '';
 
+  const replaced = replaceDeleted(request, player);
+  if (replaced) return { ...describe(player, now), ...replaced, show_choice_popup: 0 };
+
   const seen = parse(form.basic_info).last_time_sync;
   const { save } = player;
   const isLatest = !save || (seen && (seen === save.time || seen === save.before));
@@ -90,7 +103,10 @@ exports.user_change_profile = ({ form, player }) => {
   Object.assign(player, { fullname, avatar_id, avatar_frame, avatar_url });
 };
 
-exports.user_delete_data = ({ form, records }) => records.players.remove(form.user_id);
+exports.user_delete_data = ({ player, records, now }) => {
+  records.players.remove(player.id);
+  records.deleted.put(player.id, { time: toText(now) });
+};
 
 // The one answer that comes without an envelope.
 exports.country = (request) => {

@@ -3,8 +3,10 @@ const { isOver, makeLetter } = require('../letters');
 
 const find = ({ form, player, refuse }) => player.mails.find(({ id }) => id === Number(form.email_id)) || refuse();
 
+// The mailbox doesn't list what team mates send: that lies with the team.
 exports.email_user_check_has_mail = ({ player, now }) => {
-  const waiting = player.mails.filter((mail) => !isOver(mail, now) && (!mail.is_read || (mail.gift && !mail.isClaim)));
+  const isWaiting = (mail) => !mail.is_read || (mail.gift && !mail.isClaim);
+  const waiting = player.mails.filter((mail) => mail.sent_by !== 'Social' && !isOver(mail, now) && isWaiting(mail));
   return { has_email: waiting.length, has_show_button: 1 };
 };
 
