@@ -17,6 +17,12 @@ constexpr int kNarrow = 512; // at scale 1
 constexpr int kNarrowHeight = 4096, kWideSize = 2048;
 constexpr int kSpacing = 4; // between pictures, so that smaller copies of a page keep them apart
 
+// With the space behind it. As pictures begin at multiples of that, a smaller copy looks the same wherever they lie.
+int Room(int length)
+{
+    return (length + 2 * kSpacing - 1) / kSpacing * kSpacing;
+}
+
 size_t Hash(const Image& image)
 {
     return std::accumulate(image.pixels.begin(), image.pixels.end(), static_cast<size_t>(image.width),
@@ -104,11 +110,10 @@ void Atlas::Pack(std::vector<size_t> indices, int pageWidth, int pageHeight)
     {
         std::vector<stbrp_rect> boxes;
         for (const size_t i : indices)
-            boxes.push_back({static_cast<int>(i), images[i].width + kSpacing, images[i].height + kSpacing, 0, 0, 0});
-        std::vector<stbrp_node> nodes(static_cast<size_t>(pageWidth + kSpacing)); // fewer can't place each width
+            boxes.push_back({static_cast<int>(i), Room(images[i].width), Room(images[i].height), 0, 0, 0});
+        std::vector<stbrp_node> nodes(static_cast<size_t>(Room(pageWidth))); // fewer can't place each width
         stbrp_context context;
-        stbrp_init_target(&context, pageWidth + kSpacing, pageHeight + kSpacing, nodes.data(),
-                          static_cast<int>(nodes.size()));
+        stbrp_init_target(&context, Room(pageWidth), Room(pageHeight), nodes.data(), static_cast<int>(nodes.size()));
         stbrp_pack_rects(&context, boxes.data(), static_cast<int>(boxes.size()));
 
         int width = 0, height = 0;

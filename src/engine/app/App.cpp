@@ -28,6 +28,7 @@
 namespace
 {
 constexpr double kFrameLength = 1.0 / 60;
+constexpr double kShortestFrame = 0.003; // no screen is faster: below, the driver doesn't wait for it
 
 bool quitting = false;
 
@@ -70,6 +71,7 @@ public:
         bool first = true;
         while (!window.Closed() && !quitting)
         {
+            const double begin = Clocks::Real();
             window.ReadEvents();
             if (paused != window.Hidden())
                 SetPaused(window.Hidden());
@@ -80,7 +82,7 @@ public:
                 PlayFrame();
             if (std::exchange(first, false))
                 StartLog::Done("the first picture");
-            if (paused || !window.PacesItself())
+            if (paused || !window.PacesItself() || Clocks::Real() - begin < kShortestFrame)
                 pace.Wait();
         }
     }

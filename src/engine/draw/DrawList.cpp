@@ -33,19 +33,19 @@ ScreenRect Around(const ScreenVertex* vertices, std::size_t count)
     return {whole(std::floor(left)), whole(std::floor(top)), whole(std::ceil(right)), whole(std::ceil(bottom))};
 }
 
-// The part of a picture's height that lies in the clip, or all of one that is turned.
-std::pair<float, float> HeightsIn(const ScreenRect& clip, std::span<const ScreenVertex> corners)
+// The part of an upright backdrop's height that lies in the clip, and what renderers read around it; else the whole.
+std::pair<float, float> HeightsIn(const ScreenRect& clip, const Texture& texture, std::span<const ScreenVertex> corners)
 {
     const auto [lowest, highest] = std::ranges::minmax(corners, {}, &ScreenVertex::v);
     const bool isUpright = corners.size() == 4 && corners[0].y == corners[1].y && corners[2].y == corners[3].y;
-    if (!isUpright || lowest.y == highest.y)
+    if (!texture.Opaque() || !isUpright || lowest.y == highest.y)
         return {lowest.v, highest.v};
     const auto heightAt = [&](int y)
     {
         const float part = (static_cast<float>(y) - lowest.y) / (highest.y - lowest.y);
         return std::lerp(lowest.v, highest.v, std::clamp(part, 0.0f, 1.0f));
     };
-    return {heightAt(clip.top - 1), heightAt(clip.bottom + 1)};
+    return {heightAt(clip.top - Renderer::kReadsAround), heightAt(clip.bottom + Renderer::kReadsAround)};
 }
 
 // Brings in what is seen of it. For a frame or two a picture may be blurred, rather than late.
@@ -53,8 +53,8 @@ const Texture* Use(const Texture* texture, const ScreenRect& clip, std::span<con
 {
     if (!texture)
         return nullptr;
-    const auto [from, to] = HeightsIn(clip, corners);
-    if (!texture->IsQuick(from, to))
+    const auto [from, to] = HeightsIn(clip, *texture, corners);
+    while (!texture->IsQuick(from, to))
         texture = &texture->Half();
     texture->Use(from, to);
     return texture;

@@ -5,6 +5,7 @@
 namespace
 {
 constexpr int kPieceWidth = 128, kPieceHeight = 64;
+static_assert(kPieceHeight <= Renderer::kReadsAround); // a piece is scaled whole
 constexpr int kFewestPixels = 64; // of a picture; below, looking it up takes as long as scaling it
 
 bool IsScaled(const RasterShape& shape)
