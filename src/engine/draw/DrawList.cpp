@@ -33,31 +33,19 @@ ScreenRect Around(const ScreenVertex* vertices, std::size_t count)
     return {whole(std::floor(left)), whole(std::floor(top)), whole(std::ceil(right)), whole(std::ceil(bottom))};
 }
 
-// The part of an upright backdrop's height that lies in the clip, and what renderers read around it; else the whole.
-std::pair<float, float> HeightsIn(const ScreenRect& clip, const Texture& texture, std::span<const ScreenVertex> corners)
+// The part of a picture's height that lies in the clip, or all of one that is turned.
+std::pair<float, float> HeightsIn(const ScreenRect& clip, std::span<const ScreenVertex> corners)
 {
     const auto [lowest, highest] = std::ranges::minmax(corners, {}, &ScreenVertex::v);
     const bool isUpright = corners.size() == 4 && corners[0].y == corners[1].y && corners[2].y == corners[3].y;
-    if (!texture.Opaque() || !isUpright || lowest.y == highest.y)
+    if (!isUpright || lowest.y == highest.y)
         return {lowest.v, highest.v};
     const auto heightAt = [&](int y)
     {
         const float part = (static_cast<float>(y) - lowest.y) / (highest.y - lowest.y);
         return std::lerp(lowest.v, highest.v, std::clamp(part, 0.0f, 1.0f));
     };
-    return {heightAt(clip.top - Renderer::kReadsAround), heightAt(clip.bottom + Renderer::kReadsAround)};
-}
-
-// Brings in what is seen of it. For a frame or two a picture may be blurred, rather than late.
-const Texture* Use(const Texture* texture, const ScreenRect& clip, std::span<const ScreenVertex> corners)
-{
-    if (!texture)
-        return nullptr;
-    const auto [from, to] = HeightsIn(clip, *texture, corners);
-    while (!texture->IsQuick(from, to))
-        texture = &texture->Half();
-    texture->Use(from, to);
-    return texture;
+    return {heightAt(clip.top - 1), heightAt(clip.bottom + 1)};
 }
 
 // Pictures shown much smaller than they are come from a smaller copy, or their lines would break up.
@@ -247,8 +235,13 @@ void DrawList::Close(const Texture* texture, std::size_t firstVertex, std::size_
         if (bounds.Touches(clip))
         {
             const std::span corners(vertices.begin() + static_cast<std::ptrdiff_t>(firstVertex), vertices.end());
-            items.push_back({SortKey(state.layer, state.order, depth), ::Use(texture, clip, corners),
-                             bounds.Within(clip), clip.Holds(bounds) ? clips[0] : clip, static_cast<int>(firstVertex),
+            if (texture)
+            {
+                const auto [from, to] = HeightsIn(clip, corners);
+                texture = &texture->Show(from, to); // for a frame or two a picture may be blurred, rather than late
+            }
+            items.push_back({SortKey(state.layer, state.order, depth), texture, bounds.Within(clip),
+                             clip.Holds(bounds) ? clips[0] : clip, static_cast<int>(firstVertex),
                              static_cast<int>(vertices.size() - firstVertex), static_cast<int>(firstIndex),
                              static_cast<int>(indices.size() - firstIndex)});
             return;

@@ -1,48 +1,29 @@
 #include "draw/PackedPixels.h"
 
 #include <algorithm>
-#include <limits>
-#include <new>
-#include <sys/mman.h>
+#include <chrono>
 
 namespace
 {
 constexpr std::uint32_t kPause = 60;         // frames from one look for unused strips to the next
 constexpr std::uint32_t kKept = 10 * kPause; // frames for which an unused one stays
-constexpr std::uintptr_t kMemoryPage = 4096;
+constexpr int kWidePage = 700; // in pixels; from there on a page holds large pictures, which are shown whole
+
+using Clock = std::chrono::steady_clock;
 
 std::uint32_t frame = 1;
-std::size_t mostPerFrame = std::numeric_limits<std::size_t>::max(), unpackedNow = 0; // bytes
+Clock::duration mostPerFrame = Clock::duration::max(), unpackedFor{};
 
 std::vector<PackedPixels*>& All()
 {
     static std::vector<PackedPixels*> all;
     return all;
 }
-
-// Only an address: the system hands out memory for what is written.
-std::uint32_t* Reserve(std::size_t count)
-{
-    constexpr int kHow = MAP_PRIVATE | MAP_ANONYMOUS | MAP_NORESERVE;
-    void* const place = mmap(nullptr, count * sizeof(std::uint32_t), PROT_READ | PROT_WRITE, kHow, -1, 0);
-    if (place == MAP_FAILED)
-        throw std::bad_alloc();
-    return static_cast<std::uint32_t*>(place);
-}
-
-// All at once costs half of what it costs page by page. Older systems can't.
-void FetchMemory(std::span<std::uint32_t> place)
-{
-#ifdef MADV_POPULATE_WRITE
-    const auto begin = reinterpret_cast<std::uintptr_t>(place.data()), before = begin % kMemoryPage;
-    madvise(reinterpret_cast<void*>(begin - before), place.size_bytes() + before, MADV_POPULATE_WRITE);
-#endif
-}
 }
 
 PackedPixels::PackedPixels(int width, int height, int stripRows, Unpack unpack)
     : width(width), height(height), stripRows(stripRows), unpack(std::move(unpack)),
-      lastUse(static_cast<std::size_t>((height + stripRows - 1) / stripRows))
+      strips(static_cast<std::size_t>((height + stripRows - 1) / stripRows))
 {
     All().push_back(this);
 }
@@ -50,8 +31,6 @@ PackedPixels::PackedPixels(int width, int height, int stripRows, Unpack unpack)
 PackedPixels::~PackedPixels()
 {
     std::erase(All(), this);
-    if (pixels)
-        munmap(pixels, PixelsBefore(lastUse.size()) * sizeof *pixels);
 }
 
 std::size_t PackedPixels::PixelsBefore(std::size_t strip) const
@@ -61,62 +40,88 @@ std::size_t PackedPixels::PixelsBefore(std::size_t strip) const
     return rowsBefore * static_cast<std::size_t>(width);
 }
 
-int PackedPixels::FirstOf(Rows drawn) const
+std::span<std::uint32_t> PackedPixels::Place(std::size_t firstStrip, std::size_t endStrip) const
 {
-    return std::max(drawn.begin, 0) / stripRows * stripRows;
+    return {memory->Pixels() + PixelsBefore(firstStrip), memory->Pixels() + PixelsBefore(endStrip)};
 }
 
-Rows PackedPixels::Use(Rows drawn)
+std::span<PackedPixels::Strip> PackedPixels::StripsOf(Rows rows)
 {
-    if (!pixels)
-        pixels = Reserve(PixelsBefore(lastUse.size()));
-    Rows fresh;
-    for (int row = FirstOf(drawn); row < std::min(drawn.end, height); row += stripRows)
-    {
-        const auto strip = static_cast<std::size_t>(row / stripRows);
-        if (std::exchange(lastUse[strip], frame) != 0)
-            continue;
-        const std::span place(pixels + PixelsBefore(strip), pixels + PixelsBefore(strip + 1));
-        FetchMemory(place);
-        unpack(row / stripRows, place);
-        unpackedNow += place.size_bytes();
-        fresh = {fresh.Empty() ? row : fresh.begin, std::min(row + stripRows, height)};
-    }
-    return fresh;
+    const int begin = std::clamp(rows.begin, 0, height) / stripRows;
+    const int end = (std::clamp(rows.end, 0, height) + stripRows - 1) / stripRows;
+    return std::span(strips).subspan(static_cast<std::size_t>(begin),
+                                     static_cast<std::size_t>(std::max(end - begin, 0)));
 }
 
-std::vector<Rows> PackedPixels::InUse() const
+void PackedPixels::Fetch(Strip& strip)
 {
-    std::vector<Rows> found;
-    for (int row = 0; row < height; row += stripRows)
-        if (lastUse[static_cast<std::size_t>(row / stripRows)] != 0)
-        {
-            if (found.empty() || found.back().end < row)
-                found.push_back({row, row});
-            found.back().end = std::min(row + stripRows, height);
-        }
-    return found;
+    const auto begin = Clock::now();
+    if (!memory)
+        memory.emplace(PixelsBefore(strips.size()), width >= kWidePage);
+    const auto number = static_cast<std::size_t>(&strip - strips.data());
+    const std::span<std::uint32_t> place = Place(number, number + 1);
+    memory->Fetch(place);
+    unpack(static_cast<int>(number), place);
+    strip.used = frame;
+    strip.isUnpacked = true;
+    unpackedFor += Clock::now() - begin;
 }
 
-bool PackedPixels::IsQuick(Rows drawn) const
+bool PackedPixels::Prepare(Rows shown)
 {
-    if (unpackedNow < mostPerFrame)
+    if (mostPerFrame == Clock::duration::max())
         return true;
-    for (int row = FirstOf(drawn); row < std::min(drawn.end, height); row += stripRows)
-        if (lastUse[static_cast<std::size_t>(row / stripRows)] == 0)
+    for (Strip& strip : StripsOf(shown))
+    {
+        if (strip.isUnpacked)
+            continue;
+        if (unpackedFor >= mostPerFrame)
             return false;
+        Fetch(strip);
+    }
     return true;
+}
+
+void PackedPixels::Show(Rows shown)
+{
+    for (Strip& strip : StripsOf(shown))
+        strip.used = frame;
+}
+
+std::vector<Rows> PackedPixels::TakeMissing(std::vector<bool>& copied) const
+{
+    copied.resize(strips.size());
+    std::vector<Rows> missing;
+    for (std::size_t i = 0; i < strips.size(); ++i)
+    {
+        if (copied[i] || strips[i].used != frame)
+            continue;
+        copied[i] = true;
+        const int begin = static_cast<int>(i) * stripRows;
+        if (missing.empty() || missing.back().end < begin)
+            missing.push_back({begin, begin});
+        missing.back().end = std::min(begin + stripRows, height);
+    }
+    return missing;
+}
+
+void PackedPixels::Read(Rows rows)
+{
+    for (Strip& strip : StripsOf(rows))
+        if (strip.isUnpacked)
+            strip.used = frame;
+        else
+            Fetch(strip);
 }
 
 void PackedPixels::StayOnTime()
 {
-    constexpr std::size_t kFewMilliseconds = 6'000'000;
-    mostPerFrame = kFewMilliseconds;
+    mostPerFrame = std::chrono::milliseconds(4);
 }
 
 void PackedPixels::BeginFrame()
 {
-    unpackedNow = 0;
+    unpackedFor = {};
     if (++frame % kPause == 0)
         for (PackedPixels* const packed : All())
             packed->GiveBackUnused();
@@ -124,23 +129,15 @@ void PackedPixels::BeginFrame()
 
 void PackedPixels::GiveBackUnused()
 {
-    const auto isUnused = [](std::uint32_t use) { return use != 0 && use + kKept < frame; };
-    auto first = std::find_if(lastUse.begin(), lastUse.end(), isUnused);
-    while (first != lastUse.end())
+    const auto isUnused = [](const Strip& strip) { return strip.isUnpacked && strip.used + kKept < frame; };
+    auto first = std::ranges::find_if(strips, isUnused);
+    while (first != strips.end())
     {
-        const auto end = std::find_if_not(first, lastUse.end(), isUnused);
-        GiveBack(static_cast<std::size_t>(first - lastUse.begin()), static_cast<std::size_t>(end - lastUse.begin()));
-        std::fill(first, end, 0);
-        first = std::find_if(end, lastUse.end(), isUnused);
+        const auto end = std::find_if_not(first, strips.end(), isUnused);
+        memory->GiveBack(
+            Place(static_cast<std::size_t>(first - strips.begin()), static_cast<std::size_t>(end - strips.begin())));
+        for (; first != end; ++first)
+            first->isUnpacked = false;
+        first = std::find_if(end, strips.end(), isUnused);
     }
-}
-
-void PackedPixels::GiveBack(std::size_t firstStrip, std::size_t endStrip)
-{
-    // What shares a page of memory with a neighbour stays.
-    const auto begin = reinterpret_cast<std::uintptr_t>(pixels + PixelsBefore(firstStrip)) + kMemoryPage - 1;
-    const auto end = reinterpret_cast<std::uintptr_t>(pixels + PixelsBefore(endStrip));
-    const std::uintptr_t from = begin / kMemoryPage * kMemoryPage, to = end / kMemoryPage * kMemoryPage;
-    if (from < to)
-        madvise(reinterpret_cast<void*>(from), to - from, MADV_DONTNEED);
 }

@@ -1,8 +1,9 @@
 #pragma once
 
-#include <cstdint>
+#include "draw/PixelMemory.h"
+
 #include <functional>
-#include <span>
+#include <optional>
 #include <vector>
 
 struct Rows
@@ -13,8 +14,8 @@ struct Rows
     bool Empty() const { return begin >= end; }
 };
 
-// The pixels of a large texture that lie packed in a file. They are unpacked strip by strip as they are drawn, and
-// their memory is given back once nobody has drawn them for a while.
+// The pixels of a large texture that lie packed in a file. They are unpacked strip by strip as they are shown, and
+// their memory is given back once they haven't been for a while.
 class PackedPixels
 {
 public:
@@ -29,25 +30,35 @@ public:
     int Width() const { return width; }
     int Height() const { return height; }
 
-    // To be called in each frame that draws these rows. Tells which had to be unpacked.
-    Rows Use(Rows drawn);
-    const std::uint32_t* Pixels() const { return pixels; } // of the rows in use
-    std::vector<Rows> InUse() const;
+    // Before a frame shows these rows. Says whether it will be on time, and if not, makes the next one's way shorter.
+    bool Prepare(Rows shown);
+    void Show(Rows shown);
+    // Those shown in this frame of which a renderer has no copy yet; it notes in `copied` that it makes one.
+    std::vector<Rows> TakeMissing(std::vector<bool>& copied) const;
 
-    // Whether using these rows leaves the frame on time. Always, unless somebody watches.
-    bool IsQuick(Rows drawn) const;
-    static void StayOnTime();
+    // Before these rows are read, in this frame or in another.
+    void Read(Rows rows);
+    const std::uint32_t* Pixels() const { return memory ? memory->Pixels() : nullptr; }
 
     static void BeginFrame();
+    // Lets Prepare count the time; otherwise every picture is ready at once.
+    static void StayOnTime();
 
 private:
-    int FirstOf(Rows drawn) const; // the first row of their first strip
+    struct Strip
+    {
+        std::uint32_t used = 0; // in which frame last
+        bool isUnpacked = false;
+    };
+
     std::size_t PixelsBefore(std::size_t strip) const;
+    std::span<std::uint32_t> Place(std::size_t firstStrip, std::size_t endStrip) const;
+    std::span<Strip> StripsOf(Rows rows);
+    void Fetch(Strip& strip);
     void GiveBackUnused();
-    void GiveBack(std::size_t firstStrip, std::size_t endStrip);
 
     const int width, height, stripRows;
     const Unpack unpack;
-    std::uint32_t* pixels = nullptr;
-    std::vector<std::uint32_t> lastUse; // of each strip, as a frame; 0 while it is packed
+    std::optional<PixelMemory> memory; // once something of it was read
+    std::vector<Strip> strips;
 };

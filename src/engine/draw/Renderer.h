@@ -57,8 +57,6 @@ struct Screenshot
 class Renderer
 {
 public:
-    static constexpr int kReadsAround = 64; // pixels beyond the clip for which it may read a texture
-
     virtual ~Renderer() = default;
 
     virtual void Draw(const DrawFrame& frame) = 0;

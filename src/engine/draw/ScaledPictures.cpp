@@ -5,7 +5,6 @@
 namespace
 {
 constexpr int kPieceWidth = 128, kPieceHeight = 64;
-static_assert(kPieceHeight <= Renderer::kReadsAround); // a piece is scaled whole
 constexpr int kFewestPixels = 64; // of a picture; below, looking it up takes as long as scaling it
 
 bool IsScaled(const RasterShape& shape)
@@ -52,7 +51,7 @@ bool ScaledPictures::WasSeenBefore(std::uint64_t key)
 void ScaledPictures::Expect(const RasterShape& shape, const ScreenRect& area)
 {
     if (!IsScaled(shape))
-        return;
+        return shape.ReadTexture(area.Within(shape.bounds));
     ForEachPiece(shape, area,
                  [&](std::uint64_t key, const ScreenRect& place)
                  {
@@ -62,7 +61,8 @@ void ScaledPictures::Expect(const RasterShape& shape, const ScreenRect& area)
                          return;
                      }
                      if (pixels >= most || !WasSeenBefore(key))
-                         return;
+                         return shape.ReadTexture(place.Within(area));
+                     shape.ReadTexture(place);
                      const auto count =
                          static_cast<std::size_t>((place.right - place.left) * (place.bottom - place.top));
                      Piece& piece = pieces[key];

@@ -79,22 +79,29 @@ SDL_Texture* SdlRenderer::TextureOf(const Texture& source)
     if (id >= textures.size())
         textures.resize(id + 1);
     OnCard& place = textures[id];
+    if (place.lastShown == frames)
+        return place.texture;
     place.lastShown = frames;
-    std::vector<Rows> missing = source.TakeChanges();
     if (!place.texture || !Fits(place.texture, source))
     {
         Destroy(place); // of one that is gone
         Create(place, source);
-        missing = source.AllRows();
     }
-    for (const Rows& rows : missing)
-    {
-        const SDL_Rect area{0, rows.begin, source.Width(), rows.end - rows.begin};
-        SDL_UpdateTexture(place.texture, &area,
-                          source.Pixels() + static_cast<std::ptrdiff_t>(rows.begin) * source.Width(),
-                          source.Width() * 4);
-    }
+    if (std::exchange(place.rewrites, source.Rewrites()) != source.Rewrites())
+        place.copied.clear();
+    Send(place, source);
     return place.texture;
+}
+
+void SdlRenderer::Send(OnCard& place, const Texture& source)
+{
+    for (const Rows& rows : source.TakeChanges(place.copied))
+    {
+        source.Read(rows);
+        const SDL_Rect area{0, rows.begin, source.Width(), rows.end - rows.begin};
+        const auto* const first = source.Pixels() + static_cast<std::ptrdiff_t>(rows.begin) * source.Width();
+        SDL_UpdateTexture(place.texture, &area, first, source.Width() * 4);
+    }
 }
 
 void SdlRenderer::Create(OnCard& place, const Texture& source)
@@ -112,7 +119,9 @@ void SdlRenderer::Destroy(OnCard& place)
         return;
     SDL_DestroyTexture(place.texture);
     bytes -= place.bytes;
-    place = {.lastShown = place.lastShown};
+    place.texture = nullptr;
+    place.bytes = 0;
+    place.copied.clear();
 }
 
 void SdlRenderer::DestroyUnseen()

@@ -28,12 +28,15 @@ private:
     {
         SDL_Texture* texture = nullptr;
         std::size_t bytes = 0;
-        int lastShown = 0; // in which frame
+        int lastShown = 0;          // in which frame
+        std::uint32_t rewrites = 0; // of the source by then
+        std::vector<bool> copied;   // what the texture has of it
     };
 
     explicit SdlRenderer(SDL_Renderer* renderer);
     SDL_Texture* TextureOf(const Texture& texture);
     void Create(OnCard& place, const Texture& source);
+    void Send(OnCard& place, const Texture& source);
     void Destroy(OnCard& place);
     void DestroyUnseen();
 

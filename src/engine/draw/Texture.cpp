@@ -25,7 +25,7 @@ struct Texture::Smaller
 };
 
 Texture::Texture(int width, int height, const std::uint32_t* pixels, bool opaque)
-    : width(width), height(height), id(textureCount), pixels(pixels), opaque(opaque), changes{{0, height}}
+    : width(width), height(height), id(textureCount), pixels(pixels), opaque(opaque)
 {
     if (freeIds.empty())
     {
@@ -39,7 +39,6 @@ Texture::Texture(int width, int height, const std::uint32_t* pixels, bool opaque
 Texture::Texture(std::vector<std::unique_ptr<PackedPixels>> copies, bool opaque)
     : Texture(copies.front()->Width(), copies.front()->Height(), nullptr, opaque)
 {
-    changes.clear();
     packed = std::move(copies.front());
     copies.erase(copies.begin());
     if (!copies.empty())
@@ -51,63 +50,52 @@ Texture::~Texture()
     freeIds.emplace_back(id, rewrites + 1);
 }
 
-Rows Texture::RowsOf(float from, float to) const
+const Texture& Texture::Show(float from, float to) const
 {
+    if (!packed)
+        return *this;
     constexpr float kNeighbours = 0.5f; // are read as well
-    const float rows = static_cast<float>(height);
-    return {static_cast<int>(std::floor(std::min(from, to) * rows - kNeighbours)),
-            static_cast<int>(std::ceil(std::max(from, to) * rows + kNeighbours))};
+    const float length = static_cast<float>(height);
+    const Rows rows{static_cast<int>(std::floor(std::min(from, to) * length - kNeighbours)),
+                    static_cast<int>(std::ceil(std::max(from, to) * length + kNeighbours))};
+    if (half && !packed->Prepare(rows))
+        return half->texture.Show(from, to);
+    packed->Show(rows);
+    return *this;
 }
 
-void Texture::Use(float from, float to) const
+void Texture::Read(Rows rows) const
 {
     if (!packed)
         return;
-    AddChange(packed->Use(RowsOf(from, to)));
+    packed->Read(rows);
     pixels = packed->Pixels();
-}
-
-bool Texture::IsQuick(float from, float to) const
-{
-    return !packed || !half || packed->IsQuick(RowsOf(from, to));
 }
 
 const Texture& Texture::Half() const
 {
     if (half)
         return half->texture;
-    Use(0, 1);
+    Read({0, height});
     half = std::make_unique<Smaller>(HalfSize(pixels, width, height), HalfOf(width), HalfOf(height), opaque);
     return half->texture;
 }
 
-void Texture::AddChange(Rows rows) const
-{
-    if (rows.Empty())
-        return;
-    std::erase_if(changes,
-                  [&rows](const Rows& other)
-                  {
-                      if (other.end < rows.begin || rows.end < other.begin)
-                          return false;
-                      rows = {std::min(rows.begin, other.begin), std::max(rows.end, other.end)};
-                      return true;
-                  });
-    changes.push_back(rows);
-}
-
 void Texture::Changed(int top, int bottom, bool rewritten)
 {
-    AddChange({top, bottom});
+    changes = changes.Empty() ? Rows{top, bottom} : Rows{std::min(changes.begin, top), std::max(changes.end, bottom)};
     rewrites += rewritten;
 }
 
-std::vector<Rows> Texture::TakeChanges() const
+std::vector<Rows> Texture::TakeChanges(std::vector<bool>& copied) const
 {
-    return std::exchange(changes, {});
-}
-
-std::vector<Rows> Texture::AllRows() const
-{
-    return packed ? packed->InUse() : std::vector<Rows>{{0, height}};
+    if (packed)
+        return packed->TakeMissing(copied);
+    const Rows changed = std::exchange(changes, {});
+    if (copied.empty())
+    {
+        copied = {true};
+        return {{0, height}};
+    }
+    return changed.Empty() ? std::vector<Rows>() : std::vector<Rows>{changed};
 }

@@ -15,10 +15,11 @@ public:
     Texture(const Texture&) = delete;
     Texture& operator=(const Texture&) = delete;
 
-    // To be called in each frame that draws this part of it, from one height to another, 0 to 1: brings in its pixels.
-    void Use(float from, float to) const;
-    // Whether that leaves the frame on time. If not, Half() does.
-    bool IsQuick(float from, float to) const;
+    // The same, or a smaller copy if that would come too late for this frame, which is to show it from one height to
+    // another, 0 to 1.
+    const Texture& Show(float from, float to) const;
+    // To be called before these rows of the pixels are read.
+    void Read(Rows rows) const;
 
     int Width() const { return width; }
     int Height() const { return height; }
@@ -33,15 +34,11 @@ public:
     // Tells that rows were filled; `rewritten` when what was drawn before looks different now.
     void Changed(int top, int bottom, bool rewritten = false);
     std::uint32_t Rewrites() const { return rewrites; }
-    // Rows that changed since the renderer last asked, each from first to before last.
-    std::vector<Rows> TakeChanges() const;
-    std::vector<Rows> AllRows() const; // that can be read, for a renderer that has nothing of it
+    // Rows that a renderer with a copy of its own has to read anew. What it has is noted in `copied`, at first empty.
+    std::vector<Rows> TakeChanges(std::vector<bool>& copied) const;
 
 private:
     struct Smaller;
-
-    Rows RowsOf(float from, float to) const;
-    void AddChange(Rows rows) const;
 
     int width, height, id;
     mutable const std::uint32_t* pixels;
@@ -49,5 +46,5 @@ private:
     bool opaque;
     std::uint32_t rewrites = 0;
     mutable std::unique_ptr<Smaller> half;
-    mutable std::vector<Rows> changes; // that don't touch one another
+    mutable Rows changes;
 };
