@@ -3,6 +3,7 @@
 #include "Allocations.h"
 #include "core/World.h"
 #include "draw/DrawWorld.h"
+#include "draw/PackedPixels.h"
 #include "draw/Picture.h"
 #include "draw/View.h"
 
@@ -22,6 +23,7 @@ double ProcessorTime()
 
 Stopwatch::Stopwatch(int width, int height) : width(width), height(height)
 {
+    PackedPixels::StayOnTime(); // as in a window
     const Vec2 size{static_cast<float>(width), static_cast<float>(height)};
     View::ScreenSize(size);
     Pictures::Scale(size.y / View::kDesignHeight);
