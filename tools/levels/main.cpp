@@ -270,6 +270,7 @@ int main(int count, char** arguments)
         std::fputs(player.Taps().c_str(), stdout);
         return 0;
     }
+    Pictures::Find(""); // opens the atlases once for all who play
     const int last = words.size() > 1 ? std::stoi(words[1]) : first;
     for (int level = first; level <= last; ++level)
     {
