@@ -8,6 +8,7 @@
 #include "TapFile.h"
 #include "Wardvale.h"
 #include "core/Log.h"
+#include "draw/Pictures.h"
 #include "life/Life.h"
 #include "life/LifeTable.h"
 #include "storage/Files.h"
@@ -71,6 +72,7 @@ int PlayLevels(Arguments& words)
 {
     const int first = words.TakeNumber("first level"), last = words.TakeNumber("last level", first);
     words.End();
+    Pictures::Find(""); // opens the atlases once for all who play
     for (int level = first; level <= last; ++level)
     {
         PlayMany(level, "attentive", kAttentive);
