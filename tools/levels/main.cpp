@@ -8,7 +8,7 @@
 #include "TapFile.h"
 #include "Wardvale.h"
 #include "core/Log.h"
-#include "draw/Pictures.h"
+#include "draw/Picture.h"
 #include "life/Life.h"
 #include "life/LifeTable.h"
 #include "storage/Files.h"
