@@ -60,13 +60,14 @@ void ScaledPictures::Expect(const RasterShape& shape, const ScreenRect& area)
                          known->second.used = frame;
                          return;
                      }
-                     if (pixels >= most || !WasSeenBefore(key))
+                     if (!WasSeenBefore(key) || pixels >= most || newPixels >= mostNew)
                          return;
                      const auto count =
                          static_cast<std::size_t>((place.right - place.left) * (place.bottom - place.top));
                      Piece& piece = pieces[key];
                      piece = {std::make_unique<std::uint32_t[]>(count), count, frame};
                      pixels += count;
+                     newPixels += count;
                      jobs.push_back({&shape, place, piece.pixels.get()});
                  });
 }
@@ -85,6 +86,7 @@ void ScaledPictures::Scale(Workers& workers)
     };
     workers.Run(static_cast<int>(jobs.size()), scale);
     jobs.clear();
+    newPixels = 0;
     if (pixels >= most)
         Forget();
     ++frame;

@@ -5,7 +5,8 @@
 namespace
 {
 constexpr int kTileWidth = 128, kTileHeight = 32; // wide ones jump less through textures
-constexpr std::size_t kScreensKept = 4;           // of pictures at their size
+constexpr std::size_t kScreensKept = 4;           // of pictures at their size,
+constexpr std::size_t kFramesForOne = 6;          // which come little by little, so that no frame is late
 constexpr std::uint32_t kBlack = 0xff000000;
 
 bool HasNoClearPixel(const Texture& texture, const ScreenRect& part)
@@ -30,7 +31,7 @@ void SoftwareRenderer::Resize(int newWidth, int newHeight)
     columns = (width + kTileWidth - 1) / kTileWidth;
     picture.assign(static_cast<std::size_t>(width) * static_cast<std::size_t>(height), kBlack);
     ground = picture;
-    scaled.MostPixels(kScreensKept * picture.size());
+    scaled.MostPixels(kScreensKept * picture.size(), picture.size() / kFramesForOne);
     tiles.clear();
     for (int top = 0; top < height; top += kTileHeight)
         for (int left = 0; left < width; left += kTileWidth)
