@@ -94,11 +94,13 @@ void SoftwareRenderer::AddRun(const DrawFrame& frame, const DrawRun& run)
     }
 }
 
-// Whether something large, such as the middle of a window, has no clear pixel: then it hides what is behind it.
+// Whether something large, such as the middle of a window, has no clear pixel though its texture has some: then it
+// hides what is behind it.
 bool SoftwareRenderer::IsFull(const RasterShape& shape)
 {
     const int width = shape.bounds.right - shape.bounds.left, height = shape.bounds.bottom - shape.bounds.top;
-    if (!shape.straight || shape.color >> 24 != 255 || width < kTileWidth || height < kTileHeight)
+    if (!shape.straight || shape.texture->Opaque() || shape.color >> 24 != 255 || width < kTileWidth ||
+        height < kTileHeight)
         return false;
     const ScreenRect texels = shape.steps.Texels().Within({0, 0, shape.texture->Width(), shape.texture->Height()});
     const auto [known, isNew] = full.try_emplace({shape.texture->Id(), shape.texture->Rewrites(), texels});
