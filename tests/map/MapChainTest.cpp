@@ -95,9 +95,8 @@ TEST_F(Chain, WhatCanWaitComesOnTheNextVisitWhereThereIsTooMuch)
             closed();
         return shown;
     };
-    EXPECT_EQ(visit(), (std::vector<std::string>{"1", "2", "4"}));
-    EXPECT_EQ(visit(), (std::vector<std::string>{"3", "4"}));
-    EXPECT_EQ(visit(), (std::vector<std::string>{"1", "2", "4"}));
+    for (const char* const turn : {"1", "2", "3", "1"})
+        EXPECT_EQ(visit(), (std::vector<std::string>{turn, "4"}));
 }
 
 TEST_F(Chain, APopupThatDoesNotExistHoldsNobodyUp)
