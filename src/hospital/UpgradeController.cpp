@@ -113,6 +113,7 @@ Ref<UpgradeItemBase> UpgradeController::CardOf(const Upgrade& upgrade) const
 
 void UpgradeController::CheckShowRecommend()
 {
+    const auto before = best;
     for (const auto& marked : {best, good})
         if (marked)
             marked->ShowRecommend(false, false, false);
@@ -122,7 +123,8 @@ void UpgradeController::CheckShowRecommend()
         return;
     best = CardOf(recommended[0]);
     best->ShowRecommend(true, true, !isScroll);
-    if (!std::exchange(isScroll, true))
+    const bool isNew = best != before && !TutorialManage::isTutorial; // a tutorial needs the cards where they are
+    if (!std::exchange(isScroll, true) || isNew)
         FocusOn(best->Object());
     if (recommended.size() > 1)
     {

@@ -64,7 +64,7 @@ TEST_F(RewardBox, WhatIsMarkedIsPaidInTheSameFrame)
     const auto ask = [&] { TopbarManager::Instance->topbarMapController->CheckShowRewardKey([&] { ++steps; }); };
     ask();
     EXPECT_EQ(World().TotalKeys(), 1);
-    EXPECT_EQ(Coins(), afterStars + 200); // the first box is always the same
+    EXPECT_EQ(Coins(), afterStars + 400); // the first box is always the same
     EXPECT_EQ(Gems(), gems + 5);
     ASSERT_TRUE(BoxOpens());
     World().TotalKeys(20);

@@ -12,8 +12,16 @@
 
 namespace
 {
-constexpr int kPageSize = 2048; // at scale 1
-constexpr int kSpacing = 4;     // between pictures, so that smaller copies of a page keep them apart
+// The game reads whole rows of a page, so most pages are narrow.
+constexpr int kNarrow = 512; // at scale 1
+constexpr int kNarrowHeight = 4096, kWideSize = 2048;
+constexpr int kSpacing = 4; // between pictures, so that smaller copies of a page keep them apart
+
+// With the space behind it. As pictures begin at multiples of that, a smaller copy looks the same wherever they lie.
+int Room(int length)
+{
+    return (length + 2 * kSpacing - 1) / kSpacing * kSpacing;
+}
 
 size_t Hash(const Image& image)
 {
@@ -56,7 +64,7 @@ Atlas::Atlas(const Contents& contents, double scale) : images(contents.Images().
         else
             packed.push_back(i);
     }
-    Pack(packed, static_cast<int>(kPageSize * scale));
+    PackByWidth(packed, scale);
 
     for (size_t i = 0; i < images.size(); ++i)
     {
@@ -75,16 +83,37 @@ void Atlas::PlaceAlone(size_t index)
     pages.push_back({std::move(image), true}); // its size stays readable
 }
 
-void Atlas::Pack(std::vector<size_t> indices, int pageSize)
+void Atlas::PackByWidth(const std::vector<size_t>& indices, double scale)
+{
+    const int narrow = static_cast<int>(kNarrow * scale);
+    std::vector<size_t> slim, wide;
+    int width = kWideSize, height = kWideSize;
+    for (const size_t i : indices)
+    {
+        const Image& image = images[i];
+        if (image.width <= narrow && image.height <= kNarrowHeight)
+        {
+            slim.push_back(i);
+            continue;
+        }
+        wide.push_back(i);
+        width = std::max(width, image.width);
+        height = std::max(height, image.height);
+    }
+    Pack(std::move(slim), narrow, kNarrowHeight);
+    Pack(std::move(wide), width, height);
+}
+
+void Atlas::Pack(std::vector<size_t> indices, int pageWidth, int pageHeight)
 {
     while (!indices.empty())
     {
         std::vector<stbrp_rect> boxes;
         for (const size_t i : indices)
-            boxes.push_back({static_cast<int>(i), images[i].width + kSpacing, images[i].height + kSpacing, 0, 0, 0});
-        std::vector<stbrp_node> nodes(static_cast<size_t>(pageSize));
+            boxes.push_back({static_cast<int>(i), Room(images[i].width), Room(images[i].height), 0, 0, 0});
+        std::vector<stbrp_node> nodes(static_cast<size_t>(Room(pageWidth))); // fewer can't place each width
         stbrp_context context;
-        stbrp_init_target(&context, pageSize + kSpacing, pageSize + kSpacing, nodes.data(), pageSize);
+        stbrp_init_target(&context, Room(pageWidth), Room(pageHeight), nodes.data(), static_cast<int>(nodes.size()));
         stbrp_pack_rects(&context, boxes.data(), static_cast<int>(boxes.size()));
 
         int width = 0, height = 0;

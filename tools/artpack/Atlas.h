@@ -29,7 +29,8 @@ public:
 
 private:
     void PlaceAlone(size_t index);
-    void Pack(std::vector<size_t> indices, int pageSize);
+    void PackByWidth(const std::vector<size_t>& indices, double scale);
+    void Pack(std::vector<size_t> indices, int pageWidth, int pageHeight);
 
     std::vector<Image> images;
     std::vector<Slot> slots;
