@@ -11,8 +11,8 @@ struct TenLevels
     double inLevels = 0, between = 0; // seconds
     int coinsEarned = 0, coinsSpent = 0, coinsLeft = 0;
     int gemsEarned = 0, gemsSpent = 0, gemsLeft = 0;
-    int ranks = 0, allRanks = 0; // of the hospital's upgrades
-    int cheapest = 0, best = 0;  // coins that the next upgrade costs
+    int ranks = 0;              // of the hospital's upgrades
+    int cheapest = 0, best = 0; // coins that the next upgrade costs
     int boostersUsed = 0, boostersLeft = 0;
     int stars = 0, keys = 0; // of this hospital; for the next box
     int unasked = 0;         // popups that came by themselves

@@ -33,10 +33,9 @@ void LifeTable::Print(const LifeRecord& record, std::size_t row)
     const int first = static_cast<int>(row) * 10 + 1;
     const std::string levels =
         row + 1 == record.rows.size() ? "endless" : std::to_string(first) + "–" + std::to_string(first + 9);
-    std::printf(
-        "| %s | %d | %d | %.1f min | %.0f s | %d | %d | %d | %d/%d | %d / %d | %d / %d / %d | %d / %d | %d, %d | "
-        "%d |\n",
-        levels.c_str(), ten.day, ten.lost, ten.inLevels / 60 / (ten.won + ten.lost), ten.between / ten.won,
-        ten.coinsEarned, ten.coinsSpent, ten.coinsLeft, ten.ranks, ten.allRanks, ten.cheapest, ten.best, ten.gemsEarned,
-        ten.gemsSpent, ten.gemsLeft, ten.boostersUsed, ten.boostersLeft, ten.stars, ten.keys, ten.unasked);
+    std::printf("| %s | %d | %d | %.1f min | %.0f s | %d | %d | %d | %d | %d / %d | %d / %d / %d | %d / %d | %d, %d | "
+                "%d |\n",
+                levels.c_str(), ten.day, ten.lost, ten.inLevels / 60 / (ten.won + ten.lost), ten.between / ten.won,
+                ten.coinsEarned, ten.coinsSpent, ten.coinsLeft, ten.ranks, ten.cheapest, ten.best, ten.gemsEarned,
+                ten.gemsSpent, ten.gemsLeft, ten.boostersUsed, ten.boostersLeft, ten.stars, ten.keys, ten.unasked);
 }

@@ -176,12 +176,9 @@ void Witness::WriteWin()
     row.boostersLeft = AllBoosters();
     row.stars = DataManager::GetDataHospital(GameSetting::IDHospital()).TotalStars();
     row.keys = map.TotalKeys();
-    row.ranks = row.allRanks = 0;
+    row.ranks = 0;
     for (const Upgrade& upgrade : Upgrade::All())
-    {
         row.ranks += upgrade.Rank() - 1;
-        row.allRanks += upgrade.data.MaxRank - 1;
-    }
     const auto next = Upgrade::Recommended();
     row.best = next.empty() ? 0 : next[0].NextRank().price;
     row.cheapest = row.best;
