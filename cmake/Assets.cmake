@@ -86,3 +86,4 @@ endforeach()
 
 add_custom_target(assets DEPENDS ${atlasFiles} ${fontFiles} ${packFiles})
 add_dependencies(wardvale assets)
+add_dependencies(levels assets)

@@ -72,8 +72,8 @@ void RegisterComponents()
     RegisterSocial();
     RegisterMiniGames();
     RegisterRetention();
+    RegisterEvents(); // its buttons, which are there for some days only, stand above those of the season
     RegisterSeasonal();
-    RegisterEvents();
     RegisterStore();
     RegisterSettings();
 }

@@ -15,7 +15,7 @@ namespace
 {
 constexpr std::size_t kWeatherGuard = 1; // among the automatic devices
 
-// These levels show the weather of a hospital for the first time, even if a tutorial runs.
+// In these levels a hospital has its first weather, which waits for no lesson.
 bool ExplainsWeather(int level)
 {
     constexpr std::array kLevels{20, 53, 129, 295};

@@ -2,7 +2,7 @@
 
 #include "popups/PopWindowsBase.h"
 
-// Explains the pharmacy's event; its steps come in one after another. Closed to players: there is only this notice.
+// Explains the pharmacy's days; its steps come in one after another. There is no more to them than this notice.
 class InforEventPhamarcy final : public PopWindowsBase
 {
 public:

@@ -68,7 +68,8 @@ void HintHand::ResetHand()
 
 void HintHand::CheckShowHand()
 {
-    if (!objHand || TutorialManage::isTutorial)
+    const auto lesson = TutorialManage::Instance;
+    if (!objHand || (TutorialManage::isTutorial && !(lesson && lesson->isCanShowAutoHand)))
         return;
     const Found hint = FindHint();
     if (!hint)

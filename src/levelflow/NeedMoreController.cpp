@@ -167,7 +167,9 @@ void NeedMoreController::OnClickBtnClose()
     const bool wins =
         GameSetting::isEmergencyRush() || (GameSetting::isMiniEndLess() && GameSetting::isAddCoinGemMinigame != 0);
     const auto level = GameController::Instance;
+    const int racePoints = wins ? EventRacingManager::score : 0;
     ClosePopupNeedMore();
+    EventRacingManager::score = racePoints;
     if (level)
         wins ? level->InitGameWin() : level->InitGameLose();
 }

@@ -11,7 +11,7 @@
 void ItemMiniGameLevel::SetUI(const ItemMiniGameData& data)
 {
     row = data;
-    txtLevel->Text(std::to_string(row.MiniGameLevel) + "-" + std::to_string(row.Rank));
+    txtLevel->Term("MiniGame/Level", {{"0", std::to_string(row.MiniGameLevel)}, {"1", std::to_string(row.Rank)}});
     imglock->Sprite({"IconLevelMinigame/ASMR/" + std::to_string(row.ID)});
     txtReward1->Text(std::to_string(row.RewardNum.at(0)));
     txtReward2->Text(std::to_string(row.RewardNum.at(1)));

@@ -50,7 +50,7 @@ void SSPGoldPassController::UpdateUI()
     txtHeart->Term("SeasonPass/GP_content3",
                    {{"0", std::to_string(config.MaxHeart)}, {"1", std::to_string(config.MaxHeartSSP)}});
     txtLevel->Object()->Active(levels > 0);
-    txtLevel->Text("+" + std::to_string(levels) + "\nLv");
+    txtLevel->Term("Season/Levels", {{"0", std::to_string(levels)}});
     RefreshPriceButton();
     ShowContents();
 }

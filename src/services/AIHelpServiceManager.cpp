@@ -5,6 +5,7 @@
 #include "foundation/GameConstan.h"
 #include "popups/UIController.h"
 #include "server/DataLoginUtils.h"
+#include "settings/HelpController.h"
 #include "text/Numbers.h"
 
 #include <nlohmann/json.hpp>
@@ -39,6 +40,13 @@ void AIHelpServiceManager::ShowFAQsWithConfig()
 {
     UpdateUserInfo();
     UIController::Instance->OpenPopupWindows(UIConstants::UIHelp);
+}
+
+void AIHelpServiceManager::Welcome(const char* term)
+{
+    ShowFAQsWithConfig();
+    if (HelpController::Instance)
+        HelpController::Instance->Greet(term);
 }
 
 void AIHelpServiceManager::OnUnreadMessages(int count)

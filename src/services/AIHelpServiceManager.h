@@ -20,12 +20,15 @@ public:
 
     void DoInit() { UpdateUserInfo(); }
     void UpdateUserInfo();
-    void ShowConversationWithConfig() { ShowFAQsWithConfig(); }
     void ShowFAQsWithConfig();
-    void ShowMissKeyMessage() { ShowFAQsWithConfig(); }
-    void ShowCustomRateMessage() { ShowFAQsWithConfig(); }
+    void ShowConversationWithConfig() { Welcome("AIHelp/aihelp_chat_custom_message"); }
+    void ShowMissKeyMessage() { ShowConversationWithConfig(); }
+    void ShowCustomRateMessage() { Welcome("AIHelp/message_rate"); }
     void OnUnreadMessages(int count); // the service has counted the replies
     void Reset();                     // everything is read
 
     void Answer(); // a new message, or else the answers
+
+private:
+    void Welcome(const char* term);
 };

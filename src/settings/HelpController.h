@@ -12,12 +12,15 @@ public:
     Ref<GameObject> questions;
     Ref<Image> picture;
     Ref<Label> answer;
-    SpriteName sprOpen, sprClosed;
+    SpriteName sprOpen, sprClosed, sprGreeting;
 
     void InitButtonEvents() override;
     void UpdateUI() override { Open(0); }
 
+    void Greet(const char* term); // until a question is chosen
+
 private:
     void Open(int question);
+    void Mark(int question);
 };
-FIELDS(HelpController, questions, picture, answer, sprOpen, sprClosed)
+FIELDS(HelpController, questions, picture, answer, sprOpen, sprClosed, sprGreeting)

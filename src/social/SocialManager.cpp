@@ -52,6 +52,8 @@ void SocialManager::InitButtonEvents()
            {
                AudioManager::PlaySoundClickBtn();
                Open(tab);
+               if (tab == Tab::MyTeam) // somebody may have joined since, such as by the chat
+                   GetDataTeam();
            });
 }
 

@@ -50,7 +50,7 @@ void UIThankUpdate::OnEnable()
     isClose = false;
     ShowUIReward();
     const std::string news = std::string("WhatNewIOS/Content_") + GameConstan::AppVersion;
-    Content->Text(I18nManager::GetTextI18n(I18nManager::CheckTermExist(news) ? news : "WhatNewIOS/Content_Defauft"));
+    Content->Text(I18nManager::GetTextI18n(I18nManager::CheckTermExist(news) ? news : "WhatNew/Content_Defauft"));
     constexpr float kSeconds = 0.2f;
     TweenNumber(Ref<Entity>(this), scroll->Position().y, 1, kSeconds,
                 [this](float place) {

@@ -62,9 +62,7 @@ private:
     void AddPacks(const Rows& packs);
     void AddSmall(const Ref<GameObject>& group, const Rows& packs, StoreItemBase::STORE_ITEM_TYPE type);
     void AddBoosters();
-    void AddLives();
     void AddFreeGems(const Ref<GameObject>& group);
-    void AddMore(const Ref<GameObject>& group);
     void PlayShowPopupAnimation();
     void PopIn(const Ref<GameObject>& row, float delay);
     void ShowBanner();

@@ -261,6 +261,9 @@ void TutorialManage::LoadStep()
     const ItemStepTutorial& step = ListTutorial.at(static_cast<std::size_t>(idStep));
     SetAction(step);
     tutorialTarget->OnSetTarget(step);
+    const bool isOnMap = !CusController::Instance;
+    if (isOnMap && !step.LstTarget.empty() && !tutorialTarget->HasTarget()) // its screen was never opened, or is closed
+        return OnFinish();
     SetConversation(step);
     if (step.LayerCanvas == 1 && objCanvas)
     {

@@ -6,8 +6,10 @@ TEST_F(RunningEvents, ThePharmacysDaysHaveAButtonWhenTheOperatorSaysSo)
     EXPECT_FALSE(game.CanTap("btnEventPhamarcy"));
     GameSetting::OPEN_EVENT_PHAMARCY = 1;
     OpenMap();
+    CloseAll(); // the race introduces itself
     game.Tap("btnEventPhamarcy");
-    EXPECT_TRUE(Opens(UIConstants::UIPhamarcy));
-    CloseAll();
+    EXPECT_TRUE(Opens(UIConstants::UIEventPhamarcy));
+    game.Back();
+    Play(1);
     EXPECT_TRUE(game.CanTap("btnPlay"));
 }

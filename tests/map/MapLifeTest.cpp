@@ -1,9 +1,11 @@
 #include "RunningMap.h"
 #include "core/World.h"
 #include "map/AnimCusMap.h"
+#include "map/AnimDoctorMap.h"
 #include "map/ItemPerformance.h"
 #include "map/MapCars.h"
 #include "map/MapPeople.h"
+#include "startup/SceneLoadingHandle.h"
 
 namespace
 {
@@ -70,5 +72,28 @@ TEST_F(MapLife, WhatTheCameraDoesNotSeeRests)
         object->Position({x, 0});
         Play(0.1);
         EXPECT_EQ(item->_animation->Enabled(), seen) << x;
+    }
+}
+
+TEST_F(MapLife, OnEachMapADoctorAnAmbulanceAndSomebodyWhoPacesAreUnderWay)
+{
+    KeepOffersAway();
+    HireAll();
+    for (int hospital = 1; hospital <= 6; ++hospital)
+    {
+        SCOPED_TRACE(hospital);
+        DataManager::GetDataWorldmap(1).HospitalUnlocked(hospital);
+        SceneLoadingHandle::OpenMap(hospital);
+        const std::string map = "MapHos" + std::to_string(hospital);
+        ASSERT_TRUE(game.Until([&] { return Scenes::Current() == map && !MapController::IsLeft(); }, 30));
+        const auto doctor = FindFirst<AnimDoctorMap>();
+        const auto pacer = FindFirst<CusAIMap>();
+        const auto ambulance = FindFirst<CarMoveInMap>();
+        ASSERT_TRUE(doctor && pacer && ambulance);
+        for (const Ref<GameObject>& one : {doctor->Object(), pacer->Object(), ambulance->Object()})
+        {
+            const Vec2 before = one->Position();
+            EXPECT_TRUE(game.Until([&] { return one->Position() != before; }, 30)) << one->Name();
+        }
     }
 }

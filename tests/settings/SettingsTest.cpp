@@ -128,6 +128,8 @@ TEST_F(Settings, HelpAndPrivacyNeedNoInternet)
     Play(1);
     game.Tap("question3");
     EXPECT_EQ(HelpController::Instance->answer->Text(), I18nManager::GetTextI18n("Help/Answer3"));
+    AIHelpServiceManager::Instance->ShowCustomRateMessage(); // as after a rating that can wait
+    EXPECT_EQ(HelpController::Instance->answer->Text(), I18nManager::GetTextI18n("AIHelp/message_rate"));
     HelpController::Instance->btnClose->Click();
     game.Tap("btnInfor");
     Play(1);

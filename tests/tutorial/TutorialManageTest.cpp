@@ -116,6 +116,21 @@ TEST_F(Tutorials, AnActionWithoutItsObjectOnlyGoesOn)
     EXPECT_EQ(followed, 1);
 }
 
+// Whoever taps beside a button has no use for words about what is behind it.
+TEST_F(Tutorials, EndWhereTheirScreenWasNeverOpened)
+{
+    TutorialCodes::AddPosition(kBroken, [] { return Ref<GameObject>(); });
+    Know("screen", {Step(kBesideToo, kCount), Step(kBesideToo, kCount)});
+    TutorialManage::TutorialMap.back().ListTutorial[1].LstTarget = {Target{4, 0, {}, kBroken}};
+    Ask();
+    EXPECT_TRUE(TutorialManage::isTutorial);
+    Driver().OnClick();
+    Play(0.1);
+    EXPECT_FALSE(TutorialManage::isTutorial);
+    EXPECT_TRUE(game.CanTap("btnPlay"));
+    EXPECT_EQ(followed, 1);
+}
+
 TEST_F(Tutorials, AnActionMayBeginTheNextTutorial)
 {
     Know("first", {Step(kAnywhere, kAsksAgain)});

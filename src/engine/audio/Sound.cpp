@@ -4,11 +4,30 @@
 #include "core/Log.h"
 #include "storage/Files.h"
 
-#define STB_VORBIS_HEADER_ONLY
-#include <stb/stb_vorbis.h>
+#include <cstring>
 
 namespace
 {
+template <class Number>
+Number NumberAt(std::string_view bytes, std::size_t place)
+{
+    Number number{};
+    if (place + sizeof number <= bytes.size())
+        std::memcpy(&number, bytes.data() + place, sizeof number);
+    return number;
+}
+
+// Read from the first and the last page: a decoder takes far longer to open.
+float LengthOf(std::string_view packed)
+{
+    constexpr std::string_view kPage = "OggS";
+    constexpr std::size_t kRatePlace = 40, kSamplesPlace = 6; // in the first page, and in each
+    if (!packed.starts_with(kPage) || NumberAt<std::int32_t>(packed, kRatePlace) != SoundStream::kRate)
+        return 0;
+    const auto samples = NumberAt<std::int64_t>(packed, packed.rfind(kPage) + kSamplesPlace);
+    return static_cast<float>(samples) / static_cast<float>(SoundStream::kRate);
+}
+
 std::filesystem::path FileOf(std::string_view name)
 {
     return Files::ShippedFolder() / "sounds" / (std::string(name) + ".ogg");
@@ -24,16 +43,7 @@ std::shared_ptr<const Sound> Load(const std::string& name)
 }
 }
 
-Sound::Sound(std::string bytes) : packed(std::move(bytes))
-{
-    stb_vorbis* const decoder = stb_vorbis_open_memory(reinterpret_cast<const unsigned char*>(packed.data()),
-                                                       static_cast<int>(packed.size()), nullptr, nullptr);
-    if (!decoder)
-        return;
-    if (stb_vorbis_get_info(decoder).sample_rate == SoundStream::kRate)
-        length = stb_vorbis_stream_length_in_seconds(decoder);
-    stb_vorbis_close(decoder);
-}
+Sound::Sound(std::string bytes) : packed(std::move(bytes)), length(LengthOf(packed)) {}
 
 bool Sound::Exists(std::string_view name)
 {

@@ -15,10 +15,15 @@ namespace
 {
 constexpr float kLargeFrom = 1.25f; // above this a picture of normal size looks blurred
 
-// A drawing as the game sees it. What it holds stays in place when another atlas takes over.
+struct Atlas;
+
+// A drawing as the game sees it, put together when it is first asked for. What it holds stays in place when another
+// atlas takes over.
 struct Drawing
 {
-    std::vector<Picture> pieces; // each points at the next
+    const Atlas* atlas = nullptr;         // that holds it,
+    const AtlasPicture* source = nullptr; // until it is put together
+    std::vector<Picture> pieces;          // each points at the next
     std::vector<PicturePart> parts;
     std::vector<Picture> partPictures;
     bool gone = false; // with its pack
@@ -102,12 +107,15 @@ void MakeRoom(Shelf& shelf, std::vector<Picture>& pictures, std::size_t count)
 {
     if (pictures.size() == count)
         return;
-    shelf.outgrown.push_back(std::move(pictures));
+    if (!pictures.empty())
+        shelf.outgrown.push_back(std::move(pictures));
     pictures = std::vector<Picture>(count);
 }
 
-void Fill(Shelf& shelf, Drawing& drawing, const Atlas& atlas, const AtlasPicture& source)
+void Fill(Shelf& shelf, Drawing& drawing)
 {
+    const Atlas& atlas = *drawing.atlas;
+    const AtlasPicture& source = *std::exchange(drawing.source, nullptr);
     drawing.parts.resize(source.parts.size());
     MakeRoom(shelf, drawing.partPictures, source.parts.size());
     std::vector<Picture> pieces;
@@ -125,7 +133,6 @@ void Fill(Shelf& shelf, Drawing& drawing, const Atlas& atlas, const AtlasPicture
     std::copy(pieces.begin(), pieces.end(), drawing.pieces.begin());
     for (std::size_t i = 0; i + 1 < pieces.size(); ++i)
         drawing.pieces[i].next = &drawing.pieces[i + 1];
-    drawing.gone = false;
 }
 
 void Open(Shelf& shelf, const std::string& prefix, const std::string& file, const std::function<AtlasFile()>& read)
@@ -136,7 +143,15 @@ void Open(Shelf& shelf, const std::string& prefix, const std::string& file, cons
         if (atlas == shelf.atlases.end())
             atlas = shelf.atlases.emplace(prefix + file, read()).first;
         for (const AtlasPicture& picture : atlas->second.file.Pictures())
-            Fill(shelf, shelf.drawings[prefix + std::string(picture.name)], atlas->second, picture);
+        {
+            Drawing& drawing = shelf.drawings[prefix + std::string(picture.name)];
+            const bool isKnown = !drawing.partPictures.empty(); // somebody may show it
+            drawing.atlas = &atlas->second;
+            drawing.source = &picture;
+            drawing.gone = false;
+            if (isKnown)
+                Fill(shelf, drawing);
+        }
     }
     catch (const std::exception& error)
     {
@@ -188,10 +203,14 @@ void OpenPack(Shelf& shelf, const Pack& pack)
              });
 }
 
-const Drawing* FindIn(const Shelf& shelf, std::string_view name)
+const Drawing* FindIn(Shelf& shelf, std::string_view name)
 {
     const auto found = shelf.drawings.find(name);
-    return found == shelf.drawings.end() || found->second.gone ? nullptr : &found->second;
+    if (found == shelf.drawings.end() || found->second.gone)
+        return nullptr;
+    if (found->second.source)
+        Fill(shelf, found->second);
+    return &found->second;
 }
 
 // What isn't shipped may have come with a pack.

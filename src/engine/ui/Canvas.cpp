@@ -6,6 +6,17 @@
 namespace
 {
 constexpr float kUnitsPerPixel = 1 / View::kPixelsPerUnit;
+
+// Each canvas looks for the one around it in every frame, for which GetAbove would take far too long.
+Ref<Canvas> Around(const GameObject* object)
+{
+    const ComponentType* const type = &ComponentTypeOf<Canvas>();
+    for (; object; object = object->Parent() ? &*object->Parent() : nullptr)
+        for (const auto& component : object->Components())
+            if (&component->Type() == type)
+                return Ref<Canvas>(static_cast<Canvas*>(component.get()));
+    return {};
+}
 }
 
 void Canvas::OnEnable()
@@ -22,7 +33,7 @@ void Canvas::OnDisable()
 Ref<Canvas> Canvas::Outer() const
 {
     const auto parent = Object()->Parent();
-    return parent ? parent->GetAbove<Canvas>() : Ref<Canvas>();
+    return parent ? Around(&*parent) : Ref<Canvas>();
 }
 
 bool Canvas::InScene() const
@@ -33,7 +44,7 @@ bool Canvas::InScene() const
 
 bool Canvas::InScene(const GameObject& widget)
 {
-    const auto canvas = widget.GetAbove<Canvas>();
+    const auto canvas = Around(&widget);
     return canvas && canvas->InScene();
 }
 
