@@ -98,7 +98,8 @@ void SoftwareRenderer::AddRun(const DrawFrame& frame, const DrawRun& run)
 bool SoftwareRenderer::IsFull(const RasterShape& shape)
 {
     const int width = shape.bounds.right - shape.bounds.left, height = shape.bounds.bottom - shape.bounds.top;
-    if (!shape.straight || shape.color >> 24 != 255 || width < kTileWidth || height < kTileHeight)
+    if (!shape.straight || shape.texture->Opaque() || shape.color >> 24 != 255 || width < kTileWidth ||
+        height < kTileHeight)
         return false;
     const ScreenRect texels = shape.steps.Texels().Within({0, 0, shape.texture->Width(), shape.texture->Height()});
     const auto [known, isNew] = full.try_emplace({shape.texture->Id(), shape.texture->Rewrites(), texels});
