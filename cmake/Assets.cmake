@@ -8,10 +8,10 @@ set_source_files_properties(src/engine/draw/BuiltFiles.cpp PROPERTIES
 
 pkg_check_modules(RSVG REQUIRED IMPORTED_TARGET librsvg-2.0)
 file(GLOB artpackSources CONFIGURE_DEPENDS tools/artpack/*.cpp)
-add_executable(artpack ${artpackSources} src/engine/draw/AtlasFile.cpp
-    src/engine/draw/HalfSize.cpp)
+add_executable(artpack ${artpackSources} src/engine/core/Log.cpp
+    src/engine/draw/AtlasFile.cpp src/engine/draw/HalfSize.cpp)
 target_include_directories(artpack PRIVATE src/engine)
-target_link_libraries(artpack PRIVATE PkgConfig::RSVG pugixml::pugixml nlohmann_json::nlohmann_json Threads::Threads)
+target_link_libraries(artpack PRIVATE PkgConfig::RSVG PkgConfig::ZSTD pugixml::pugixml nlohmann_json::nlohmann_json Threads::Threads)
 target_compile_options(artpack PRIVATE -O2 -fno-sanitize=all) # the libraries that it draws with leak on purpose
 target_link_options(artpack PRIVATE -fno-sanitize=all)
 
@@ -86,3 +86,4 @@ endforeach()
 
 add_custom_target(assets DEPENDS ${atlasFiles} ${fontFiles} ${packFiles})
 add_dependencies(wardvale assets)
+add_dependencies(levels assets)

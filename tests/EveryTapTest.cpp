@@ -199,7 +199,7 @@ bool EverythingAnswers(TestGame& game, const std::string& screen)
 // Screens, and popups where they belong: "Level12/UIGamePause".
 std::vector<std::string> Screens()
 {
-    std::vector<std::string> names{"MapHos1", "Level2", "Level12", "MiniGameRun", "Draw3", "Scene1", "Scene4"};
+    std::vector<std::string> names{"MapHos1", "Level2", "Level12", "MiniGameRun", "Draw3", "Scene1", "Scene5"};
     for (const char* const popup : {"MiniGameRun/UINextMinigameRun", "MiniGameRun/UILoseMinigameRun",
                                     "MiniGameRun/UIQuitMinigame", "Draw3/UIWinDraw", "Draw3/UILoseDraw"})
         names.emplace_back(popup);

@@ -44,6 +44,8 @@ const Booster* Find(BOOST_TYPE type)
     return index < std::size(kBoosters) ? &kBoosters[index] : nullptr;
 }
 
+constexpr const char* kSince = "_Since"; // after the key of an end
+
 // nullptr for what has no unlimited use.
 DataKey::Key UntilKey(REWARD_TYPE unlimited)
 {
@@ -196,10 +198,11 @@ void DataCurrency::AddBoostInfi(REWARD_TYPE type, const std::string& changeType,
     if (const DataKey::Key key = UntilKey(type))
     {
         const DateTime now = TimeUtils::GetStableServerTime();
+        LimitEnd(key, now);
         const std::string stored = GetString(key, "");
         DateTime until = now;
         if (stored.empty() || DateTimeUtils::TryParseExactFormat(stored, until))
-            SetString(key, DateTimeUtils::ToStringFormatExact(std::max(until, now).AddSeconds(value)));
+            SetEnd(key, now, std::max(until, now) - now + value);
     }
     MyFirebaseTracking::TrackEarnSource(EnumText(typeEconomy), changeType, EnumText(type), value, 0);
 }
@@ -207,6 +210,27 @@ void DataCurrency::AddBoostInfi(REWARD_TYPE type, const std::string& changeType,
 void DataCurrency::SetBoostInfi(REWARD_TYPE type, const std::string& changeType, const std::string&, int value, bool)
 {
     if (const DataKey::Key key = UntilKey(type))
-        SetString(key, StoredTime::In(value));
+        SetEnd(key, TimeUtils::GetStableServerTime(), value);
     MyFirebaseTracking::TrackEarnSource("EARN", changeType, EnumText(type), value, 0);
+}
+
+void DataCurrency::SetEnd(const std::string& key, DateTime now, double seconds)
+{
+    SetString(key, DateTimeUtils::ToStringFormatExact(now.AddSeconds(seconds)));
+    SetString(key + kSince, DateTimeUtils::ToStringFormatExact(now));
+}
+
+void DataCurrency::LimitEnd(const std::string& key, DateTime now)
+{
+    DateTime since, end;
+    if (DateTimeUtils::TryParseExactFormat(GetString(key + kSince), since) && since > now &&
+        DateTimeUtils::TryParseExactFormat(GetString(key), end) && end > since)
+        SetEnd(key, now, end - since);
+}
+
+void DataCurrency::LimitBoostsInfi()
+{
+    for (const Booster& booster : kBoosters)
+        if (booster.until)
+            LimitEnd(booster.until, TimeUtils::GetStableServerTime());
 }

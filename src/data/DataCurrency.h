@@ -3,6 +3,7 @@
 #include "data/BOOST_TYPE.h"
 #include "data/DataKey.h"
 #include "data/ModuleValue.h"
+#include "text/DateTime.h"
 
 enum class REWARD_TYPE;
 enum class TYPE_ECONOMY;
@@ -49,6 +50,12 @@ public:
     void SetBoostInfi(REWARD_TYPE type, const std::string& changeType, const std::string& detail, int value,
                       bool raiseEvents);
 
+    // Unlimited use ends at a moment in the save. Beside it stands when it began: if that is still to come, the clock
+    // was wrong then or is now, and the time begins anew instead of lasting until the clock has caught up.
+    void SetEnd(const std::string& key, DateTime now, double seconds);
+    void LimitEnd(const std::string& key, DateTime now);
+    void LimitBoostsInfi();
+
     // Until when each can be used without end: a date, or empty.
     const ModuleText Boost_Freeze_Infi{this, DataKey::CurrencyKey::Boost_Freeze_Infi};
     const ModuleText Boost_Rocket_Infi{this, DataKey::CurrencyKey::Boost_Rocket_Infi};
@@ -64,7 +71,8 @@ public:
     const ModuleInt TotalLevelNormal{this, DataKey::CurrencyKey::TotalLevelNormal};   // levels won
     const ModuleInt TotalLevelEndLess{this, DataKey::CurrencyKey::TotalLevelEndLess}; // endless ones
     const ModuleInt TotalPoint{this, DataKey::CurrencyKey::TotalPoint};               // both together
-    const ModuleInt TotalLevelMiniGamePullPin{this, DataKey::CurrencyKey::TotalLevelMiniGamePullPin, 1}; // the next one
+    const ModuleInt TotalLevelMiniGamePullPin{
+        this, DataKey::CurrencyKey::TotalLevelMiniGamePullPin, 1, {1, 1'000'000}}; // the next one
     const ModuleInt TotalBoxKey{this, DataKey::CurrencyKey::TotalBoxKey};
 
     // Levels since the offer last showed itself

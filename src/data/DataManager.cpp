@@ -159,4 +159,5 @@ void DataManager::CheckResetNewDay()
         NewDay::Begin();
     }
     model.common.SetString(TimeNextDay, DateTimeUtils::ToStringFormatExact(endOfDay));
+    model.currency.LimitBoostsInfi();
 }

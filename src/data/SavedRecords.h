@@ -25,6 +25,14 @@ public:
         Preferences::SetString(storageKey, ToText(*records));
     }
 
+    void Remove(const std::string& storageKey, int id)
+    {
+        if (!Loaded(storageKey).Remove(id))
+            return;
+        DataSyncUtils::AddDeletedKey(storageKey, std::to_string(id));
+        Preferences::SetString(storageKey, ToText(*records));
+    }
+
     void Drop() { records.reset(); } // the next use reads the preference again
 
 private:

@@ -1,5 +1,6 @@
 #include "hospital/FashionController.h"
 
+#include "core/World.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/SharedRows.h"
@@ -159,6 +160,9 @@ void FashionController::ClickSelect(const Ref<ItemFashion>& item)
         return;
     for (const auto& other : ItemsOf(item->part.kind))
         other->Refresh();
+    for (const auto& nurse : World::FindAll<McFashions>()) // such as the one on the map
+        if (nurse != McFashion && nurse->set < 0)
+            nurse->LoadIndexSkin(false, false, 0);
     Pose(item->part.kind == TYPE_FASHION::SHOES ? "pose2" : "pose1");
     ClickSelItem(item);
 }
@@ -230,7 +234,13 @@ void FashionController::CloseBuyComplete()
     AudioManager::PlaySoundSmileFly();
     EffectController::Instance->MoveObject(objFashionScoreEffect, imgItem->Object()->Position(),
                                            btnFashionQuest->Object()->Position(), 1, kFlight, 0,
-                                           Bound(this, &FashionController::LoadRankButton));
+                                           Bound(this, &FashionController::AddScore));
+}
+
+void FashionController::AddScore()
+{
+    LoadRankButton();
+    badge->Get<ClipPlayer>()->Play();
 }
 
 void FashionController::LoadRankButton()

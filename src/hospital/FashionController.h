@@ -57,6 +57,7 @@ private:
     void Preview(const Wardrobe::Part& part);
     void Pose(const std::string& name);
     void ShowItemBuyDone(const ItemFashion& item);
+    void AddScore(); // for something bought
 
     std::array<Items, 4> items;
     bool isCheckAni = false; // she poses

@@ -2,12 +2,8 @@
 
 #include "core/Clocks.h"
 #include "core/Input.h"
-#include "data/DataIAP.h"
-#include "data/DataManager.h"
 #include "foundation/AudioManager.h"
-#include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
-#include "foundation/GameUtils.h"
 #include "foundation/I18nManager.h"
 #include "gameplay/GameController.h"
 #include "hospital/GameData.h"
@@ -19,7 +15,6 @@
 #include "map/HospitalWay.h"
 #include "map/LevelEntry.h"
 #include "map/MapButtonController.h"
-#include "offers/SpecialOfferManager.h"
 #include "popups/EffectController.h"
 #include "popups/ScrollViewFocusFunctions.h"
 #include "popups/UIController.h"
@@ -118,6 +113,7 @@ Ref<UpgradeItemBase> UpgradeController::CardOf(const Upgrade& upgrade) const
 
 void UpgradeController::CheckShowRecommend()
 {
+    const auto before = best;
     for (const auto& marked : {best, good})
         if (marked)
             marked->ShowRecommend(false, false, false);
@@ -127,7 +123,8 @@ void UpgradeController::CheckShowRecommend()
         return;
     best = CardOf(recommended[0]);
     best->ShowRecommend(true, true, !isScroll);
-    if (!std::exchange(isScroll, true))
+    const bool isNew = best != before && !TutorialManage::isTutorial; // a tutorial needs the cards where they are
+    if (!std::exchange(isScroll, true) || isNew)
         FocusOn(best->Object());
     if (recommended.size() > 1)
     {
@@ -206,7 +203,6 @@ bool UpgradeController::OnBackKey()
 
 void UpgradeController::OnClickBtnBackMap()
 {
-    OfferSpecial();
     const bool inLevel = GameSetting::STATE_GAME == StateGame::GAMEPLAY;
     if (inLevel ? static_cast<bool>(SellectLevel::Instance) : !HospitalWay::CancelRun())
         return OnClickBtnClose(); // back to the popup or the map from which it was opened
@@ -214,15 +210,6 @@ void UpgradeController::OnClickBtnBackMap()
     if (inLevel)
         GameController::Instance->QuitGameplay();
     HideOnceCovered(true);
-}
-
-// The map may show it once when the player comes back from here.
-void UpgradeController::OfferSpecial()
-{
-    constexpr int kBackMap = 2;
-    if (DataManager::GetDataModel().iap.GetInt("SpecialOffer_showed2") == 0 && SpecialOfferManager::CanShowButton())
-        GameSetting::CurrentStepAutoShowSpecialOffer = GameUtils::AddStepAutoShowPopup(
-            GameConstan::StepAutoShowSpecialOffer, GameSetting::CurrentStepAutoShowSpecialOffer, kBackMap);
 }
 
 // The hand shows beginners where it goes on.

@@ -55,7 +55,6 @@ private:
     Ref<UpgradeItemBase> CardOf(const Upgrade& upgrade) const;
     void OnFocus(EventName, const EventData& data);
     void FocusOn(Ref<GameObject> card);
-    void OfferSpecial();
 
     std::vector<Ref<UpgradeItemBase>> items;
     Ref<UpgradeItemBase> best, good; // as they are marked

@@ -43,7 +43,7 @@ void UpgradeData::Complete() const
         NeedWithin("the tray", places, 1, kTray);
     for (const auto* const group : {&Nurse, &Doctor, &AutoDevice, &Device, &Revenue, &Patience})
         for (const auto& upgrade : *group)
-            NeedWithin("MaxRank", upgrade.MaxRank, 1, 100);
+            NeedWithin("MaxRank", upgrade.MaxRank, 1, 1000);
     for (const auto& device : Device)
         for (const int seconds : device.Property2)
             NeedWithin("a device's time", seconds, 0, kLongestWork);

@@ -27,7 +27,23 @@ private:
 int GoalStep()
 {
     constexpr int kMoreCoins = 100;
-    return GameSetting::Type == GoalType::Coins ? kMoreCoins : 1;
+    switch (GameSetting::Type)
+    {
+    case GoalType::Coins:
+        return kMoreCoins;
+    case GoalType::Orders:
+        return 1;
+    default: // smiles, for one
+        return 0;
+    }
+}
+
+// Levels that were won under another table may have left fewer patients, or a goal of another kind.
+void FitToTable(const OfHospital& patients, const OfHospital& goal)
+{
+    patients(std::max(patients(), GameSetting::Cus));
+    if (GoalStep() == 0)
+        goal(GameSetting::Goal3);
 }
 }
 
@@ -38,6 +54,7 @@ void EndLessLevels::SetInforEndLessLevel()
     const OfHospital goal(DataKey::DataEndLess::Goal_EndLess, GameSetting::Goal3);
     const OfHospital difficulty(DataKey::DataEndLess::Difficulty_EndLess, GameSetting::Difficulty);
     const OfHospital steps(DataKey::DataEndLess::Num_EndLess, GameSetting::Num);
+    FitToTable(patients, goal);
     if (applied() < won())
     {
         patients(patients() + 1);

@@ -128,7 +128,7 @@ Routine GameWinController::Reveal()
     const Until patients = Shown(1);
     co_await patients;
     if (isTouched)
-        for (const auto& item : {card, key, coin, gem})
+        for (const auto& item : {card, key, coin, gem, season})
             item->Finish();
     if (!advert->ShowBar())
         groupButton->Active(true);
@@ -172,6 +172,8 @@ void GameWinController::ShowRewards()
         coin->CountTo(GameSetting::CoinCusFinish); // the score, which flies to its button
     if (pay.gems > 0)
         gem->CountTo(pay.gems);
+    if (pay.seasonPoints > 0)
+        season->CountTo(pay.seasonPoints);
     ShowPiggyBank();
     objMoreAdsUpgrade->Active(MoreCoins() != 0);
     txtMoreAdsUpgrade->Text("+" + std::to_string(MoreCoins()));

@@ -28,6 +28,7 @@ public:
     Ref<Label> txtnewpatient;
     std::vector<Ref<GameObject>> lstObjectDisable; // what else goes with the window
     Ref<WinAdvert> advert;                         // multiplies the coins
+    Ref<WinItem> season;                           // its points
 
     void OnCreate() override;
     void OnEnable() override;
@@ -60,4 +61,4 @@ private:
 };
 FIELDS(GameWinController, opening, openingStars, stars, starMissed, groupButton, MC, btnContinue, txtResult,
        objMoreAdsUpgrade, txtMoreAdsUpgrade, newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable,
-       advert)
+       advert, season)

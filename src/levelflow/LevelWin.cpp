@@ -98,8 +98,9 @@ LevelPay LevelWin::Settle()
     {
         Pay(pay);
         WinFeeds::Level(pay);
+        pay.seasonPoints = WinFeeds::SeasonPoints();
     }
-    GoOn();
+    GoOn(pay);
     DataManager::CheckResetNewDay();
     CheckUnlockNewAvatar();
     OnesignalManager::SendTag("User_Level", std::to_string(Map().Level()));
@@ -133,7 +134,7 @@ void LevelWin::Pay(const LevelPay& pay)
     Map().TotalKeys(Map().TotalKeys() + GameSetting::collectedKey);
 }
 
-void LevelWin::GoOn()
+void LevelWin::GoOn(const LevelPay& pay)
 {
     TableEndLess& endless = DataManager::GetDataModel().tableEndLess;
     switch (GameSetting::Run)
@@ -147,6 +148,8 @@ void LevelWin::GoOn()
     case RunKind::EndLess:
         return EndLessLevels::CountWin();
     case RunKind::MiniEndLess:
+        ByteBrewTracking::TrackEventMinigameTimeUp({.GemEarn = std::to_string(pay.gems)});
+        ByteBrewTracking::TrackEventMinigameTimeUp({.CoinEarn = std::to_string(pay.coins)});
         if (GameSetting::isFreePlaysMini)
             endless.SetInt(GameSetting::keyData, GameSetting::NumFree + 1);
         return;

@@ -4,6 +4,7 @@
 struct LevelPay
 {
     int coins = 0, gems = 0, keys = 0;
+    int seasonPoints = 0; // drawn as the level is settled
 
     static LevelPay OfThisLevel(); // by the kind of run
 };
@@ -19,7 +20,7 @@ public:
 
 private:
     static void Pay(const LevelPay& pay);
-    static void GoOn();
+    static void GoOn(const LevelPay& pay);
     static void CountLevel();
     static void CheckUnlockNewAvatar();
     static void CheckCompleteHos();

@@ -71,7 +71,6 @@ void WinFeeds::Level(const LevelPay& pay)
 {
     Achievements(pay.coins);
     DailyTasks();
-    SeasonPoints();
     const bool ordinary = GameSetting::Run == RunKind::Normal || GameSetting::IsEndLess();
     if (ordinary && PiggyBankManager::CanShowButtonGamewin())
     {
@@ -116,16 +115,18 @@ void WinFeeds::DailyTasks()
     DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::LevelWon, 1);
 }
 
-void WinFeeds::SeasonPoints()
+int WinFeeds::SeasonPoints()
 {
     DataSeasonPass& season = DataManager::GetDataModel().seasonPass;
     const int id = SeasonPassManager::ID();
     if (!SeasonPassManager::CanShowButton() || season.GetSSPData(id).ShowIntro != 1)
-        return;
+        return 0;
     const SeasonPassData& row = GameConfigManager::Instance->tableSeasonPass.datas.at(0);
-    season.AddScore(id, Random::Int(row.MinPoint, row.MaxPoint), true);
+    const int points = Random::Int(row.MinPoint, row.MaxPoint);
+    season.AddScore(id, points, true);
     DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::SeasonPointsWon, 1);
     SeasonPassManager::canPlayAnim = true;
+    return points;
 }
 
 void WinFeeds::Events()

@@ -8,6 +8,7 @@ class WinFeeds
 public:
     static void BeforeNextLevel(); // while the player's level is still the one that was won
     static void Level(const LevelPay& pay);
+    static int SeasonPoints(); // gives them; 0 where no season runs
     static void Events();
 
 private:
@@ -16,5 +17,4 @@ private:
     static void OfferLogin();
     static void Achievements(int coins);
     static void DailyTasks();
-    static void SeasonPoints();
 };

@@ -25,14 +25,15 @@ TopbarManager& Topbar()
 // What the level added is still on its way: the pig shows what was in it before.
 void WinFlights::ShowPiggyBank()
 {
-    btnPiggyBank->Active(PiggyBankManager::HasUnseenGems() && PiggyBankManager::CanShowButtonGamewin());
+    btnPiggyBank->Active((PiggyBankManager::HasUnseenGems() || PiggyBankManager::IsFull()) &&
+                         PiggyBankManager::CanShowButtonGamewin());
     txtPiggyBank->Text(ButtonPiggyBank::OfAll(PiggyBankManager::GemCurrent));
 }
 
 void WinFlights::FillPiggyBank()
 {
     const auto button = MapButtonController::FindButton(PiggyBankManager::kButton);
-    if (!btnPiggyBank->Active() || !button)
+    if (!btnPiggyBank->Active() || !PiggyBankManager::HasUnseenGems() || !button)
         return;
     const Vec2 from = btnPiggyBank->Position();
     btnPiggyBank->Active(false);

@@ -115,10 +115,10 @@ void HeartController::DeleteKeyCountTime()
 
 void HeartController::RestoreHearts()
 {
-    if (!CheckHasTimeHeart())
-        return;
     if (CheckMaxHeart())
         return DeleteKeyCountTime();
+    if (!CheckHasTimeHeart()) // there can be more than before, or the save lacks it
+        return SetTimeHeart();
 
     const std::int64_t restoreTime = std::max(GetRestoreTime(), 1);
     const auto passed = static_cast<std::int64_t>(DateTime::LocalNow() - SavedTime(KeyTimeHeart));
@@ -135,8 +135,10 @@ void HeartController::RestoreHearts()
 
 void HeartController::AddTimeSecondsInfinity(int secondsTime, bool raiseEvents)
 {
-    const DateTime now = DateTime::LocalNow(), end = SavedTime(KeyTimeInfinity);
-    SaveTime(KeyTimeInfinity, (end - now >= 1 ? end : now).AddSeconds(secondsTime));
+    const DateTime now = DateTime::LocalNow();
+    Currency().LimitEnd(KeyTimeInfinity, now);
+    const double left = SavedTime(KeyTimeInfinity) - now;
+    Currency().SetEnd(KeyTimeInfinity, now, (left >= 1 ? left : 0) + secondsTime);
     if (raiseEvents)
         DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::INFINITY_HEART);
 }
@@ -156,6 +158,7 @@ int HeartController::GetTotalTimeRemainInfinity()
 {
     if (Currency().GetString(KeyTimeInfinity).empty())
         return 0;
+    Currency().LimitEnd(KeyTimeInfinity, DateTime::LocalNow());
     const double left = SavedTime(KeyTimeInfinity) - DateTime::LocalNow();
     if (left < 0)
         DeleteKeyCountInfinity();

@@ -29,8 +29,9 @@ int LastHospital()
 
 void SelectMiniGameController::UpdateKeyMinigame()
 {
-    const int next = DataManager::m_DataCurrency().TotalLevelMiniGamePullPin();
-    for (int level = 1; level < next; ++level)
+    const int games = static_cast<int>(GameConfigManager::Instance->tableGamePullPin.datas.size());
+    const int won = std::min(DataManager::m_DataCurrency().TotalLevelMiniGamePullPin() - 1, games);
+    for (int level = 1; level <= won; ++level)
         DataManager::SetTutorial(DataKey::CommonKey::LevelMiniGame + std::to_string(level), 1);
 }
 

@@ -28,6 +28,7 @@ StoreItemData DontGiveUpManager::data()
 
 bool DontGiveUpManager::CanShowButton()
 {
+    kTime.Limit(data().Time);
     return IsUnlocked() && kTime.Runs();
 }
 

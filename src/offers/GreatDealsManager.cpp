@@ -59,6 +59,12 @@ void PlanReturn()
         ReturnsAt(DateTimeUtils::ToStringFormatExact(end->AddDays(OfferRules::Config().TimeReActive_BigSale)));
 }
 
+double LongestWait()
+{
+    constexpr double kDay = 24 * 3600;
+    return GreatDealsManager::data().Time + OfferRules::Config().TimeReActive_BigSale * kDay;
+}
+
 const StoreItemData* Find(int id)
 {
     const auto& packs = OfferRules::Catalogue().GreatDeals;
@@ -138,6 +144,8 @@ StoreItemData GreatDealsManager::ShopPack()
 
 bool GreatDealsManager::CanShowButton()
 {
+    if (kTime.Limit(data().Time))
+        PlanReturn();
     if (ReturnsAt().empty())
         PlanReturn();
     if (!GameUtils::CheckUnlockFeature(OfferRules::Levels().Level_unlock_GreatDeal) ||
@@ -188,8 +196,9 @@ void GreatDealsManager::ResetData()
 {
     constexpr double kHour = 3600;
     // Before its level the offer would run out unseen.
+    const double wait = StoredTime::Until(ReturnsAt()).value_or(0);
     if (!GameUtils::CheckUnlockFeature(OfferRules::Levels().Level_unlock_GreatDeal) ||
-        StoredTime::Until(ReturnsAt()).value_or(0) >= kHour)
+        (wait >= kHour && wait <= LongestWait())) // beyond that the clock was ahead
         return;
     ReturnsAt("");
     kTime.Start(data().Time);

@@ -21,6 +21,7 @@ bool NeverGiveUpManager::CanShowButton()
     if (!GameUtils::CheckUnlockFeature(OfferRules::Levels().Level_unlock_NeverGiveUp) ||
         OfferRules::IsSet(Keys::NeverGiveUpPurchased) || OfferRules::IsSet(Keys::DontGiveUpShowed))
         return false;
+    kTime.Limit(data().Time);
     if (!kTime.IsSet())
         kTime.Start(data().Time);
     return kTime.Runs();

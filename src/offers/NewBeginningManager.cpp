@@ -24,6 +24,7 @@ bool NewBeginningManager::CanShowButton()
     const int level = GameSetting::IDHospital() == 1 ? levels.Level_unlock_Starting : levels.Level_unlock_NewBegin;
     if (!GameUtils::CheckUnlockFeature(level) || OfferRules::IsSet(Keys::NewBeginningPurchased))
         return false;
+    kTime.Limit(data().Time);
     if (kTime.IsSet())
         return kTime.Runs();
     if (!OfferRules::IsSet(Keys::StarterPackPurchased) && !StarterPackManager::RanOut())

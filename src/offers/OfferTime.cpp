@@ -23,6 +23,14 @@ void OfferTime::Start(double seconds) const
     OfferRules::Saved().SetString(key, StoredTime::In(seconds));
 }
 
+bool OfferTime::Limit(double seconds) const
+{
+    if (StoredTime::Until(Text()).value_or(0) <= seconds)
+        return false;
+    Start(seconds);
+    return true;
+}
+
 void OfferTime::Clear() const
 {
     OfferRules::Saved().SetString(key, "");

@@ -17,6 +17,8 @@ public:
 
     void Start(double seconds) const; // from now on
     void Clear() const;
+    // Ends no later than that from now on: the clock was ahead when the offer began. Returns whether it did.
+    bool Limit(double seconds) const;
 
 private:
     DataKey::Key key;

@@ -41,14 +41,17 @@ std::vector<StoreItemData> PickOneOfferManager::Packs()
 
 bool PickOneOfferManager::CanShowButton()
 {
+    const auto shown = static_cast<double>(OfferRules::Config().TimeShowPickOne);
+    const double again = shown + static_cast<double>(OfferRules::Config().TimeShowPickOneAgain);
+    kTime.Limit(shown);
+    kAgain.Limit(again);
     if (!GameUtils::CheckUnlockFeature(OfferRules::Levels().Level_unlock_PickOneOffer) || IsPausing())
         return false;
     if (!kTime.IsSet())
     {
-        const TableGameConfig& config = OfferRules::Config();
-        kTime.Start(static_cast<double>(config.TimeShowPickOne));
+        kTime.Start(shown);
         if (!kAgain.IsSet())
-            kAgain.Start(static_cast<double>(config.TimeShowPickOne + config.TimeShowPickOneAgain));
+            kAgain.Start(again);
     }
     return kTime.Runs();
 }

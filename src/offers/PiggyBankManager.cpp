@@ -39,6 +39,7 @@ void CheckTime()
         kTime.Start(gems < row.Rank2 ? row.Time1 : row.Time2);
         kHasRestarted(1);
     }
+    kTime.Limit(std::max(row.Time1, row.Time2));
 }
 }
 

@@ -27,6 +27,7 @@
 #include "offers/StarterPackManager.h"
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
+#include "services/OnesignalManager.h"
 #include "store/PackOffer.h"
 #include "store/StoreBigItemController.h"
 
@@ -208,4 +209,7 @@ void RegisterOffers()
     AddPiggyShortcut();
     AddShowcases();
     OfferScreen::Register();
+    OnesignalManager::RemindBeforeEnd(
+        LocalNotificationEnum::Piggy_Bank,
+        [] { return PiggyBankManager::CanShowButton() ? PiggyBankManager::GetTimeCountDown() : -1; });
 }

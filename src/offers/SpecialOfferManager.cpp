@@ -23,6 +23,8 @@ bool SpecialOfferManager::CanShowButton()
     if (!GameUtils::CheckUnlockFeature(OfferRules::Levels().Level_unlock_SpecialOffer) ||
         OfferRules::IsSet(Keys::SpecialOfferPurchased) || !OfferRules::IsSet(Keys::GreatDealsPurchased_3))
         return false;
+    kTime.Limit(data().Time);
+    kPause.Limit(OfferRules::Config().TimeCoolDownPackSpecial);
     if (kTime.Runs())
         return true;
     if (kTime.IsSet())

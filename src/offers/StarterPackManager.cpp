@@ -29,6 +29,7 @@ bool StarterPackManager::CanShowButton()
     const bool mustWait = !OfferRules::IsSet(Keys::GreatDealsPurchased_2) || OfferTime(Keys::SpecialOfferTime).Runs();
     if (GameSetting::IDHospital() == 1 && mustWait)
         return false;
+    kTime.Limit(data().Time);
     if (!kTime.IsSet())
         kTime.Start(data().Time);
     return kTime.Runs();

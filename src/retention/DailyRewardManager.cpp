@@ -92,7 +92,8 @@ bool DailyRewardManager::CanShowButton()
 {
     if (!GameUtils::CheckUnlockFeature(Limits().LevelUnlock))
         return false;
-    if (EndOfDay().empty())
+    constexpr double kDay = 24 * 3600;
+    if (EndOfDay().empty() || StoredTime::Until(EndOfDay()).value_or(0) > kDay) // the clock was ahead
         StoreEndOfDay();
     return StoredTime::Until(EndOfDay()).value_or(0) > 0;
 }

@@ -64,7 +64,6 @@ void OpenWelcomeBack()
 void FillWelcomeBack(MapButtonBase& button)
 {
     const bool runs = WelcomeBackManager::GetTimeCountDown() > 0;
-    button.SetActiveGoNoti(WelcomeBackManager::CanClaim());
     button.SetActiveGoTimeCountdown(runs);
     if (runs)
         button.CountDown(WelcomeBackManager::GetTimeCountDown,
@@ -94,13 +93,11 @@ void AddToMap()
     MapChain::Fill(MapStep::CanAutoShowDailyBonus, ShowDailyBonus);
     MapChain::Fill(MapStep::CanAutoWelcomeBack, WelcomeBack);
     MapChain::Fill(MapStep::CanAutoShowAchievementNoti, ShowReachedAchievement);
-    MapButtonRule::Add(
-        {.name = DailyRewardManager::kButton,
-         .column = MapButtonRule::Column::Offers,
-         .isShown = DailyRewardManager::CanShowButton,
-         .onTap = [] { MapButtonController::OnClickBtnDailyReward(); },
-         .secondsLeft = DailyRewardManager::GetTimeCountDown,
-         .fill = [](MapButtonBase& button) { button.SetActiveGoNoti(DailyRewardManager::CurrentTimes() == 0); }});
+    MapButtonRule::Add({.name = DailyRewardManager::kButton,
+                        .column = MapButtonRule::Column::Offers,
+                        .isShown = DailyRewardManager::CanShowButton,
+                        .onTap = [] { MapButtonController::OnClickBtnDailyReward(); },
+                        .secondsLeft = DailyRewardManager::GetTimeCountDown});
     MapButtonRule::Add({.name = WelcomeBackManager::kButton,
                         .column = MapButtonRule::Column::Events,
                         .isShown = WelcomeBackManager::IsOpen,

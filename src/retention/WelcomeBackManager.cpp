@@ -34,6 +34,15 @@ const ItemWCBTask& Row(int day)
     return GameConfigManager::Instance->tableItemWCB.datas.at(static_cast<std::size_t>(day - 1));
 }
 
+// The percent and the seconds of extra 1, 2 or 3.
+std::pair<int, int> ExtraRow(int extra)
+{
+    const TableRewardWCB& table = Table();
+    return extra == 1   ? std::pair{table.Extra_1, table.Time_1}
+           : extra == 2 ? std::pair{table.Extra_2, table.Time_2}
+                        : std::pair{table.Extra_3, table.Time_3};
+}
+
 void Track(const std::string& type, Analytics::Parameters parameters = {})
 {
     parameters["Type"] = type;
@@ -64,6 +73,20 @@ void ReportReturn()
         Track("PlayOften");
 }
 
+// What began while the clock was ahead lasts no longer than from now on.
+void LimitTimes()
+{
+    if (StoredTime::Until(Saved().TimeCloseD(kDays)()).value_or(0) > Row(kDays).Time)
+    {
+        Saved().TimeOpen("");
+        WelcomeBackManager::GetTimeClose();
+    }
+    for (int extra = 1; extra <= DataWelcomeBack::kExtras; ++extra)
+        if (const int seconds = ExtraRow(extra).second;
+            StoredTime::Until(Saved().Time_Extra(extra)()).value_or(0) > seconds)
+            Saved().Time_Extra(extra)(StoredTime::In(seconds));
+}
+
 void EndProgramme()
 {
     Saved().DeleteAll();
@@ -85,6 +108,7 @@ void WelcomeBackManager::EnterMap()
 {
     if (Saved().OpenWelComeBack() == 0)
         return;
+    LimitTimes();
     ReportReturn();
     if (StoredTime::HasPassed(Saved().TimeCloseD(kDays)()))
         EndProgramme();
@@ -125,16 +149,6 @@ bool WelcomeBackManager::IsOpen()
     return Saved().OpenWelComeBack() == 1 && !StoredTime::HasPassed(Saved().TimeCloseD(kDays)());
 }
 
-bool WelcomeBackManager::CanClaim()
-{
-    if (!IsStarted())
-        return IsOpen();
-    for (int day = 1; day <= kDays; ++day)
-        if (State(day) == DayState::Open && Points(day) >= Goal(day))
-            return true;
-    return false;
-}
-
 bool WelcomeBackManager::IsStarted()
 {
     return Saved().ClaimRewardWCB() != 0;
@@ -145,11 +159,9 @@ bool WelcomeBackManager::ClaimStart()
     if (!IsOpen() || IsStarted())
         return false;
     Saved().ClaimRewardWCB(1);
-    const std::pair<int, int> extras[] = {
-        {Table().Extra_1, Table().Time_1}, {Table().Extra_2, Table().Time_2}, {Table().Extra_3, Table().Time_3}};
     for (int extra = 1; extra <= DataWelcomeBack::kExtras; ++extra)
     {
-        const auto& [percent, seconds] = extras[extra - 1];
+        const auto [percent, seconds] = ExtraRow(extra);
         Saved().Wcb_Extra(extra)(percent);
         Saved().Time_Extra(extra)(StoredTime::In(seconds));
     }

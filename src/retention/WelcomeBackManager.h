@@ -36,7 +36,6 @@ public:
 
     // --- the programme
     static bool IsOpen();
-    static bool CanClaim();  // its start reward or that of a day
     static bool IsStarted(); // its start reward was taken
     static bool ClaimStart();
 

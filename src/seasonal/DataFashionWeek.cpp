@@ -10,6 +10,7 @@
 #include "scene/Templates.h"
 #include "seasonal/APIGetFashionWeek.h"
 #include "seasonal/MonthlyEvents.h"
+#include "seasonal/RecentEvents.h"
 #include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleFashion.h"
 #include "storage/Preferences.h"
@@ -36,9 +37,9 @@ DataFashionWeek& Week()
     return DataManager::GetDataModel().fashionWeek;
 }
 
-std::string DataFashionWeek::OfEvent(std::string_view key)
+std::string DataFashionWeek::OfEvent(std::string_view key, int event)
 {
-    return std::string(key) + "_" + std::to_string(ID());
+    return std::string(key) + "_" + std::to_string(event);
 }
 
 // --- which event it is
@@ -48,7 +49,8 @@ void DataFashionWeek::Begin(const FashionWeekConfig& week)
     if (!week.HasBegun() || !UseTrack(week.id_fsw))
         return;
     if (week.id != ID())
-        DeleteAll();
+        for (const int old : RecentEvents::Begin(*this, "Recent", ID(), week.id))
+            Forget(old);
     SetString("FSWTime", week.time_to);
     SetString("Timefrom", week.time_from);
     SetInt("IDFSW", week.id);
@@ -58,6 +60,14 @@ void DataFashionWeek::Begin(const FashionWeekConfig& week)
         ShowFashinWeek = true;
     else
         Fetch(week); // it shows itself the next time that the game is started
+}
+
+void DataFashionWeek::Forget(int event)
+{
+    for (const char* const key :
+         {AutoShowFashionweek.key, AutoShowFashionweekIAP.key, AutoShowFashionweekIAPEmerald.key, IntroFashionweek.key,
+          HowToPlayFashionweek.key, SetFashionweekIAP.key, kEmeralds, kRank, kClaimed})
+        Delete(OfEvent(key, event));
 }
 
 void DataFashionWeek::GoOn()

@@ -22,6 +22,7 @@ public:
         void operator()(int value) const { week->SetInt(Name(), value); }
 
     private:
+        friend DataFashionWeek;
         std::string Name() const { return week->OfEvent(key); }
 
         DataFashionWeek* week;
@@ -33,7 +34,7 @@ public:
 
     std::string StorageKeyPrefix() const override { return DataKey::DataCategory::FashionWeek; }
 
-    // From now on this is the event. Whatever belongs to another one begins anew.
+    // From now on this is the event. What the player has in another one stays there.
     void Begin(const FashionWeekConfig& week);
     void GoOn(); // nobody told: the one that is known lasts until its end
 
@@ -83,7 +84,9 @@ public:
     Ref<GameObject> LoadObject(const std::string& name);
 
 private:
-    std::string OfEvent(std::string_view key);
+    std::string OfEvent(std::string_view key) { return OfEvent(key, ID()); }
+    static std::string OfEvent(std::string_view key, int event);
+    void Forget(int event);
     std::vector<int> Claimed();
     void Earn(int FashionWeek::*amount);
     void LoadRank();

@@ -2,7 +2,11 @@
 
 #include "core/Random.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/LevelRows.h"
+#include "foundation/TableFiles.h"
+#include "hospital/GameData.h"
 #include "seasonal/SeasonPassManager.h"
 
 #include <algorithm>
@@ -15,6 +19,18 @@ const std::vector<SSPQuestData>& QuestsOf(int place)
     return place == 1 ? table.Task1 : place == 2 ? table.Task2 : table.Task3;
 }
 
+// Some hospitals begin with many levels without any.
+bool IsWeatherNear()
+{
+    constexpr int kLevels = 3;
+    const auto levels =
+        TableFiles::Load<OrderedMap<int, TableGameplay>>("GamePlay_" + std::to_string(GameSetting::IDHospital()));
+    for (int level = GameData::OnGetLevel(), end = level + kLevels; level < end; ++level)
+        if (const auto* const row = levels.Find(level);
+            row && std::ranges::any_of(row->Weather, [](float time) { return time > 0; }))
+            return true;
+    return false;
+}
 }
 
 ModelSSPTaskData DataSSPTask::GetSSPTaskData(int place)
@@ -45,18 +61,20 @@ std::optional<SSPQuestData> DataSSPTask::Quest(int place)
     return find();
 }
 
-// What the place may get now: nothing that another place has, and no upgrades where everything is upgraded.
+// What the place may get now: nothing that another place has, and nothing that can't be done.
 std::vector<int> DataSSPTask::Fitting(const ModelSSPTaskData& task)
 {
-    std::vector<int> elsewhere;
+    std::vector<int> unfit;
     for (int place = 1; place <= kPlaces; ++place)
         if (place != task.ID)
-            elsewhere.push_back(GetSSPTaskData(place).CurrentQuest);
+            unfit.push_back(GetSSPTaskData(place).CurrentQuest);
     if (GameUtils::CheckFullUpgrade())
-        elsewhere.push_back(static_cast<int>(SeasonTask::Upgrade));
+        unfit.push_back(static_cast<int>(SeasonTask::Upgrade));
+    if (!IsWeatherNear())
+        unfit.push_back(static_cast<int>(SeasonTask::StopWeather));
     std::vector<int> fitting;
     for (const SSPQuestData& quest : QuestsOf(task.ID))
-        if (std::ranges::count(elsewhere, quest.ID) == 0 && quest.ID != task.CurrentQuest)
+        if (std::ranges::count(unfit, quest.ID) == 0 && quest.ID != task.CurrentQuest)
             fitting.push_back(quest.ID);
     return fitting;
 }
@@ -95,6 +113,31 @@ void DataSSPTask::CountRefresh(int place)
     SaveSSPState(task);
 }
 
+void DataSSPTask::ReplaceClaimed()
+{
+    if (!SeasonPassManager::HasGoldPass())
+        return;
+    for (int place = 1; place <= kPlaces; ++place)
+        if (GetSSPTaskData(place).ClaimState == 1)
+            RandomQuest(place);
+}
+
+void DataSSPTask::BeginDay()
+{
+    if (!SeasonPassManager::HasGoldPass())
+    {
+        Preferences::DeleteKey(StorageKeyPrefix());
+        return records.Drop();
+    }
+    for (int place = 1; place <= kPlaces; ++place)
+    {
+        ModelSSPTaskData task = GetSSPTaskData(place);
+        task.RefreshCount = 0;
+        SaveSSPState(task);
+    }
+    ReplaceClaimed();
+}
+
 void DataSSPTask::AddQuestScore(SeasonTask quest, int points)
 {
     if (points <= 0 || !SeasonPassManager::CanShowButton() || !SeasonPassManager::CanShowDailyTask())
@@ -112,11 +155,5 @@ void DataSSPTask::AddQuestScore(SeasonTask quest, int points)
 void DataSSPTask::LoadAllDatas(std::string_view ints, std::string_view floats, std::string_view texts)
 {
     DataManagerBase::LoadAllDatas(ints, floats, texts);
-    records.Drop();
-}
-
-void DataSSPTask::DeleteAll()
-{
-    Preferences::DeleteKey(StorageKeyPrefix());
     records.Drop();
 }

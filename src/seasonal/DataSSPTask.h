@@ -35,11 +35,12 @@ public:
     void RandomQuest(int place); // another one
     void SetClaimState(int place, int state);
     void CountRefresh(int place);
+    void ReplaceClaimed(); // with the gold pass there is always another task
+    void BeginDay();       // new tasks, or with the gold pass more changes of the same ones
 
     void AddQuestScore(SeasonTask quest, int points); // while the tasks are open
 
     void LoadAllDatas(std::string_view ints = {}, std::string_view floats = {}, std::string_view texts = {}) override;
-    void DeleteAll() override;
 
 private:
     std::vector<int> Fitting(const ModelSSPTaskData& task);

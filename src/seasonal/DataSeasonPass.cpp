@@ -111,8 +111,7 @@ void DataSeasonPass::LoadAllDatas(std::string_view ints, std::string_view floats
     MonthlyEvents::Forget(); // another save may know another season
 }
 
-void DataSeasonPass::DeleteAll()
+void DataSeasonPass::Forget(int sspID)
 {
-    Preferences::DeleteKey(StorageKeyPrefix());
-    records.Drop();
+    records.Remove(StorageKeyPrefix(), sspID);
 }

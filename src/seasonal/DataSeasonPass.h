@@ -27,6 +27,7 @@ public:
     ModelSSPData GetSSPData(int sspID);
     bool CheckHasKeySPP(int sspID) { return records.Get(StorageKeyPrefix()).Contains(sspID); }
     void SaveSSPState(const ModelSSPData& season);
+    void Forget(int sspID);
 
     // Points go on from level to level for as long as the next one is paid for.
     void AddScore(int sspID, int points, bool raiseEvents);
@@ -37,7 +38,6 @@ public:
     void SetShowIntro(int sspID, int value);
 
     void LoadAllDatas(std::string_view ints = {}, std::string_view floats = {}, std::string_view texts = {}) override;
-    void DeleteAll() override;
 
 private:
     template <class Change>

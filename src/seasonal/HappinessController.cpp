@@ -28,7 +28,6 @@ DataHappinessTask& Saved()
 void HappinessController::OnFirstFrame()
 {
     ShowTopbar({.showGem = true, .showCoin = true});
-    Saved().SetInt(DataKey::DataHappinessKey::OpenHappiness, 1);
     EventDispatcher::Instance.Dispatch(EventName::HideNavi);
     if (!TutorialManage::HasTutorial(HappinessManager::kTutorial)) // found without it
         TutorialManage::SetTutorial(HappinessManager::kTutorial, 1);
@@ -45,6 +44,9 @@ void HappinessController::InitButtonEvents()
 
 void HappinessController::UpdateUI()
 {
+    DataManager::CheckResetNewDay();
+    day = TimeUtils::GetStableServerTime().Day();
+    Saved().SetInt(DataKey::DataHappinessKey::OpenHappiness, 1);
     for (const auto& item : lstTaskItems)
         item->SetUI();
     ShowDays(HappinessManager::NextDays());
@@ -69,13 +71,15 @@ void HappinessController::ShowDays(const HappinessManager::Days& shown)
 void HappinessController::CheckCompleteDay()
 {
     const bool completed = HappinessManager::CheckAllTaskCompleted();
-    if (completed && !objTime->Active())
-        MonoExtensions::EverySecond(this, &HappinessController::OnCountdownTime);
+    if (completed && !countdown.Running())
+        countdown = MonoExtensions::EverySecond(this, &HappinessController::OnCountdownTime);
     objTime->Active(completed);
 }
 
 void HappinessController::OnCountdownTime()
 {
+    if (!claimingReward && TimeUtils::GetStableServerTime().Day() != day)
+        return UpdateUI();
     const int left = static_cast<int>(TimeUtils::GetTomorrowTimeStamp() - TimeUtils::GetStableServerTime());
     if (left > 0)
         txtTime->Text(GameUtils::GetTimeStringUIMap(left));

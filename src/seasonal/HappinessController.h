@@ -40,5 +40,7 @@ private:
 
     HappinessManager::Days days;
     bool claimingReward = false; // something flies: the board stays
+    RoutineHandle countdown;
+    int day = 0; // of the month, whose tasks are shown
 };
 FIELDS(HappinessController, btnChest, goTick, goChest, txtDay, lstTaskItems, progressReward, objTime, txtTime)

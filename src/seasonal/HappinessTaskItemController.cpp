@@ -68,6 +68,7 @@ void HappinessTaskItemController::StartWait(std::function<void()> finished)
 {
     const HappinessTaskData* const task = HappinessManager::Task(idItem);
     waitEnd = Clocks::Real() + (task ? task->Goal : 0);
+    txtProgress->Term("Happiness/Wait");
     wait.Stop();
     wait = MonoExtensions::EverySecond(this, [this, finished = std::move(finished)] { Wait(finished); });
 }

@@ -13,7 +13,7 @@
 namespace
 {
 std::vector<MonthlyEvents::Ask> events;
-DateTime askedIn; // the first day of that month
+std::pair<int, int> askedIn; // that month, where the player is and in UTC
 
 DateTime FirstDay()
 {
@@ -50,7 +50,7 @@ int MonthlyEvents::Month()
 
 void MonthlyEvents::CheckMonth()
 {
-    const DateTime month = FirstDay();
+    const std::pair month{Month(), TimeUtils::GetStableServerTime().Month()};
     if (std::exchange(askedIn, month) == month)
         return;
     for (const Ask ask : events)

@@ -44,12 +44,6 @@ void SSPTaskItemController::SetUI()
     progressBar->Value(static_cast<float>(shown) / static_cast<float>(std::max(quest->Goal, 1)));
 }
 
-void SSPTaskItemController::RefreshTask()
-{
-    Tasks().RandomQuest(idTask);
-    SetUI();
-}
-
 void SSPTaskItemController::OnClickBtnRefresh()
 {
     AudioManager::PlaySoundClickBtn();
@@ -60,7 +54,8 @@ void SSPTaskItemController::OnClickBtnRefresh()
         if (!earned)
             return;
         Tasks().CountRefresh(idTask);
-        RefreshTask();
+        Tasks().RandomQuest(idTask);
+        SetUI();
         ByteBrewTracking::TrackAdsRewardComplete({}, "SSPTaskAds");
     };
     MaxController::Instance->ShowRewardedAd(Bound(this, watched), "SSPTaskAds", "Click_RefreshTask");
@@ -85,11 +80,10 @@ void SSPTaskItemController::OnClickBtnClaim()
                                                Bound(this, &SSPTaskItemController::EndClaim));
 }
 
-// With the gold pass there is always another task.
 void SSPTaskItemController::EndClaim()
 {
     SeasonPassManager::canPlayAnim = true;
     SeasonPassController::Instance->EndClaim();
-    if (SeasonPassManager::HasGoldPass())
-        RefreshTask();
+    Tasks().ReplaceClaimed();
+    SetUI();
 }

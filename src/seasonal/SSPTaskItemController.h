@@ -18,7 +18,6 @@ public:
     void OnEnable() override { SetUI(); }
 
     void SetUI();
-    void RefreshTask(); // another quest
 
 private:
     void OnClickBtnRefresh();

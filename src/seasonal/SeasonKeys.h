@@ -15,6 +15,7 @@ inline constexpr Key SSPTimeStart = "SSP_timeStart";
 inline constexpr Key SSPTypeGold = "gold";
 inline constexpr Key IDSeasonPass = "IDSeasonPass";
 inline constexpr Key SSPTypeFree = "free";
+inline constexpr Key Recent = "SSP_recent";
 }
 
 // Module "Happiness".

@@ -12,6 +12,7 @@
 #include "map/MapButtonController.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
+#include "seasonal/DataSSPTask.h"
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
 #include "seasonal/SpeedUpPackManager.h"
@@ -76,7 +77,7 @@ void SeasonPassController::InitButtonEvents()
 void SeasonPassController::UpdateUI()
 {
     PopWindowsBase::UpdateUI();
-    btnUnlock->Object()->Active(!SeasonPassManager::HasGoldPass());
+    btnUnlock->Object()->Active(!SeasonPassManager::HasGoldPass() && SeasonPassManager::CanShowButton());
     btnTabTask->Object()->Active(SeasonPassManager::CanShowDailyTask());
     MakeColumns();
     OpenTabReward();
@@ -132,6 +133,9 @@ void SeasonPassController::OpenTabReward()
 void SeasonPassController::OpenTabTask()
 {
     dayOfTasks = TimeUtils::GetStableServerTime().Day();
+    DataManager::CheckResetNewDay();
+    if (!claimingReward) // the game may have ended before the last task was replaced
+        DataManager::GetDataModel().sspTask.ReplaceClaimed();
     btnSpeedUpPack->Object()->Active(SpeedUpPackManager::CanShowButton());
     ShowTab(true);
 }
@@ -139,6 +143,8 @@ void SeasonPassController::OpenTabTask()
 // Whoever has no gold pass gets new tasks with each day, also while he looks at them.
 void SeasonPassController::CheckNewDay()
 {
+    if (SeasonPassManager::GetTimeCountDown() <= 0)
+        btnUnlock->Object()->Active(false);
     const int today = TimeUtils::GetStableServerTime().Day();
     if (!goTabTask->Active() || claimingReward || std::exchange(dayOfTasks, today) == today)
         return;

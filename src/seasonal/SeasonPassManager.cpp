@@ -14,6 +14,7 @@
 #include "seasonal/DataSSPTask.h"
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/MonthlyEvents.h"
+#include "seasonal/RecentEvents.h"
 #include "seasonal/SeasonKeys.h"
 #include "startup/DownloadBundle.h"
 #include "storage/Preferences.h"
@@ -60,10 +61,13 @@ bool IsMonth(int number)
     return number >= 1 && number <= 12;
 }
 
-// Whatever the player has in one season is gone with the next.
-void BeginAnew()
+void Change(int season)
 {
-    DataManager::GetDataModel().seasonPass.DeleteAll();
+    DataSeasonPass& records = DataManager::GetDataModel().seasonPass;
+    for (const int old : RecentEvents::Begin(Saved(), Keys::Recent, SeasonPassManager::ID(), season))
+        records.Forget(old);
+    if (records.CheckHasKeySPP(season))
+        return;
     for (const char* const tutorial : {"TutorialSSP", "TutorialSSPFull", "TutorialSSPIntro"})
         TutorialManage::SetTutorial(tutorial, 0);
 }
@@ -122,7 +126,7 @@ void SeasonPassManager::Begin(const SeasonPassConfig& season)
     if (!season.HasBegun())
         return UseMonth();
     if (season.id != ID())
-        BeginAnew();
+        Change(season.id);
     Saved().SetString(Keys::SSPTime, season.time_to);
     Saved().SetString(Keys::SSPTimeStart, season.time_from);
     Saved().SetInt(Keys::ID, season.id);
@@ -262,11 +266,11 @@ void SeasonPassManager::BuyGoldPass()
 {
     Saved().SetInt(GoldPassKey(ID()), 1);
     DataManager::GetDataModel().seasonPass.SetType(ID(), Keys::SSPTypeGold);
+    DataManager::GetDataModel().sspTask.ReplaceClaimed();
     EventManager::RaiseOnCheckShowNotiEvent();
 }
 
 void SeasonPassManager::ResetData()
 {
-    if (!HasGoldPass())
-        DataManager::GetDataModel().sspTask.DeleteAll();
+    DataManager::GetDataModel().sspTask.BeginDay();
 }

@@ -24,7 +24,7 @@ public:
     static std::string Time();           // when it ends
     static struct ModelSSPData Record(); // how far the player is in it
 
-    // From now on the season is this one. Whatever belongs to another one begins anew.
+    // From now on the season is this one. What the player has in another one stays there.
     static void Begin(const struct SeasonPassConfig& season);
     static void UseMonth(); // the tables of the month
     static int Look();      // 1 to 12: whose pictures and name it has

@@ -16,6 +16,7 @@ bool SpeedUpPackManager::CanShowButton()
 {
     const int level = GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_IAP_SSP;
     return !data().Rewards.empty() && GameUtils::CheckUnlockFeature(level) && SeasonPassManager::CanShowButton() &&
+           !SeasonPassManager::IsComplete() &&
            SeasonPassManager::GetTimeCountDown() < SeasonPassManager::data().UnlockBonusPoint;
 }
 

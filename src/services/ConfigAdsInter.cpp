@@ -51,7 +51,8 @@ bool ConfigAdsInter::CheckShowAdsInterGameEndLess()
 
 bool ConfigAdsInter::CheckTimeAdsGame()
 {
-    return TimeUtils::GetStableServerTime() - dtBeginShowAds < TimeDelayAdsInter;
+    const double passed = TimeUtils::GetStableServerTime() - dtBeginShowAds;
+    return passed >= 0 && passed < TimeDelayAdsInter; // below 0 the clock was set back
 }
 
 void ConfigAdsInter::SetTimeShowAds()

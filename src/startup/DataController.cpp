@@ -248,6 +248,7 @@ void DataController::CheckNextScene()
     ConnectDB::LoadConfigTypeUser();
     ConnectDB::LoadCountry();
     ConnectDB::LoadCountryT1();
+    ConnectDB::LoadDataAdsInterRemote();
     ConnectDB::LoadSetFashionIAP();
     if (assetServer.empty() || !WantsUpdatePicture())
         return LoadSceneMenu();

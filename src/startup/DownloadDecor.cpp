@@ -2,6 +2,7 @@
 
 #include "core/Log.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TimeUtils.h"
 #include "scene/Pack.h"
 #include "services/ByteBrewTracking.h"
 #include "startup/DownloadBundle.h"
@@ -31,6 +32,23 @@ bool IsWanted()
     return GameSetting::IDRemote != 0 && GameSetting::IDDecorUI != 0 && !GameSetting::Url_DecorUI.empty();
 }
 
+// The file that comes with the game names one season: it means that of this or the next year.
+void MoveToNow(std::string& start, std::string& end)
+{
+    constexpr std::string_view kDate = "MM/dd/yyyy HH:mm:ss";
+    const auto from = DateTime::Parse(start, kDate), to = DateTime::Parse(end, kDate);
+    if (!from || !to)
+        return;
+    const auto later = [](DateTime date, int years)
+    { return DateTime(date.Year() + years, date.Month(), date.Day(), date.Hour(), date.Minute(), date.Second()); };
+    const DateTime now = TimeUtils::GetStableServerTime();
+    int years = now.Year() - to->Year();
+    if (later(*to, years) <= now)
+        ++years;
+    start = later(*from, years).Text(kDate);
+    end = later(*to, years).Text(kDate);
+}
+
 bool IsThere()
 {
     return Preferences::GetInt(VersionKey()) == GameSetting::FlagDownload && GameSetting::CheckHaveFile(PackName());
@@ -48,7 +66,8 @@ void DownloadDecor::CheckDownloadJsonDecorEvent(const std::string& contentServer
         return;
     ByteBrewTracking::CustomEventTracking("StartDownEventDecorJson");
     IndexDownload = kConfigFile;
-    DownloadFile(contentServer.empty() ? "shipped://Decor_Config.json" : contentServer + Url_FileConfigDecoUi, kConfig,
+    isShipped = contentServer.empty();
+    DownloadFile(isShipped ? "shipped://Decor_Config.json" : contentServer + Url_FileConfigDecoUi, kConfig,
                  {.timeout = 30, .most = 100'000});
 }
 
@@ -98,6 +117,11 @@ void DownloadDecor::ReadConfig()
     GameSetting::TimeEndUI = textOf("TimeEndUI");
     GameSetting::TimeStartWeather = textOf("TimeStartWeather");
     GameSetting::TimeEndWeather = textOf("TimeEndWeather");
+    if (isShipped)
+    {
+        MoveToNow(GameSetting::TimeStartUI, GameSetting::TimeEndUI);
+        MoveToNow(GameSetting::TimeStartWeather, GameSetting::TimeEndWeather);
+    }
     FetchWhatIsMissing();
 }
 

@@ -28,5 +28,6 @@ private:
     void UnpackTheme();
 
     static inline bool StartDownload = false;
+    bool isShipped = false; // the file came with the game
 };
 FIELDS(DownloadDecor)

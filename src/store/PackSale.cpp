@@ -1,7 +1,6 @@
 #include "store/PackSale.h"
 
 #include "data/DataManager.h"
-#include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
@@ -116,14 +115,11 @@ void PackSale::ShowRewards(const std::vector<GameRewardItem>& rewards) const
 void PackSale::CountPurchase(const StoreItemData& pack)
 {
     DataCurrency& currency = DataManager::m_DataCurrency();
-    const bool first = IsFirstPurchase();
     currency.TotalBuyIAP(currency.TotalBuyIAP() + 1);
     currency.TotalPurchases(currency.TotalPurchases() + pack.Price);
     GameSetting::TotalBuyIAP(GameSetting::TotalBuyIAP() + pack.Price);
     GameConfigManager::Instance->tableConfigBoxReward = TableConfigBoxReward::LoadLocalCfg();
     MapButtonController::CheckButton(kButton);
-    if (first)
-        EventDispatcher::Instance.Dispatch(EventName::ReloadFisrtPurchase);
 }
 
 bool PackSale::Knows(const std::string& product)

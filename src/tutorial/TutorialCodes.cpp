@@ -82,8 +82,8 @@ Ref<GameObject> TutorialCodes::Position(int code)
     catch (const std::exception&)
     {
     }
-    if (!object)
-        Log::Once(LogLevel::Warning, "tutorial: there is nothing at position " + std::to_string(code));
+    if (!object) // as for whoever taps beside a step that opens a screen
+        Log::Once(LogLevel::Info, "tutorial: there is nothing at position " + std::to_string(code));
     return object;
 }
 

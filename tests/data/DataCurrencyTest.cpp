@@ -57,3 +57,14 @@ TEST(DataCurrency, MoreUnlimitedTimeExtendsWhatIsLeft)
     currency.SetBoostInfi(REWARD_TYPE::FREEZE_INFI, "", "", 0, true);
     EXPECT_EQ(currency.Boost_Freeze_Infi(), "2026/01/01 00:00:00");
 }
+
+TEST(DataCurrency, UnlimitedTimeThatBeganOnAWrongClockIsNoLonger)
+{
+    constexpr double kYear = 365 * 86'400, kNow = 1'767'225'600; // 2026/01/01 00:00:00
+    Clocks::SetByHand(kNow + kYear);
+    DataCurrency& currency = DataManager::m_DataCurrency();
+    currency.AddBoostInfi(REWARD_TYPE::ROCKET_INFI, "", "", TYPE_ECONOMY::EARN, 600, true);
+    Clocks::SetByHand(kNow);
+    DataManager::CheckResetNewDay();
+    EXPECT_EQ(currency.Boost_Rocket_Infi(), "2026/01/01 00:10:00");
+}

@@ -260,9 +260,14 @@ TEST(TableContent, UpgradesHaveAValueAndAPriceForEachRank)
             for (const auto& row : *rows)
             {
                 const auto ranks = static_cast<std::size_t>(row.MaxRank);
+                if (row.Group == "Doctor") // all further ranks cost the same
+                {
+                    EXPECT_EQ(row.PlusPrice, 0);
+                    continue;
+                }
                 EXPECT_EQ(row.Price.size() + 1, ranks) << row.NameKey;
                 EXPECT_EQ(row.IndexRCM.size(), ranks) << row.NameKey;
-                EXPECT_TRUE(row.Group == "Doctor" || row.Group == "AutoDevice" ||
+                EXPECT_TRUE(row.Group == "AutoDevice" ||
                             std::max({row.Property1.size(), row.Property2.size(),
                                       row.Property1.size() + row.Property2.size() - 1}) >= ranks)
                     << row.NameKey;

@@ -43,3 +43,12 @@ INSTANTIATE_TEST_SUITE_P(Some, LaterLevels,
                                          Sample{145, 45}, Sample{174, 14}, Sample{205, 45}, Sample{235, 15},
                                          Sample{265, 45}, Sample{298, 18}, Sample{325, 45}),
                          [](const auto& info) { return "Level" + std::to_string(info.param.level); });
+
+// Where findings go from the laboratory to a desk that evaluates them.
+TEST(LevelWithEvaluatedTests, EndsForWhoeverPlaysIt)
+{
+    constexpr int kLevel = 317, kUpgrades = 36, kSeeds = 8;
+    TestGame::game = Wardvale();
+    for (int seed = 1; seed <= kSeeds; ++seed)
+        EXPECT_TRUE(Career::PlayWith(kUpgrades, kLevel, seed, kAttentive).ended) << "stuck with seed " << seed;
+}

@@ -57,6 +57,16 @@ TEST_F(UpgradeScreen, OneTapBuysOneRankForTheNextLevel)
     EXPECT_FALSE(UpgradeController::Instance);
 }
 
+TEST_F(UpgradeScreen, LeadsToTheNextBestChoice)
+{
+    constexpr const char* kBeds = "UIUpgrade1/view/content/machines/type1/device/open/buy";
+    OpenScreen(15, 800);
+    EXPECT_FALSE(game.CanTap(kBeds)); // among the machines, far to the right
+    Tap(kTray);
+    Play(2);
+    EXPECT_TRUE(game.CanTap(kBeds));
+}
+
 TEST_F(UpgradeScreen, WhoHasTooLittleKeepsIt)
 {
     OpenScreen(3, 149);

@@ -3,11 +3,13 @@
 #include "levelflow/EndLessLevels.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GameWinController.h"
+#include "levelflow/LevelWin.h"
 #include "levelflow/RestartGameplayController.h"
 #include "levelflow/SellectLevel.h"
 #include "map/TopbarMapController.h"
 #include "offers/PiggyBankManager.h"
 #include "scene/Scenes.h"
+#include "services/Analytics.h"
 
 namespace
 {
@@ -42,6 +44,28 @@ TEST_F(LevelEnd, AWinPaysByTheKindOfRun)
     GameConfigManager::Instance->tableGameConfig.Endlessconvertcoin = 0;
     GameSetting::Run = RunKind::EndLess;
     EXPECT_EQ(LevelPay::OfThisLevel().coins, 50);
+}
+
+TEST_F(LevelEnd, ReportsWhatAnEndlessRunPaid)
+{
+    std::string gems, coins;
+    Analytics::SendTo(
+        [&](const std::string& event, const Analytics::Parameters& parameters)
+        {
+            if (event != "Minigame_TimeUp")
+                return;
+            gems += parameters.at("GemEarn");
+            coins += parameters.at("CoinEarn");
+        });
+    GameSetting::Run = RunKind::MiniEndLess;
+    GameSetting::isAddCoinGemMinigame = 3;
+    GameSetting::rewardCoinMinigameEndLess1 = 10;
+    GameSetting::rewardCoinMinigameEndLess2 = 20;
+    GameSetting::rewardGemMinigameEndLess = 7;
+    LevelWin::Settle();
+    Analytics::SendTo({});
+    EXPECT_EQ(gems, "7");
+    EXPECT_EQ(coins, "30");
 }
 
 TEST_F(LevelEnd, ASecondWinPopupSettlesNothing)
@@ -155,6 +179,8 @@ TEST_F(LevelEnd, EndlessLevelsGrowOncePerWin)
     for (int i = 0; i < 3; ++i)
         EndLessLevels::CountWin();
     EXPECT_EQ(enter(2), (std::array{12, 301, 5})); // the fifth
+    EndLessLevels::CountWin();
+    EXPECT_EQ(enter(3), (std::array{13, 200, 5})); // smiles stay as they are in the table
 }
 
 TEST_F(LevelEnd, ALookAtAPopupShowsALevel)

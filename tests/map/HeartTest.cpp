@@ -58,6 +58,36 @@ TEST_F(Hearts, ComeBackThoughTheClockWasAheadWhenOneWasLost)
     EXPECT_EQ(HeartController::GetCurrentHeart(), 1);
 }
 
+TEST_F(Hearts, ComeBackThoughNoneWasOnItsWay)
+{
+    Have(0);
+    HeartController::RestoreHearts(); // of a save that lacks the time
+    Clocks::Step(1801);
+    HeartController::RestoreHearts();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 1);
+
+    Have(5);
+    HeartController::RestoreHearts();
+    GameConfigManager::Instance->tableGameConfig.MaxHeart = 8; // as the gold pass does
+    HeartController::RestoreHearts();
+    Clocks::Step(1801);
+    HeartController::RestoreHearts();
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 6);
+}
+
+TEST_F(Hearts, AreUnlimitedNoLongerThanTheyWereMeantToBe)
+{
+    constexpr double kMonth = 30 * 86'400;
+    HeartController::AddTimeSecondsInfinity(1800, false);
+    Clocks::Step(600);
+    Clocks::SetUtc(Clocks::Utc() - kMonth);
+    EXPECT_LE(HeartController::GetTotalTimeRemainInfinity(), 1800);
+    HeartController::AddTimeSecondsInfinity(60, false);
+    EXPECT_NEAR(HeartController::GetTotalTimeRemainInfinity(), 1860, 1);
+    Clocks::Step(1900);
+    EXPECT_FALSE(HeartController::CheckHasTimeInfinity());
+}
+
 TEST_F(Hearts, AreNeverLostByAGift)
 {
     for (const auto& [before, gift, after] : {std::array{4, 3, 5}, {7, 1, 7}, {0, 2147483647, 5}})

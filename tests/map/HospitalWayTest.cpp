@@ -1,5 +1,6 @@
 #include "map/HospitalWay.h"
 #include "RunningMap.h"
+#include "core/Input.h"
 #include "draw/BuiltFiles.h"
 #include "foundation/GameConfigManager.h"
 #include "hospital/UpgradeController.h"
@@ -13,6 +14,7 @@
 #include "startup/SceneLoadingHandle.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -181,6 +183,22 @@ TEST_F(Journey, WhoHasMissedTheNextHospitalIsLedThere)
     HireAll();
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(MapNavigationController::Instance); }, 10));
     EXPECT_EQ(MapNavigationController::Instance->IDNewHos, 4);
+}
+
+// Whoever wants the lesson away is shown the next hospital all the same.
+TEST_F(Journey, ATapBesideTheLessonLeadsOn)
+{
+    Finish(2);
+    DataManager::GetDataHospital(2).CompleteStar3(1);
+    SceneLoadingHandle::OpenMap(2);
+    HireAll();
+    TutorialManage::isOff = false;
+    ASSERT_TRUE(game.Until([] { return TutorialManage::isTutorial; }, 20));
+    Play(1);
+    Input::Push({.kind = InputKind::Down, .at = {10, 10}});
+    Play(0.1);
+    Input::Push({.kind = InputKind::Up, .at = {10, 10}});
+    EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos3"; }, 10));
 }
 
 // Else the next hospital never opens, or opens early.

@@ -9,6 +9,8 @@
 #include "map/TopbarManager.h"
 #include "storage/Preferences.h"
 
+#include <set>
+
 namespace
 {
 class RewardBox : public RunningMap
@@ -62,7 +64,7 @@ TEST_F(RewardBox, WhatIsMarkedIsPaidInTheSameFrame)
     const auto ask = [&] { TopbarManager::Instance->topbarMapController->CheckShowRewardKey([&] { ++steps; }); };
     ask();
     EXPECT_EQ(World().TotalKeys(), 1);
-    EXPECT_EQ(Coins(), afterStars + 200); // the first box is always the same
+    EXPECT_EQ(Coins(), afterStars + 400); // the first box is always the same
     EXPECT_EQ(Gems(), gems + 5);
     ASSERT_TRUE(BoxOpens());
     World().TotalKeys(20);
@@ -83,6 +85,18 @@ TEST_F(RewardBox, LeavingTheMapBeforeTheBoxIsThereLosesNothing)
     OpenMap();
     EXPECT_FALSE(Interface().imgOverlay->Active());
     EXPECT_FALSE(BoxReward2020::Instance);
+}
+
+TEST_F(RewardBox, KeysBuyEveryKindOfBoosterInTime)
+{
+    DataManager::GetDataWorldmap(1).Level(200);
+    std::set<REWARD_TYPE> found;
+    for (int box = 0; box < 2000; ++box)
+        for (const GameRewardItem& gift : KeyBox::Take())
+            found.insert(gift.type);
+    using enum REWARD_TYPE;
+    EXPECT_EQ(found, (std::set{COIN, GEM, FREEZE, ROCKET, ROBOTSERVICE, SUPERMACHINE, DOUBLEREVENUE, CLEANMACHINE,
+                               DOCTORSKILL, NMT, NMC, NSC}));
 }
 
 TEST_F(RewardBox, KeysBuyOnlyWhatThePlayerCanUse)

@@ -33,6 +33,13 @@ TEST_F(MiniGameHub, OpensNoTabThatIsSwitchedOff)
     EXPECT_FALSE(Games().Page(MiniGameTab::Draw).button->Object()->Active());
 }
 
+TEST_F(MiniGameHub, ASaveCanClaimNoMoreWinsThanThereAreGames)
+{
+    DataManager::m_DataCurrency().TotalLevelMiniGamePullPin(std::numeric_limits<int>::max());
+    SelectMiniGameController::UpdateKeyMinigame(); // at each start of an old save
+    EXPECT_TRUE(SelectMiniGameController::HasKey("LevelMiniGame1"));
+}
+
 TEST_F(MiniGameHub, SaysWhatOpensSoon)
 {
     Config().ShowPullpin = 2;

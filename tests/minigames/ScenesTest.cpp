@@ -43,7 +43,7 @@ protected:
 
 TEST_F(LittleScenes, AreWonByFollowingTheHand)
 {
-    for (const int scene : {1, 2, 3, 5, 6, 7, 9, 10, 11, 13, 14})
+    for (const int scene : {1, 2, 3, 4, 6, 7, 8, 10, 11, 12, 14})
     {
         Open(scene);
         ASSERT_TRUE(MiniGameManager::Instance);
@@ -54,7 +54,7 @@ TEST_F(LittleScenes, AreWonByFollowingTheHand)
 
 TEST_F(LittleScenes, AreWonByBringingEveryThingToItsPlace)
 {
-    for (const int scene : {4, 8, 12})
+    for (const int scene : {5, 9, 13})
     {
         Open(scene);
         for (std::size_t thing = 0; thing < Things().things.size(); ++thing)
@@ -68,7 +68,7 @@ TEST_F(LittleScenes, AreWonByBringingEveryThingToItsPlace)
 
 TEST_F(LittleScenes, AThingBroughtTooEarlyWaitsForItsTurn)
 {
-    Open(4);
+    Open(5);
     Bring(2);
     Play(2);
     EXPECT_EQ(Things().StepsDone(), 0);
@@ -80,14 +80,14 @@ TEST_F(LittleScenes, AThingBroughtTooEarlyWaitsForItsTurn)
 
 TEST_F(LittleScenes, BeginAnewAfterTheyWereLeft)
 {
-    Open(4);
+    Open(5);
     Bring(0);
     Play(2);
     game.Tap("btnHome");
     Play(1);
     game.Tap("leave");
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
-    Open(4);
+    Open(5);
     EXPECT_EQ(Things().StepsDone(), 0);
 }
 
@@ -95,7 +95,7 @@ TEST_F(LittleScenes, KeepTheBestPartForTheTestersList)
 {
     DataManager::GetDataModel().tutorial.SetFloat("MiniLevelComplete:2", 30);
     GameSetting::IDMiniGame = 2;
-    Open(2);
+    Open(3);
     const auto hand = MiniGameManager::Instance->animHand;
     const auto best = [] { return DataManager::GetDataModel().tutorial.GetFloat("MiniLevelComplete:2"); };
     for (const float percent : {30.f, 33.f}) // one of six taps, and two of them

@@ -9,6 +9,8 @@
 #include "offers/PickOneOfferManager.h"
 #include "offers/SpecialOfferManager.h"
 #include "offers/StarterPackManager.h"
+#include "services/AdvertPanel.h"
+#include "services/MaxController.h"
 
 namespace
 {
@@ -40,6 +42,25 @@ TEST_F(Offers, FollowOneAnotherFromGreatDealsToNewBeginning)
     EXPECT_FALSE(Shows("NewBeginning"));
     StarterPackManager::SaveData();
     EXPECT_TRUE(Shows("NewBeginning"));
+}
+
+TEST_F(Offers, ThatBeganOnAWrongClockLastNoLonger)
+{
+    Pass(365 * kDay);
+    DataManager::CheckResetNewDay();
+    EXPECT_TRUE(Shows("GreatDeals"));
+    EXPECT_TRUE(Shows("PickOne"));
+    Pass(-365 * kDay);
+    DataManager::CheckResetNewDay();
+    EXPECT_TRUE(Shows("GreatDeals"));
+    EXPECT_TRUE(Shows("PickOne"));
+    EXPECT_LE(GreatDealsManager::GetTimeCountDown(), GreatDealsManager::data().Time);
+    EXPECT_LE(PickOneOfferManager::GetTimeCountDown(), OfferRules::Config().TimeShowPickOne);
+    Pass(GreatDealsManager::data().Time + 1);
+    EXPECT_FALSE(Shows("GreatDeals"));
+    Pass((OfferRules::Config().TimeReActive_BigSale + 1) * kDay);
+    DataManager::CheckResetNewDay();
+    EXPECT_TRUE(Shows("GreatDeals")) << "and comes back as always";
 }
 
 TEST_F(Offers, APackageWithoutAdvertsLeadsToTheSpecialOffer)
@@ -167,20 +188,27 @@ TEST_F(Offers, NeverGiveUpEndsWithItsTimeOrWithLosses)
 TEST_F(Offers, QuietIsOfferedToWhoeverSawAdverts)
 {
     EXPECT_FALSE(Shows("NoAds"));
+    MaxController::Instance->DoInit();
+    Play(0.1);
     const struct
     {
-        int type, seen;
+        int type, adverts; // that were seen since
         bool shows;
-    } visits[] = {{2, 1, false}, {2, 3, true},  {2, 9, false}, // once a run
-                  {1, 0, true},  {1, 4, false}, {1, 5, true},  {0, 99, false}};
+    } visits[] = {{2, 1, false}, {2, 2, true},  {2, 6, false}, // once a run
+                  {1, 0, true},  {1, 4, false}, {1, 1, true},  {0, 6, false}};
     TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
     config.FirstStepShowNoAds = 3;
     config.StepNextShowNoAds = 5;
-    for (const auto& [type, seen, shows] : visits)
+    for (const auto& [type, adverts, shows] : visits)
     {
         config.TypeAutoShowNoAds = type;
-        GameSetting::countAdsInter = seen;
-        EXPECT_EQ(NoAdsManager::CanAutoShowPopup(), shows) << type << " " << seen;
+        for (int seen = 0; seen < adverts; ++seen)
+        {
+            MaxController::Instance->ShowInterstitial("Gamewin");
+            AdvertPanel::Instance->Object()->Destroy();
+            Play(0.1);
+        }
+        EXPECT_EQ(NoAdsManager::CanAutoShowPopup(), shows) << type << " after " << adverts;
     }
     NoAdsManager::SaveData(NoAdsManager::Packs()[0]);
     EXPECT_FALSE(Shows("NoAds"));

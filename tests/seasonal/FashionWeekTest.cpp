@@ -8,6 +8,7 @@
 #include "seasonal/MonthlyEvents.h"
 #include "seasonal/WeekPacks.h"
 #include "store/IAPRewardController.h"
+#include "store/PackSale.h"
 #include "store/RunningStore.h"
 
 namespace
@@ -67,6 +68,34 @@ TEST_F(WeekTest, EachMonthHasItsOwnAndBeginsAtZero)
     EXPECT_EQ(Week().EmeraldRank(), 0);
     EXPECT_FALSE(Week().IsClaimed(1));
     EXPECT_EQ(DataFashionWeek::Track().back().Reward, std::vector{28});
+}
+
+TEST_F(WeekTest, WhatIsWonAndPaidForOutlivesAWrongClock)
+{
+    Reach(4);
+    Week().SetDataClaim(1);
+    PackSale::DeliverUnasked(WeekPacks::Outfits().at(0).Bundle);
+    for (const int days : {-10, 40, 400})
+    {
+        SCOPED_TRACE(days);
+        Clocks::SetUtc(Clocks::Utc() + days * kDay);
+        MonthlyEvents::CheckMonth();
+        EXPECT_EQ(Week().EmeraldRank(), 0);
+        EXPECT_EQ(Week().SetFashionweekIAP(), 0);
+        Reach(1);
+        Clocks::SetUtc(Clocks::Utc() - days * kDay);
+        MonthlyEvents::CheckMonth();
+        EXPECT_EQ(Week().EmeraldRank(), 4);
+        EXPECT_TRUE(Week().IsClaimed(1));
+        EXPECT_TRUE(WeekPacks::IsOpen(2));
+    }
+    const std::string june = "EmeraldRank_" + std::to_string(Week().ID());
+    for (int month = 0; month < 12; ++month)
+    {
+        Clocks::SetUtc(Clocks::Utc() + 31 * kDay);
+        MonthlyEvents::CheckMonth();
+    }
+    EXPECT_FALSE(Week().HasKey(june)) << "a year later";
 }
 
 TEST_F(WeekTest, EveryMonthsTrackHoldsItsWholeOutfit)

@@ -145,6 +145,25 @@ TEST_F(Happiness, ADamagedSaveDrawsNewTasks)
     EXPECT_LE(HappinessManager::NextDays().end, 6);
 }
 
+TEST_F(Happiness, NewTasksComeAtMidnightWhileTheBoardIsOpen)
+{
+    SetLevel(9);
+    HireAll();
+    OpenMap();
+    Play(2);
+    CompleteDay();
+    game.Tap("btnHappiness");
+    Play(1);
+    ASSERT_TRUE(HappinessController::Instance);
+    EXPECT_TRUE(HappinessController::Instance->objTime->Active());
+    const double tomorrow = (std::floor(Clocks::Utc() / 86'400) + 1) * 86'400;
+    Clocks::SetUtc(tomorrow - 2);
+    Play(4);
+    EXPECT_FALSE(HappinessController::Instance->objTime->Active());
+    EXPECT_FALSE(HappinessManager::CheckAllTaskCompleted());
+    EXPECT_TRUE(game.CanTap("task2/claim"));
+}
+
 TEST_F(Happiness, TheBoardPaysForAWaitAndTakesThePlayerToHisTask)
 {
     SetLevel(9); // nothing shows itself

@@ -96,6 +96,35 @@ TEST_F(SeasonRules, AnotherSeasonBeginsAtZeroAndTheSameGoesOn)
     EXPECT_EQ(DataManager::m_DataFashion().GetFashionData(SeasonPassManager::IDFashion, 1).Unlock, 1);
 }
 
+TEST_F(SeasonRules, WhatIsWonAndPaidForOutlivesAWrongClock)
+{
+    PackSale::DeliverUnasked(GoldPass::Listed(2).Bundle);
+    Player().AddScore(Id(), 70, false);
+    Player().AddClaimStateGold(Id(), 1);
+    const ModelSSPData before = Now();
+    ASSERT_GT(before.Level, 5);
+    for (const int days : {-10, 40, 400})
+    {
+        SCOPED_TRACE(days);
+        Pass(days * kDay);
+        MonthlyEvents::CheckMonth();
+        EXPECT_EQ(Now().Level, 0);
+        EXPECT_FALSE(Now().IsGold());
+        Player().AddScore(Id(), 70, false);
+        Pass(-days * kDay);
+        MonthlyEvents::CheckMonth();
+        EXPECT_EQ(ToText(Now()), ToText(before));
+        EXPECT_TRUE(SeasonPassManager::CanShowButton());
+    }
+    const int june = Id();
+    for (int month = 0; month < 12; ++month)
+    {
+        Pass(31 * kDay);
+        MonthlyEvents::CheckMonth();
+    }
+    EXPECT_FALSE(Player().CheckHasKeySPP(june)) << "a year later";
+}
+
 TEST_F(SeasonRules, PointsGoOnFromLevelToLevel)
 {
     struct Ear final : Component
@@ -208,6 +237,50 @@ TEST_F(SeasonRules, TasksCountWhileTheyAreOpenAndEndWithTheDay)
     EXPECT_EQ(Tasks().GetSSPTaskData(1).Score, 0);
 }
 
+TEST_F(SeasonRules, TheGoldPassAlwaysBringsAnotherTask)
+{
+    const auto claim = [](int place)
+    {
+        ModelSSPTaskData task = Tasks().GetSSPTaskData(place);
+        task.CurrentQuest = Tasks().Quest(place)->ID;
+        task.ClaimState = 1;
+        task.RefreshCount = 2;
+        Tasks().SaveSSPState(task);
+    };
+    claim(1);
+    NewDay::Begin();
+    EXPECT_EQ(Tasks().GetSSPTaskData(1).RefreshCount, 0);
+    for (const int place : {1, 2, 3})
+        claim(place);
+    SeasonPassManager::BuyGoldPass();
+    for (const int place : {1, 2, 3})
+        EXPECT_EQ(Tasks().GetSSPTaskData(place).ClaimState, 0) << place;
+
+    claim(1); // and the game ends before the next one is drawn
+    NewDay::Begin();
+    EXPECT_EQ(Tasks().GetSSPTaskData(1).ClaimState, 0);
+    for (const int place : {1, 2, 3})
+        EXPECT_EQ(Tasks().GetSSPTaskData(place).RefreshCount, 0) << "more changes on the next day";
+}
+
+TEST_F(SeasonRules, NobodyIsAskedToStopTheWeatherWhereThereIsNone)
+{
+    const auto draws = []
+    {
+        std::set<int> drawn;
+        for (int i = 0; i < 40; ++i)
+        {
+            Tasks().RandomQuest(1);
+            drawn.insert(Tasks().GetSSPTaskData(1).CurrentQuest);
+        }
+        return drawn.contains(static_cast<int>(SeasonTask::StopWeather));
+    };
+    EXPECT_TRUE(draws());
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(2);
+    SetLevel(41);
+    EXPECT_FALSE(draws());
+}
+
 // --- what is sold
 
 TEST_F(SeasonRules, TheGoldPassSaysWhatItsLaneHolds)
@@ -267,6 +340,10 @@ TEST_F(SeasonRules, PointsAreSoldInTheLastDaysOnly)
     EXPECT_FALSE(SpeedUpPackManager::CanShowButton());
     Pass(SeasonPassManager::GetTimeCountDown() - kDay);
     EXPECT_TRUE(SpeedUpPackManager::CanShowButton());
+    const ModelSSPData before = Now();
+    Player().AddLevel(Id(), 100, false);
+    EXPECT_FALSE(SpeedUpPackManager::CanShowButton()) << "there is nothing left to reach";
+    Player().SaveSSPState(before);
     Pass(kDay + 1);
     EXPECT_FALSE(SpeedUpPackManager::CanShowButton());
 }

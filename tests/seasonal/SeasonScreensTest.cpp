@@ -1,3 +1,4 @@
+#include "levelflow/GameWinController.h"
 #include "net/Http.h"
 #include "seasonal/GoldPass.h"
 #include "seasonal/RewardSSPController.h"
@@ -46,6 +47,17 @@ protected:
         ASSERT_TRUE(game.Until([] { return static_cast<bool>(T::Instance); }, 10));
     }
 };
+}
+
+TEST_F(SeasonScreens, AWonLevelShowsItsPoints)
+{
+    const int before = Now().Score;
+    TestGame::game.open("Level20/UIGameWin");
+    Play(8);
+    EXPECT_GT(Now().Score, before);
+    const auto& marker = *GameWinController::Instance->season;
+    EXPECT_TRUE(marker.Object()->ActiveInTree());
+    EXPECT_EQ(marker.txtNumber->Text(), "+" + std::to_string(Now().Score - before));
 }
 
 TEST_F(SeasonScreens, APresentIsGivenOnceAndAgainForAnAdvert)

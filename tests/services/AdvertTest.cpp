@@ -1,6 +1,7 @@
 #include "../popups/RunningGame.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"
 #include "foundation/SharedTables.h"
 #include "services/AdvertPanel.h"
@@ -63,9 +64,30 @@ TEST_F(Adverts, LoadAgainEverMoreSeldom)
     EXPECT_TRUE(MaxController::Instance->IsRewardedAdReady());
 }
 
+TEST_F(Adverts, BetweenLevelsAreRareAndNeverBeforeTheTwentiethIsWon)
+{
+    ConnectDB::LoadDataAdsInterRemote();
+    const auto levels = [](bool (*shows)(int))
+    {
+        std::vector<int> found;
+        for (int level = 1; level <= 40; ++level)
+            if (shows(level))
+                found.push_back(level);
+        return found;
+    };
+    EXPECT_EQ(levels(ConfigAdsInter::CheckShowAdsInterGamewin), (std::vector{20, 25, 30, 35, 40}));
+    EXPECT_EQ(levels(ConfigAdsInter::CheckShowAdsInterGamelose), (std::vector{21, 31}));
+    EXPECT_EQ(levels(ConfigAdsInter::CheckShowAdsInterGamepause), (std::vector{21, 31}));
+    ConfigAdsInter::SetTimeShowAds();
+    Play(599);
+    EXPECT_FALSE(ConfigAdsInter::CheckShowAdsInterGamewin(25));
+    Play(2);
+    EXPECT_TRUE(ConfigAdsInter::CheckShowAdsInterGamewin(25));
+}
+
 TEST_F(Adverts, BetweenLevelsFollowTheTable)
 {
-    ConfigAdsInter::StateAdsGamewin = 1;
+    ConnectDB::LoadDataAdsInterRemote();
     ConfigAdsInter::LevelUnlockAdsGamewin = 5;
     ConfigAdsInter::TimeDelayAdsInter = 60;
     SharedTables::lstCountryT1 = {"DE"};

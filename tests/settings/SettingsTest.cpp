@@ -130,7 +130,9 @@ TEST_F(Settings, HelpAndPrivacyNeedNoInternet)
     EXPECT_EQ(HelpController::Instance->answer->Text(), I18nManager::GetTextI18n("Help/Answer3"));
     AIHelpServiceManager::Instance->ShowCustomRateMessage(); // as after a rating that can wait
     EXPECT_EQ(HelpController::Instance->answer->Text(), I18nManager::GetTextI18n("AIHelp/message_rate"));
-    HelpController::Instance->btnClose->Click();
+    Play(1);
+    game.Tap("UIHelp/window/close");
+    Play(1);
     game.Tap("btnInfor");
     Play(1);
     game.Tap("btnPolicy");

@@ -11,6 +11,7 @@
 #include "startup/DownloadDecor.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
+#include "text/DateTime.h"
 
 #include <zip.h>
 
@@ -124,6 +125,24 @@ TEST_F(PackQueues, WaitLongerEachTimeAndForTheNetwork)
     NetworkLink::SetByHand(true);
     Play(10);
     EXPECT_EQ(Preferences::GetString("season"), "1");
+}
+
+TEST_F(PackQueues, WinterComesEveryYearWithoutAServer)
+{
+    const auto theme = GameObject::Create("theme")->Add<DownloadDecor>();
+    const std::pair<DateTime, bool> days[] = {{{2024, 7, 1}, false}, {{2024, 11, 30}, false}, {{2024, 12, 25}, true},
+                                              {{2025, 1, 5}, true},  {{2025, 1, 9}, false},   {{2031, 12, 31}, true},
+                                              {{2032, 1, 1}, true}};
+    for (const auto& [day, snows] : days)
+    {
+        Clocks::SetUtc(day - DateTime(1970, 1, 1) + 3600);
+        theme->CheckDownloadJsonDecorEvent("");
+        Play(1);
+        const auto place = GameObject::Create("place", {}, false);
+        place->Add<DecorEvent>()->objectName = "objWeather";
+        place->Active(true);
+        EXPECT_EQ(place->ChildCount() == 1, snows) << day.Text();
+    }
 }
 
 TEST_F(PackQueues, ASeasonDressesTheGameWhileItsTimeRuns)

@@ -1,11 +1,15 @@
 #include "AtlasWriter.h"
 
+#include "Parallel.h"
 #include "draw/AtlasFormat.h"
 #include "draw/HalfSize.h"
 
 #include <algorithm>
 #include <fstream>
 #include <map>
+#include <span>
+#include <utility>
+#include <zstd.h>
 
 namespace
 {
@@ -92,76 +96,90 @@ void Write(std::ofstream& out, const T* records, size_t count)
     out.write(reinterpret_cast<const char*>(records), static_cast<std::streamsize>(count * sizeof(T)));
 }
 
-uint64_t Align(uint64_t offset)
+// Packs the pages and their smaller copies, each strip by itself.
+class PackedStrips
 {
-    return (offset + AtlasFormat::kPageAlignment - 1) / AtlasFormat::kPageAlignment * AtlasFormat::kPageAlignment;
-}
+public:
+    void Add(const std::vector<uint32_t>& pixels, int width)
+    {
+        const size_t length = static_cast<size_t>(width) * AtlasFormat::kStripRows, first = strips.size();
+        strips.resize(first + (pixels.size() + length - 1) / length);
+        ForEachParallel(strips.size() - first,
+                        [&](size_t i)
+                        {
+                            const auto rows = std::span(pixels).subspan(i * length);
+                            strips[first + i] = Compress(rows.first(std::min(length, rows.size())));
+                        });
+    }
 
-// `end` is that of the file so far.
-AtlasFormat::Page PlacePage(const Atlas::Page& source, uint64_t& end)
+    size_t Count() const { return strips.size(); }
+    const std::vector<std::string>& All() const { return strips; }
+
+private:
+    static std::string Compress(std::span<const uint32_t> pixels)
+    {
+        constexpr int kLevel = 9; // unpacks as fast as any; above it takes much longer and gains little
+        std::string packed(ZSTD_compressBound(pixels.size_bytes()), '\0');
+        const size_t size = ZSTD_compress(packed.data(), packed.size(), pixels.data(), pixels.size_bytes(), kLevel);
+        if (ZSTD_isError(size))
+            throw std::runtime_error("can't pack pixels");
+        packed.resize(size);
+        return packed;
+    }
+
+    std::vector<std::string> strips;
+};
+
+AtlasFormat::Page Pack(const Atlas::Page& source, PackedStrips& strips)
 {
     int width = source.image.width, height = source.image.height;
-    AtlasFormat::Page page{
-        .width = static_cast<uint32_t>(width), .height = static_cast<uint32_t>(height), .opaque = source.opaque};
-    const auto place = [&](uint64_t& offset)
-    {
-        offset = Align(end);
-        end = offset + sizeof(uint32_t) * static_cast<uint64_t>(width) * static_cast<uint64_t>(height);
-    };
-    place(page.offset);
-    for (uint64_t& offset : page.smaller)
-    {
-        width = HalfOf(width);
-        height = HalfOf(height);
-        place(offset);
-    }
-    return page;
-}
-
-void WritePixels(std::ofstream& out, const AtlasFormat::Page& page, const Image& image)
-{
-    const auto write = [&out](uint64_t offset, const std::vector<uint32_t>& pixels)
-    {
-        out.seekp(static_cast<std::streamoff>(offset));
-        Write(out, pixels.data(), pixels.size());
-    };
-    write(page.offset, image.pixels);
-    std::vector<uint32_t> last = image.pixels;
-    int width = image.width, height = image.height;
-    for (const uint64_t offset : page.smaller)
+    const AtlasFormat::Page page{.width = static_cast<uint32_t>(width),
+                                 .height = static_cast<uint32_t>(height),
+                                 .opaque = source.opaque,
+                                 .firstStrip = static_cast<uint32_t>(strips.Count())};
+    strips.Add(source.image.pixels, width);
+    std::vector<uint32_t> last = source.image.pixels;
+    for (int i = 0; i < AtlasFormat::kSmallerCopies; ++i)
     {
         last = HalfSize(last.data(), width, height);
         width = HalfOf(width);
         height = HalfOf(height);
-        write(offset, last);
+        strips.Add(last, width);
     }
+    return page;
 }
 }
 
 void WriteAtlas(const std::filesystem::path& file, const Contents& contents, const Atlas& atlas)
 {
     const Records records(contents, atlas);
-    const AtlasFormat::Header header{.pages = static_cast<uint32_t>(atlas.Pages().size()),
+    PackedStrips packed;
+    std::vector<AtlasFormat::Page> pages;
+    for (const Atlas::Page& page : atlas.Pages())
+        pages.push_back(Pack(page, packed));
+    const AtlasFormat::Header header{.strips = static_cast<uint32_t>(packed.Count()),
+                                     .pages = static_cast<uint32_t>(pages.size()),
                                      .pictures = static_cast<uint32_t>(records.pictures.size()),
                                      .parts = static_cast<uint32_t>(records.parts.size()),
                                      .nameBytes = static_cast<uint32_t>(records.names.size())};
 
-    uint64_t end = sizeof header + header.pages * sizeof(AtlasFormat::Page) +
-                   header.pictures * sizeof(AtlasFormat::Picture) + header.parts * sizeof(AtlasFormat::Part) +
-                   header.nameBytes;
-    std::vector<AtlasFormat::Page> pages;
-    for (const Atlas::Page& page : atlas.Pages())
-        pages.push_back(PlacePage(page, end));
+    uint64_t end = sizeof header + packed.Count() * sizeof(AtlasFormat::Strip) +
+                   pages.size() * sizeof(AtlasFormat::Page) + records.pictures.size() * sizeof(AtlasFormat::Picture) +
+                   records.parts.size() * sizeof(AtlasFormat::Part) + records.names.size();
+    std::vector<AtlasFormat::Strip> strips;
+    for (const std::string& strip : packed.All())
+        strips.push_back({std::exchange(end, end + strip.size()), strip.size()});
 
     const std::filesystem::path unfinished = file.string() + ".part";
     std::ofstream out(unfinished, std::ios::binary);
     Write(out, &header, 1);
+    Write(out, strips.data(), strips.size());
     Write(out, pages.data(), pages.size());
     Write(out, records.pictures.data(), records.pictures.size());
     Write(out, records.parts.data(), records.parts.size());
     Write(out, records.names.data(), records.names.size());
-    for (size_t i = 0; i < pages.size(); ++i)
-        WritePixels(out, pages[i], atlas.Pages()[i].image);
+    for (const std::string& strip : packed.All())
+        Write(out, strip.data(), strip.size());
     out.close();
     if (!out)
         throw std::runtime_error("can't write " + unfinished.string());

@@ -27,7 +27,7 @@ public:
     {
         for (const AtlasPage& page : atlas.Pages())
         {
-            pixels.emplace_back(page.pixels.begin(), page.pixels.end()); // cairo wants to be able to write
+            pixels.push_back(atlas.Unpack(page));
             pages.push_back(cairo_image_surface_create_for_data(reinterpret_cast<unsigned char*>(pixels.back().data()),
                                                                 CAIRO_FORMAT_ARGB32, page.width, page.height,
                                                                 page.width * 4));

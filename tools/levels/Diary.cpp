@@ -82,7 +82,7 @@ void Diary::Write(int day)
             GoOnline();
             std::printf("--- day %d\n", day);
             Watch(game, day);
-            Newcomer player(game, Newcomer::Manners::Listens);
+            Newcomer player(game, {});
             player.Start();
             const int level = GameData::OnGetLevel();
             player.ReachLevel(level + kLevelsADay, kPatience);

@@ -3,15 +3,36 @@
 #include "core/World.h"
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/GameUtils.h"
+#include "foundation/REWARD_SIZE.h"
 #include "hospital/ConstructionItemController.h"
+#include "hospital/UiUpgradeGrBtn.h"
 #include "hospital/UpgradeCard.h"
+#include "map/MapNaviItemController.h"
 #include "ui/Button.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
 
+namespace
+{
+int PriceOn(const UpgradeCard& card)
+{
+    return std::atoi(card.txtPrice->Text().c_str());
+}
+
+bool IsAffordable(const UpgradeCard& card)
+{
+    const bool gems =
+        card.imgPriceIcon->sprite.name == GameUtils::GetRewardIcon(REWARD_TYPE::GEM, REWARD_SIZE::SMALL).name;
+    const int purse = gems ? DataManager::m_DataCurrency().CurrentGem()
+                           : DataManager::GetDataWorldmap(GameSetting::IDWorldMap).CurrentCoin();
+    return card.btnUpgrade->Object()->ActiveInTree() && PriceOn(card) <= purse;
+}
+}
+
 bool HomeVisit::ActOnce()
 {
-    return TakePresent() || Improve() || Build() || FollowDot();
+    return TakePresent() || MoveOn() || Improve() || Build() || FollowDot();
 }
 
 // He believes what stands on a button, and that a grey one isn't for him.
@@ -28,13 +49,31 @@ bool HomeVisit::TakePresent()
     return false;
 }
 
+// On to the hospital whose levels are still to be played, where the list of hospitals is open.
+bool HomeVisit::MoveOn()
+{
+    for (const auto& place : World::FindAll<MapNaviItemController>())
+        if (place->ID() != GameSetting::IDHospital())
+            for (const auto& button : {place->btnPlay, place->btnDownload})
+                if (button->Object()->ActiveInTree() && Tap(*button->Object()))
+                    return true;
+    return false;
+}
+
+// What is recommended comes first, then the cheapest. Where it can't be seen, a tab leads there.
 bool HomeVisit::Improve()
 {
-    const int coins = DataManager::GetDataWorldmap(GameSetting::IDWorldMap).CurrentCoin();
-    for (const auto& card : World::FindAll<UpgradeCard>())
-        if (card->imgRecommend->ActiveInTree() && card->btnUpgrade->Object()->ActiveInTree() &&
-            std::atoi(card->txtPrice->Text().c_str()) <= coins && Tap(*card->btnUpgrade->Object()))
+    std::vector<Ref<UpgradeCard>> cards = World::FindAll<UpgradeCard>();
+    std::erase_if(cards, [](const auto& card) { return !IsAffordable(*card); });
+    std::ranges::stable_sort(
+        cards, {}, [](const auto& card) { return std::pair(!card->imgRecommend->ActiveInTree(), PriceOn(*card)); });
+    for (const auto& card : cards)
+        if (Tap(*card->btnUpgrade->Object()))
             return true;
+    if (const auto tabs = FindFirst<UiUpgradeGrBtn>(); tabs && !cards.empty())
+        for (const auto& tab : tabs->_Btn)
+            if (taps[tab->Object()->Path()] == 0 && Tap(*tab->Object()))
+                return true;
     return false;
 }
 

@@ -16,6 +16,7 @@ public:
 
 private:
     bool TakePresent();
+    bool MoveOn();
     bool Improve();
     bool Build();
     bool FollowDot();

@@ -22,7 +22,7 @@ int Lessons::Play(TestGame& game, const DataTutorialGamePlay& tutorial, const Sh
     for (const auto& other : TutorialManage::TutorialGamePlay)
         TutorialManage::SetTutorial(other.KeySaveTut, other.KeySaveTut == tutorial.KeySaveTut ? 0 : 1);
     game.Until([] { return static_cast<bool>(TutorialManage::Instance); });
-    Newcomer player(game, Newcomer::Manners::Listens);
+    Newcomer player(game, {});
     const double end = Clocks::Real() + kEnough;
     int steps = 0;
     while (!TutorialManage::HasTutorial(tutorial.KeySaveTut))

@@ -2,6 +2,7 @@
 
 #include "Outlook.h"
 #include "core/Clocks.h"
+#include "data/DataManager.h"
 #include "devices/DevicesAnOrder.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
@@ -15,9 +16,11 @@
 #include "gameplay/CusVisit.h"
 #include "gameplay/GameController.h"
 #include "gameplay/OrderKind.h"
+#include "levelflow/HelpPanel.h"
 #include "levelflow/NeedMoreController.h"
 #include "staff/NurseController.h"
 
+#include <cstdio>
 #include <sstream>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -96,7 +99,7 @@ LevelResult LevelPlayer::GoOn(double seconds)
 {
     start = Clocks::Real();
     while (!GameSetting::isEndGame && Clocks::Real() - start < seconds)
-        if (!GiveUp(game) && !ActOnce())
+        if (!AnswerHelp() && !ActOnce())
         {
             game.Frames(kLookAgain);
             idle += kLookAgain * TestGame::kFrameLength;
@@ -125,6 +128,7 @@ void LevelPlayer::Apart(const std::function<void()>& play, void* result, std::si
     std::array<int, 2> ends{};
     if (pipe(ends.data()) != 0)
         throw std::runtime_error("there is no pipe");
+    std::fflush(stdout); // or both would print what waits there
     const pid_t child = fork();
     if (child == 0)
     {
@@ -146,6 +150,25 @@ bool LevelPlayer::GiveUp(TestGame& game)
     if (offered)
         game.Tap(kClose);
     return offered;
+}
+
+bool LevelPlayer::AnswerHelp()
+{
+    return (helped < manner.takesHelp && TakeHelp()) || GiveUp(game);
+}
+
+bool LevelPlayer::TakeHelp()
+{
+    if (!NeedMoreController::Instance)
+        return false;
+    const HelpPanel& panel = *NeedMoreController::Instance->Shown();
+    const bool pays =
+        panel.badge->Active() || std::atoi(panel.price->Text().c_str()) <= DataManager::m_DataCurrency().CurrentGem();
+    if (!pays || !game.CanTap(*panel.button->Object()))
+        return false;
+    ++helped;
+    game.Tap(*panel.button->Object());
+    return true;
 }
 
 bool LevelPlayer::ActOnce()
@@ -177,7 +200,9 @@ bool LevelPlayer::SendSomebodyOn()
     const auto& beds = Devices_().Devices_Bed;
     const bool bedFree =
         std::any_of(beds.begin(), beds.end(),
-                    [](const Ref<DevicesBed>& bed) { return bed && !bed->isStart_Bed && bed->isReady_Bed; });
+                    [](const Ref<DevicesBed>& bed) {
+                        return bed && !bed->isStart_Bed && bed->isReady_Bed && !bed->isBedSoS && !bed->isCheckOxiFinish;
+                    });
     auto waiting = CusController::Instance->ListCus;
     std::stable_sort(waiting.begin(), waiting.end(),
                      [](const Ref<CusObject>& one, const Ref<CusObject>& other)

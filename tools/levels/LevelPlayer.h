@@ -26,6 +26,7 @@ struct PlayManner
     double tap = 0.7;
     int lookAwayAfter = 0; // 0 is never
     double lookAway = 0;
+    int takesHelp = 0; // how often in a level that is about to be lost, if he can pay for it
 };
 constexpr PlayManner kAttentive{}, kCasual{.tap = 1, .lookAwayAfter = 6, .lookAway = 4};
 constexpr PlayManner kLazy{.tap = 1.5, .lookAwayAfter = 3, .lookAway = 12};
@@ -54,7 +55,8 @@ public:
     static void Open(TestGame& game, int level); // ready for the first tap
     static void LetAllWish(int order);           // in the level that is open; 0 changes nothing
     static LevelResult Result();
-    static bool GiveUp(TestGame& game); // where help is offered for a level that is about to be lost; false elsewhere
+    bool AnswerHelp();                  // where it is offered for a level that is about to be lost; false elsewhere
+    static bool GiveUp(TestGame& game); // the same, and never takes it
 
     // Everything that was tapped so far, as a file of taps.
     const std::string& Taps() const { return taps; }
@@ -62,6 +64,7 @@ public:
 private:
     static void Apart(const std::function<void()>& play, void* result, std::size_t size);
 
+    bool TakeHelp();
     bool ActOnce(); // false when there is nothing to do
     bool SendSomebodyOn();
     bool CallDoctor();
@@ -80,7 +83,7 @@ private:
     TestGame& game;
     const PlayManner manner;
     double start = 0;
-    int tapped = 0;
+    int tapped = 0, helped = 0;
     double idle = 0, bored = 0;
     std::string taps;
 };

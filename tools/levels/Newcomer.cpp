@@ -3,8 +3,10 @@
 #include "core/Clocks.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
+#include "popups/PopWindowsBase.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
+#include "services/AdvertPanel.h"
 #include "tutorial/TutorialManage.h"
 
 namespace
@@ -30,42 +32,132 @@ bool Newcomer::ReachLevel(int level, double seconds)
 
 void Newcomer::ActOnce()
 {
+    constexpr int kOddMoment = 41;
+    if (habits.usesBack && ++acts % kOddMoment == 0)
+        game.Back();
     if (Answer())
         return;
     if (GameSetting::LevelRuns())
-    {
-        visit = HomeVisit(game);
-        LevelPlayer(game, kAttentive).GoOn(kThinks);
-        return;
-    }
-    const std::string upgrades = "UIUpgrade" + std::to_string(GameSetting::IDHospital()) + "/play";
+        return PlayOn();
+    if (AdvertPanel::Instance)
+        return game.Seconds(kThinks);
     if (game.CanTap("btnPlay"))
     {
+        if (IsHasty())
+            return game.Tap("btnPlay");
         game.Seconds(kLooksRound);
         if (Answer())
             return;
     }
-    if (!visit.ActOnce())
-        TapAny({"UIPrivacyPolicy/window/btnAgree", "UIEventRacingIntro/window/btnPlay",
-                "UIInfoMiniGame/window/buttons/skip", "board/close", "UIQuitMinigame/window/leave", "claim/button",
-                "UIGameWin/window/buttons/next", "UIGameLose/window/again", "UISellectLevel/window/buttons/play",
-                upgrades.c_str(), "UISelectDecor/buttons/build", "goOn", "specialty1/choose", "specialty2/choose",
-                "specialty3/choose", "specialty4/choose", "specialty5/choose", "people/woman/choose", "btnPlay"});
+    if (!(hands && hands->AnswerHelp()) && !WatchAdvert() && !visit.ActOnce() && !BeginLevel() && !TryAgain() &&
+        !LeadOn())
+        Leave();
     game.Seconds(kThinks);
 }
 
+// Now and then he wants nothing but the next level.
+bool Newcomer::IsHasty() const
+{
+    constexpr int kNow = 3;
+    return habits.isHasty && GameData::OnGetLevel() % kNow == 0;
+}
+
+void Newcomer::PlayOn()
+{
+    if (LiesOver() && Leave())
+        return game.Seconds(kThinks);
+    visit = HomeVisit(game);
+    if (!hands)
+        hands.emplace(game, habits.plays);
+    hands->GoOn(kThinks);
+}
+
+// A popup of the map, while patients wait.
+bool Newcomer::LiesOver()
+{
+    const auto popup = UIController::Instance->currentPopup;
+    return popup && popup->ActiveInTree() && game.CanTap(*popup);
+}
+
+// Who doesn't listen gives in where tapping elsewhere leads nowhere.
 bool Newcomer::Answer()
 {
     constexpr const char *kTarget = "Tutorial/pointers/tap", *kElsewhere = "Tutorial/block";
-    const bool listens = manners == Manners::Listens;
+    constexpr int kEnough = 5;
+    const bool listens = habits.listens || refusals > kEnough;
     for (const char* const name : {listens ? kTarget : kElsewhere, listens ? kElsewhere : kTarget})
         if (game.CanTap(name))
         {
+            refusals = name == kElsewhere ? refusals + 1 : 0;
             game.Tap(name);
             game.Seconds(kThinks);
             return true;
         }
+    refusals = 0;
     return false;
+}
+
+bool Newcomer::WatchAdvert()
+{
+    return habits.watchesAdverts &&
+           TapAny({"UIGameWin/window/buttons/moreForAdvert", "UIMysteriousGift/window/watch", "lucky/adverts"});
+}
+
+// After a loss he makes it easier for himself.
+bool Newcomer::BeginLevel()
+{
+    constexpr const char* kPlay = "UISellectLevel/window/buttons/play";
+    constexpr int kProud = 2;
+    if (!game.CanTap(kPlay))
+        return false;
+    const char* const step = losses >= kProud ? "difficulty/easier" : "difficulty/harder";
+    for (int i = 0; i < 2 && habits.likesItHard && game.CanTap(step); ++i)
+    {
+        game.Tap(step);
+        game.Seconds(kThinks);
+    }
+    if (losses > 0 && habits.plays.takesHelp > 0)
+        TapAny({"boostersBlock/boosters/rocket", "boostersBlock/boosters/doctor"});
+    hands.reset();
+    return TapAny({kPlay});
+}
+
+bool Newcomer::TryAgain()
+{
+    const bool again = TapAny({"UIGameLose/window/again"});
+    losses += again;
+    return again;
+}
+
+bool Newcomer::LeadOn()
+{
+    if (TapAny({"UIGameWin/window/buttons/next"}))
+    {
+        losses = 0;
+        return true;
+    }
+    const std::string upgrades = "UIUpgrade" + std::to_string(GameSetting::IDHospital()) + "/play";
+    return TapAny({"UIPrivacyPolicy/window/btnAgree", "UIEventRacingIntro/window/btnPlay",
+                   "UIInfoMiniGame/window/buttons/skip", "board/close", "UIQuitMinigame/window/leave", "claim/button",
+                   upgrades.c_str(), "UISelectDecor/buttons/build", "goOn", "specialty1/choose", "specialty2/choose",
+                   "specialty3/choose", "specialty4/choose", "specialty5/choose", "people/woman/choose", "btnPlay"});
+}
+
+bool Newcomer::Leave()
+{
+    const UIController& interface = *UIController::Instance;
+    if (interface.IsNoActivePopup())
+        return false;
+    const auto popup = interface.currentPopup ? interface.currentPopup->Get<PopWindowsBase>() : Ref<PopWindowsBase>();
+    if (!habits.usesBack && popup)
+        for (const auto& button : {popup->btnClose, popup->btnOutside})
+            if (button && game.CanTap(*button->Object()))
+            {
+                game.Tap(*button->Object());
+                return true;
+            }
+    game.Back();
+    return true;
 }
 
 bool Newcomer::TapAny(std::initializer_list<const char*> names)
@@ -76,7 +168,5 @@ bool Newcomer::TapAny(std::initializer_list<const char*> names)
             game.Tap(name);
             return true;
         }
-    if (!UIController::Instance->IsNoActivePopup())
-        game.Back();
     return false;
 }

@@ -216,6 +216,8 @@ std::optional<Outlook::Way> Outlook::WayTo(int thing, bool& later) const
     for (const auto& [slot, things] : waiting)
         if (Holds(things, thing) && (slot != DeviceSlot::RecordDesk || !IsVisited(slot)))
             return Way{slot};
+    if (OrderKind::IsOneOf(OrderKind::kEvaluatedResults, thing))
+        return WayToEvaluate(thing - OrderKind::kEvaluatedResults + OrderKind::kFindings, later);
     for (const auto& [slot, free] : idle)
         for (const auto& [raw, product] : MachinesAt(slot))
         {
@@ -231,4 +233,15 @@ std::optional<Outlook::Way> Outlook::WayTo(int thing, bool& later) const
             }
         }
     return {};
+}
+
+// What the laboratory has found goes on to the desk, once that has time.
+std::optional<Outlook::Way> Outlook::WayToEvaluate(int finding, bool& later) const
+{
+    const auto found = waiting.find(DeviceSlot::TestCounter);
+    if (found == waiting.end() || !Holds(found->second, finding) || !idle.contains(DeviceSlot::EvaluationDesk) ||
+        IsVisited(DeviceSlot::EvaluationDesk))
+        return {};
+    later = true;
+    return Way{DeviceSlot::TestCounter, DeviceSlot::EvaluationDesk};
 }

@@ -33,6 +33,8 @@ public:
     bool IsNeeded(int thing) const;
 
 private:
+    std::optional<Way> WayToEvaluate(int finding, bool& later) const;
+
     struct Machine // makes one thing of another
     {
         int raw = 0, product = 0;

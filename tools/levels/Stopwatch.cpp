@@ -3,13 +3,12 @@
 #include "Allocations.h"
 #include "core/World.h"
 #include "draw/DrawWorld.h"
+#include "draw/PackedPixels.h"
 #include "draw/Picture.h"
 #include "draw/View.h"
 
 #include <cstdio>
 #include <ctime>
-#include <fstream>
-static std::vector<std::array<double,3>> dumped;
 
 namespace
 {
@@ -24,6 +23,7 @@ double ProcessorTime()
 
 Stopwatch::Stopwatch(int width, int height) : width(width), height(height)
 {
+    PackedPixels::StayOnTime(); // as in a window
     const Vec2 size{static_cast<float>(width), static_cast<float>(height)};
     View::ScreenSize(size);
     Pictures::Scale(size.y / View::kDesignHeight);
@@ -49,8 +49,6 @@ void Stopwatch::Part(const std::string& name)
 
 void Stopwatch::Print()
 {
-    if (const char* f = getenv("DUMP"); f && frames.Count() && !part.empty()) { std::ofstream o(f, std::ios::app); int i=0; for (auto& d : dumped) o << part << '\t' << i++ << '\t' << d[0] << '\t' << d[1] << '\t' << d[2] << '\n'; }
-    dumped.clear();
     if (frames.Count() == 0 || part.empty())
         return;
     std::printf("%-26s %5zu frames   p50 %6.2f   p99 %6.2f   worst %6.2f ms = rules %.2f + list %.2f + pixels %.2f",
@@ -88,7 +86,6 @@ void Stopwatch::Draw()
     renderer.Draw(frame);
     times.pixels = Lap();
     frames.Add(times.All());
-    dumped.push_back({times.rules,times.list,times.pixels});
     above8 += times.All() > 8;
     above16 += times.All() > 16;
     redrawn.Add(PartRedrawn());

@@ -1,53 +1,23 @@
+#include "Arguments.h"
 #include "Career.h"
 #include "Diary.h"
-#include "Lessons.h"
+#include "Film.h"
 #include "LevelPlayer.h"
-#include "Newcomer.h"
 #include "Playthrough.h"
 #include "Stopwatch.h"
 #include "TapFile.h"
 #include "Wardvale.h"
-#include "app/FrameTimes.h"
-#include "core/Clocks.h"
 #include "core/Log.h"
-#include "core/World.h"
-#include "draw/DrawList.h"
-#include "draw/DrawWorld.h"
 #include "draw/Picture.h"
-#include "draw/SoftwareRenderer.h"
-#include "draw/View.h"
-#include "foundation/GameSetting.h"
-#include "text/Numbers.h"
+#include "life/Life.h"
+#include "life/LifeTable.h"
+#include "storage/Files.h"
 
+#include <charconv>
 #include <chrono>
 #include <cstdio>
-#include <fstream>
-#include <sstream>
 
-// Plays levels by itself and says how they went:
-//
-//     levels 1 10            levels 1 to 10, each with several seeds, by three kinds of players
-//     levels 8 --shot 25 x   level 8 until its 25th second, as x.png and small as x-small.png
-//     levels 8 --shot 25 x 40 0.25   forty of them, a quarter of a second apart
-//     levels 8 --order 11 --shot 25 x   where all patients want the same
-//     levels 8 --upgrades 20 --shot 25 x   with so many upgrades
-//     levels 8 --taps        what the attentive player tapped, as a file of taps
-//     levels --career 40     plays on from a fresh install to level 40 and buys upgrades; "casual" after it plays so
-//     levels --hospital 3    all levels of a hospital, by three kinds of players with the upgrades that they can
-//     afford;
-//                            "lines" after it prints for programs, such as tune.py
-//     levels --newcomer 180 x   a fresh install, filmed for so many seconds, two pictures a second; "1280 720" after it
-//                            is the window, "between" films only what lies between levels, every other second
-//     levels --days 1 9 x    the same somebody's first to ninth day, a picture of whatever comes up, and what led to
-//     it;
-//                            a day can be played again from the save of the one before. "844 390" is the window.
-//     levels --lessons 2 x   the tutorials of a hospital's levels, with a picture of each step; likewise
-//     levels --play FILE     plays such a file
-//     levels --measure 1280 720   from the loading scene through two levels: how long the frames take
-//     levels --measure 1280 720 157   likewise, in that level
-//     levels --measure 1280 720 UIStore MapHos4   popups and maps with all decorations, as they open, rest and are
-//                            dragged; "all" is every one. A folder before them, such as "x/", gets a picture of each
-//                            part.
+// Plays the game by itself, and says or shows how it went: see `levels --help`.
 
 namespace
 {
@@ -58,144 +28,255 @@ double Now()
     return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }
 
+PlayManner TakeManner(Arguments& words, PlayManner otherwise)
+{
+    const bool casual = words.TakeWord("casual"), lazy = words.TakeWord("lazy"),
+               attentive = words.TakeWord("attentive");
+    return casual ? kCasual : lazy ? kLazy : attentive ? kAttentive : otherwise;
+}
+
+Window TakeWindow(Arguments& words)
+{
+    const Window usual;
+    const int width = words.TakeNumber("width", usual.width);
+    return {width, words.TakeNumber("height", usual.height)};
+}
+
 void PlayMany(int level, const char* name, PlayManner manner)
 {
+    LevelResult sum;
     int won = 0, stuck = 0;
-    double seconds = 0, idle = 0, bored = 0, served = 0, lost = 0, score = 0;
     const double begin = Now();
-    int goal = 0;
     for (int seed = 1; seed <= kSeeds; ++seed)
     {
         const LevelResult result = LevelPlayer::PlayApart(level, seed, manner);
         won += result.won;
         stuck += !result.ended;
-        seconds += result.seconds;
-        idle += result.idle;
-        bored += result.bored;
-        served += result.served;
-        lost += result.lost;
-        score += result.score;
-        goal = result.goal;
+        sum.seconds += result.seconds;
+        sum.idle += result.idle;
+        sum.bored += result.bored;
+        sum.served += result.served;
+        sum.lost += result.lost;
+        sum.score += result.score;
+        sum.goal = result.goal;
     }
+    const auto mean = [](int number) { return static_cast<double>(number) / kSeeds; };
     std::printf("%3d %-9s won %d of %d  %4.0f s  idle %2.0f%%  bored %2.0f%%  served %4.1f  lost %4.1f  score %5.1f of "
                 "%-4d %5.0f x%s\n",
-                level, name, won, kSeeds, seconds / kSeeds, 100 * idle / seconds, 100 * bored / seconds,
-                served / kSeeds, lost / kSeeds, score / kSeeds, goal, seconds / (Now() - begin),
-                stuck ? "  STUCK" : "");
+                level, name, won, kSeeds, sum.seconds / kSeeds, 100 * sum.idle / sum.seconds,
+                100 * sum.bored / sum.seconds, mean(sum.served), mean(sum.lost), mean(sum.score), sum.goal,
+                sum.seconds / (Now() - begin), stuck ? "  STUCK" : "");
 }
 
-void Shoot(const std::string& file, int width, int height)
+int PlayLevels(Arguments& words)
 {
-    View::ScreenSize({static_cast<float>(width), static_cast<float>(height)});
-    Pictures::Scale(static_cast<float>(height) / View::kDesignHeight);
-    DrawList list;
-    list.Begin(width, height);
-    DrawWorld(list);
-    SoftwareRenderer renderer;
-    renderer.Draw(list.Finish());
-    renderer.Read().Save(file);
-}
-
-// Pictures of an attentive player's level, from a second on, so many seconds apart.
-void ShootLevel(int level, int upgrades, int order, double second, const std::string& name, int count, double apart)
-{
-    TestGame game;
-    int taken = 0;
-    double start = -1;
-    World::AddStep(Phase::Picture,
-                   [&]
-                   {
-                       start = start < 0 && GameSetting::isPlayGame ? Clocks::Real() : start;
-                       if (start < 0 || taken == count || Clocks::Real() < start + second + taken * apart)
-                           return;
-                       const std::string number = count > 1 ? "-" + std::to_string(taken) : "";
-                       ++taken;
-                       Shoot(name + number + "-small.png", 820, 461);
-                       Shoot(name + number + ".png", 1920, 1080);
-                   });
-    LevelPlayer player(game, kAttentive);
-    if (upgrades > 0)
-        Career::Improve(upgrades, level);
-    LevelPlayer::Open(game, level);
-    LevelPlayer::LetAllWish(order);
-    player.GoOn(second + count * apart);
-    game.Until([&] { return taken == count; }); // also what comes after the level
-}
-
-void FilmNewcomer(double seconds, const std::string& name, int width, int height, bool betweenLevels)
-{
-    constexpr double kApart = 0.5;
-    TestGame game;
-    View::ScreenSize({static_cast<float>(width), static_cast<float>(height)});
-    int taken = 0;
-    World::AddStep(Phase::Picture,
-                   [&, start = Clocks::Real()]
-                   {
-                       if (Clocks::Real() < start + taken * kApart)
-                           return;
-                       std::array<char, 16> number{};
-                       std::snprintf(number.data(), number.size(), "%03d", taken++);
-                       if (betweenLevels && (GameSetting::LevelRuns() || taken % 4 != 0))
-                           return;
-                       Shoot(name + "-" + number.data() + ".png", width, height);
-                   });
-    Newcomer player(game, Newcomer::Manners::Listens);
-    player.Start();
-    while (taken * kApart < seconds)
-        player.ActOnce();
-}
-
-void ShowLessons(int hospital, const std::string& name, int width, int height)
-{
-    for (const DataTutorialGamePlay& tutorial : Lessons::Of(hospital))
+    const int first = words.TakeNumber("first level"), last = words.TakeNumber("last level", first);
+    words.End();
+    Pictures::Find(""); // opens the atlases once for all who play
+    for (int level = first; level <= last; ++level)
     {
-        const auto play = [&]
-        {
-            TestGame game;
-            View::ScreenSize({static_cast<float>(width), static_cast<float>(height)});
-            const auto shoot = [&](int step)
-            { Shoot(name + "-" + tutorial.KeySaveTut + "-" + std::to_string(step) + ".png", width, height); };
-            return Lessons::Play(game, tutorial, shoot);
-        };
-        std::printf("%-22s level %3d: %d of %zu steps\n", tutorial.KeySaveTut.c_str(), tutorial.Level,
-                    LevelPlayer::Apart<int>(play), tutorial.ListTutorial.size());
-        std::fflush(stdout);
+        PlayMany(level, "attentive", kAttentive);
+        PlayMany(level, "casual", kCasual);
+        PlayMany(level, "lazy", kLazy);
     }
+    return 0;
 }
 
-// What an option behind the level says, which is taken out; otherwise 0.
-int TakeNumber(std::vector<std::string>& words, const char* option)
+int LiveThrough(Arguments& words)
 {
-    if (words.size() < 3 || words[1] != option)
-        return 0;
-    const int number = std::stoi(words[2]);
-    words.erase(words.begin() + 1, words.begin() + 3);
-    return number;
+    Life::Plan plan;
+    plan.habits.plays = TakeManner(words, kCasual);
+    plan.habits.plays.takesHelp = 1;
+    plan.habits.isHasty = true;
+    plan.habits.listens = !words.TakeWord("deaf");
+    plan.habits.usesBack = words.TakeWord("back");
+    plan.habits.watchesAdverts = words.TakeWord("adverts");
+    plan.habits.likesItHard = words.TakeWord("hard");
+    plan.killedWithin = words.TakeWord("killed") ? 900 : 0;
+    plan.seed = words.TakeSetting("seed", plan.seed);
+    plan.lastLevel = words.TakeNumber("last level", plan.lastLevel);
+    words.End();
+    LifeTable table;
+    plan.afterSession = [&table](const LifeRecord& record) { table.Go(record); };
+    Life life(plan);
+    const bool fine = life.Play();
+    table.End(life.Record());
+    std::printf("\nMost often lost: level %d, %d times running. Killed %d times.\n", life.Record().hardestLevel,
+                life.Record().mostLost, life.Record().kills);
+    if (!fine)
+        std::printf("\nWRONG:\n%sThe save, all taps and a picture of each are in %s.\n", life.Record().Faults().c_str(),
+                    life.Save().c_str());
+    return fine ? 0 : 1;
 }
 
-void Measure(int width, int height, std::span<const std::string> names)
+int Shoot(Arguments& words)
 {
+    LevelFilm film;
+    film.upgrades = words.TakeSetting("--upgrades", 0);
+    film.order = words.TakeSetting("--order", 0);
+    film.level = words.TakeNumber("level");
+    film.second = words.TakeSeconds("second");
+    film.name = words.TakeText("file name");
+    film.count = words.TakeNumber("count", 1);
+    film.apart = words.IsEmpty() ? 1 : words.TakeSeconds("time between two pictures");
+    words.End();
+    film.Make();
+    return 0;
+}
+
+int PrintTaps(Arguments& words)
+{
+    const int level = words.TakeNumber("level");
+    words.End();
+    TestGame game;
+    LevelPlayer player(game, kAttentive);
+    player.Play(level);
+    std::fputs(player.Taps().c_str(), stdout);
+    return 0;
+}
+
+int PlayTaps(Arguments& words)
+{
+    const std::string file = words.TakeText("file");
+    words.End();
+    const auto text = Files::Read(file);
+    if (!text)
+        throw std::invalid_argument("There is no file " + file + ".");
+    TestGame game;
+    TapFile::Play(game, *text);
+    const LevelResult result = LevelPlayer::Result();
+    std::printf("%s, %d served, %d coins\n", result.won ? "won" : "not won", result.served, result.coins);
+    return 0;
+}
+
+int MakeCareer(Arguments& words)
+{
+    const PlayManner manner = TakeManner(words, kAttentive);
+    const int level = words.TakeNumber("last level");
+    words.End();
+    Career(manner).PlayUntil(level);
+    return 0;
+}
+
+int PlayHospital(Arguments& words)
+{
+    const bool lines = words.TakeWord("lines");
+    const int hospital = words.TakeNumber("hospital");
+    words.End();
+    Career(kAttentive).PlayHospital(hospital, kSeeds, lines);
+    return 0;
+}
+
+int ShowNewcomer(Arguments& words)
+{
+    const bool between = words.TakeWord("between");
+    const double seconds = words.TakeSeconds("length");
+    const std::string name = words.TakeText("file name");
+    const Window window = TakeWindow(words);
+    words.End();
+    FilmNewcomer(seconds, name, window, between);
+    return 0;
+}
+
+int ShowDays(Arguments& words)
+{
+    const int first = words.TakeNumber("first day"), last = words.TakeNumber("last day");
+    const std::string name = words.TakeText("file name");
+    const Window window = TakeWindow(words);
+    words.End();
+    for (int day = first; day <= last; ++day)
+        Diary{name,
+              [=](const std::string& file)
+              {
+                  window.Open();
+                  window.Shoot(file);
+              }}
+            .Write(day);
+    return 0;
+}
+
+int ShowLessons(Arguments& words)
+{
+    const int hospital = words.TakeNumber("hospital");
+    const std::string name = words.TakeText("file name");
+    const Window window = TakeWindow(words);
+    words.End();
+    FilmLessons(hospital, name, window);
+    return 0;
+}
+
+int Measure(Arguments& words)
+{
+    const int width = words.TakeNumber("width"), height = words.TakeNumber("height");
+    std::vector<std::string> names;
+    while (!words.IsEmpty())
+        names.push_back(words.TakeText("level or screen"));
     if (!names.empty() && names[0].ends_with('/'))
     {
         Stopwatch::pictures = names[0];
-        names = names.subspan(1);
+        names.erase(names.begin());
     }
-    if (names.size() == 1 && names[0] == "all")
-        return Measure(width, height, AllScreens());
+    if (names == std::vector<std::string>{"all"})
+        names = AllScreens();
     if (names.empty())
         MeasurePlaythrough(width, height);
     for (const std::string& name : names)
-        if (const int level = Numbers::ParseInt(name).value_or(0); level > 0)
+        if (int level = 0; std::from_chars(name.data(), name.data() + name.size(), level).ec == std::errc{})
             MeasureLevel(width, height, level);
         else
             LevelPlayer::Apart<bool>([&] { return MeasureScreen(width, height, name), true; });
+    return 0;
 }
 
-std::string Read(const std::string& file)
+// What it can do. One that has no name is meant when only levels are given.
+struct Way
 {
-    std::ostringstream text;
-    text << std::ifstream(file).rdbuf();
-    return text.str();
+    const char *name, *usage, *says;
+    int (*go)(Arguments& words);
+};
+constexpr Way kWays[] = {
+    {"", "FIRST [LAST]", "plays levels with several seeds, by three kinds of players", PlayLevels},
+    {"--hospital", "NUMBER [lines]",
+     "the same for a whole hospital, with the upgrades that can be paid for by then; `lines` is for programs",
+     PlayHospital},
+    {"--life", "[attentive] [back] [adverts] [hard] [killed] [deaf] [seed NUMBER] [LAST]",
+     "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, and "
+     "when "
+     "a reward comes twice or never. `back` uses the phone's key, `adverts` watches them, `hard` takes the hardest "
+     "step, "
+     "`killed` ends the game at random moments, `deaf` taps beside the lessons",
+     LiveThrough},
+    {"--career", "LAST [casual]", "what each level pays, what that buys, and how hard the level is without",
+     MakeCareer},
+    {"--shot", "LEVEL SECOND FILE [COUNT APART] [--upgrades NUMBER] [--order NUMBER]",
+     "pictures of a level; `--order` lets all patients want the same", Shoot},
+    {"--newcomer", "SECONDS FILE [WIDTH HEIGHT] [between]", "films somebody's first minutes", ShowNewcomer},
+    {"--days", "FIRST LAST FILE [WIDTH HEIGHT]",
+     "what comes up on his first days, and after which tap, with pictures; each goes on from the save of the one "
+     "before",
+     ShowDays},
+    {"--lessons", "HOSPITAL FILE [WIDTH HEIGHT]", "a picture of each step of its tutorials", ShowLessons},
+    {"--taps", "LEVEL", "what the attentive player taps, as a file of taps", PrintTaps},
+    {"--play", "FILE", "plays such a file", PlayTaps},
+    {"--measure", "WIDTH HEIGHT [FOLDER/] [LEVEL or SCREEN… | all]",
+     "how long frames take: from the loading scene through two levels, in a level, or in popups and maps with all "
+     "decorations (\"MapHos4\") as they open, rest and are dragged; the folder gets a picture of each part",
+     Measure},
+};
+
+int Help()
+{
+    for (const Way& way : kWays)
+        std::printf("levels %s%s%s\n    %s\n", way.name, *way.name ? " " : "", way.usage, way.says);
+    return 0;
+}
+
+int Run(Arguments words)
+{
+    if (words.IsEmpty() || words.TakeWord("--help"))
+        return Help();
+    const auto way = std::ranges::find_if(kWays, [&](const Way& one) { return words.TakeWord(one.name); });
+    return way == std::end(kWays) ? PlayLevels(words) : way->go(words);
 }
 }
 
@@ -203,79 +284,13 @@ int main(int count, char** arguments)
 {
     TestGame::game = Wardvale();
     Log::PrintFrom(LogLevel::Warning);
-    std::vector<std::string> words(arguments + 1, arguments + count);
-    const int upgrades = TakeNumber(words, "--upgrades"), order = TakeNumber(words, "--order");
-    if (words.size() == 2 && words[0] == "--play")
+    try
     {
-        TestGame game;
-        TapFile::Play(game, Read(words[1]));
-        const LevelResult result = LevelPlayer::Result();
-        std::printf("%s, %d served, %d coins\n", result.won ? "won" : "not won", result.served, result.coins);
-        return 0;
+        return Run(Arguments({arguments + 1, arguments + count}));
     }
-    if (words.size() >= 2 && words[0] == "--career")
+    catch (const std::exception& error)
     {
-        Career(words.back() == "casual" ? kCasual : kAttentive).PlayUntil(std::stoi(words[1]));
-        return 0;
-    }
-    if (words.size() >= 2 && words[0] == "--hospital")
-    {
-        constexpr int kFewSeeds = 4; // tune.py plays a hospital several times
-        const bool lines = words.back() == "lines";
-        Career(kAttentive).PlayHospital(std::stoi(words[1]), lines ? kFewSeeds : kSeeds, lines);
-        return 0;
-    }
-    if (words.size() >= 4 && words[0] == "--days")
-    {
-        const int width = words.size() == 6 ? std::stoi(words[4]) : 1280;
-        const int height = words.size() == 6 ? std::stoi(words[5]) : 720;
-        for (int day = std::stoi(words[1]); day <= std::stoi(words[2]); ++day)
-            Diary{words[3], [=](const std::string& file) { Shoot(file, width, height); }}.Write(day);
-        return 0;
-    }
-    if (words.size() >= 3 && words[0] == "--lessons")
-    {
-        const bool sized = words.size() == 5;
-        ShowLessons(std::stoi(words[1]), words[2], sized ? std::stoi(words[3]) : 1280,
-                    sized ? std::stoi(words[4]) : 720);
-        return 0;
-    }
-    if (words.size() >= 3 && words[0] == "--newcomer")
-    {
-        const bool sized = words.size() == 5, betweenLevels = words.size() == 4;
-        FilmNewcomer(std::stod(words[1]), words[2], sized ? std::stoi(words[3]) : 1280,
-                     sized ? std::stoi(words[4]) : 720, betweenLevels);
-        return 0;
-    }
-    if (words.size() >= 3 && words[0] == "--measure")
-    {
-        Measure(std::stoi(words[1]), std::stoi(words[2]), std::span(words).subspan(3));
-        return 0;
-    }
-    if (words.empty())
-        return 1;
-    const int first = std::stoi(words[0]);
-    if (words.size() >= 4 && words[1] == "--shot")
-    {
-        const bool film = words.size() == 6;
-        ShootLevel(first, upgrades, order, std::stod(words[2]), words[3], film ? std::stoi(words[4]) : 1,
-                   film ? std::stod(words[5]) : 1);
-        return 0;
-    }
-    if (words.size() == 2 && words[1] == "--taps")
-    {
-        TestGame game;
-        LevelPlayer player(game, kAttentive);
-        player.Play(first);
-        std::fputs(player.Taps().c_str(), stdout);
-        return 0;
-    }
-    Pictures::Find(""); // opens the atlases once for all who play
-    const int last = words.size() > 1 ? std::stoi(words[1]) : first;
-    for (int level = first; level <= last; ++level)
-    {
-        PlayMany(level, "attentive", kAttentive);
-        PlayMany(level, "casual", kCasual);
-        PlayMany(level, "lazy", kLazy);
+        std::fprintf(stderr, "%s\n", error.what());
+        return 2;
     }
 }

@@ -12,7 +12,7 @@ def write(archive, files, how):
     with zipfile.ZipFile(archive, 'w', how, compresslevel=6) as target:
         for name, file in sorted(files.items()):
             entry = zipfile.ZipInfo(name)
-            entry.compress_type = how
+            entry.compress_type = zipfile.ZIP_STORED if file.suffix == '.atlas' else how  # is read piece by piece
             entry.external_attr = 0o644 << 16
             target.writestr(entry, file.read_bytes())
 

@@ -6,7 +6,7 @@ from files import write
 from hospitals import (CHECK_UP, FIRST_LEVEL, LEVELS, OPENS, PHARMACY, SHELVES, TOOLS, VENDING, WEATHER, level_of,
                        orders_at)
 
-COINS, ORDERS = 1, 2
+COINS, ORDERS, SMILES = 1, 2, 3
 PATIENTS, TIME, TARGET = 0, 1, 5
 
 # What a level is about: mode, what counts, whether nobody may leave, whether nothing may be thrown away.
@@ -162,11 +162,18 @@ class LaterLevel:
 
 
 def write_endless(hospital, last):
-    """The first endless level, made from the last normal one; wins make it longer."""
-    gameplay = last.gameplay() | {"Level": 1, "Mode": PATIENTS, "Type": ORDERS, "Cus": 10, "Time": 0, "Condition1": 0,
-                                  "Condition2": 0, "Goal1": 8, "Goal2": 8, "Goal3": 8, "Difficulty": 5}
+    """The first endless level, made from the last normal one. Each win adds a patient to the batch from which they are
+    drawn and, unless smiles count, raises the goal: so it ends by the clock, the smiles of a calm player suffice, and
+    the batch is so large that one more changes nothing."""
+    batch = 400
+    gameplay = last.gameplay() | {"Level": 1, "Mode": TIME, "Type": SMILES, "Cus": batch, "Time": 240, "Condition1": 0,
+                                  "Condition2": 0, "Goal1": 8, "Goal2": 8, "Goal3": 8, "Difficulty": 1}
     write(f"GamePlayEndLess_{hospital}", {1: gameplay})
-    write(f"CusOrderEndLess_{hospital}", {1: last.customers()})
+    customers = last.customers()
+    check = batch * customers["Check"] // customers["AllCus"]
+    write(f"CusOrderEndLess_{hospital}", {1: customers | {
+        "AllCus": batch, "Check": check, "TypeCus": [batch - check, check, customers["TypeCus"][2]],
+        "CusOrder": [batch // 4, batch // 4, batch // 4]}})
     write(f"TimeCusEndLess_{hospital}", {1: last.arrivals()})
 
 

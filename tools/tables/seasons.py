@@ -28,7 +28,8 @@ def outfit(number):
 
 
 def write_outfits():
-    texts = {"Fashion/From_season": "A reward from the gold pass", "Fashion/From_week": "A reward from Fashion Week"}
+    texts = {"Fashion/From_season": "A reward from the gold pass",
+             "Fashion/From_week": "A reward from the Fashion Festival"}
     for table, part in PARTS.items():
         rows = {}
         for number, theme in enumerate(THEMES):

@@ -20,6 +20,10 @@ OTHER_MACHINES = {  # what stands there in place of hospital 1's device: its nam
 PRICES = {4: 0.72}
 AUTOMATIC = {1: 120, 2: 90}  # gems for the bed maker and the weather guard; hospital 1 is cheaper, for people without
 
+# What is recommended: cheap things first, comfort later than work and income, and before all a tray place and a bed.
+WORTH = {"Nurse": 2, "Device": 1.6, "Revenue": 2.2, "Patience": 1}
+FIRST_WORTH = {"Tray": 4, "Beds": 4}  # for the first rank only
+
 
 def opened_with(rows, orders, hospital):
     """A thing can be improved from the level after it opened."""
@@ -28,6 +32,14 @@ def opened_with(rows, orders, hospital):
         if order is not None:
             opens = level_of(hospital, order) if order in OPENS[hospital - 1] else FAR
             row["LevelUnlock"] = opens if opens == FAR else max(row["LevelUnlock"] % FAR, opens + 1)
+
+
+def recommend(table):
+    """Whatever the hospital, since all prices rise together."""
+    for group, worth in WORTH.items():
+        for row in table[group]:
+            worths = [FIRST_WORTH.get(row["NameKey"], worth)] + [worth] * len(row["Price"])
+            row["IndexRCM"] = [round(price / times / 10) for price, times in zip(row["Price"], worths)] + [999]
 
 
 def adjust(table, hospital):
@@ -53,13 +65,16 @@ def for_hospital(first, hospital):
         if machine := OTHER_MACHINES[hospital].get(row["ID"]):
             row["NameKey"], row["DetailKey"], row["IconName"] = machine[0], f"{machine[0]}_detail", machine[1]
     if hospital == 2:  # its emergencies have patience upgrades of their own
-        extra = [row | {"ID": row["ID"] + 3, "LevelUnlock": row["LevelUnlock"] + 15} for row in table["Patience"][3:5]]
+        extra = [row | {"ID": row["ID"] + 3, "LevelUnlock": row["LevelUnlock"] + 15, "NameKey": name,
+                        "DetailKey": f"{name}_detail"}
+                 for row, name in zip(table["Patience"][3:5], ("Emergency_television", "Emergency_plants"))]
         table["Patience"] += deepcopy(extra)
     return adjust(table, hospital)
 
 
 def make():
     first = read("table_upgrade_1")
+    recommend(first)
     for hospital in range(2, len(FIRST_LEVEL) + 1):
         write(f"table_upgrade_{hospital}", for_hospital(first, hospital))
     write("table_upgrade_1", adjust(first, 1))

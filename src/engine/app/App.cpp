@@ -13,6 +13,7 @@
 #include "core/Log.h"
 #include "core/World.h"
 #include "draw/DrawWorld.h"
+#include "draw/PackedPixels.h"
 #include "draw/SoftwareRenderer.h"
 #include "draw/View.h"
 #include "scene/ContentCheck.h"
@@ -27,6 +28,7 @@
 namespace
 {
 constexpr double kFrameLength = 1.0 / 60;
+constexpr double kShortestFrame = 0.003; // no screen is faster: below, the driver doesn't wait for it
 
 bool quitting = false;
 
@@ -57,7 +59,10 @@ private:
 class Player
 {
 public:
-    Player(const Game& game, const Options& options) : game(game), window(game.name, options.width, options.height) {}
+    Player(const Game& game, const Options& options) : game(game), window(game.name, options.width, options.height)
+    {
+        PackedPixels::StayOnTime();
+    }
 
     std::string DrawnBy() const { return window.Drawer().Name(); }
 
@@ -66,6 +71,7 @@ public:
         bool first = true;
         while (!window.Closed() && !quitting)
         {
+            const double begin = Clocks::Real();
             window.ReadEvents();
             if (paused != window.Hidden())
                 SetPaused(window.Hidden());
@@ -76,7 +82,7 @@ public:
                 PlayFrame();
             if (std::exchange(first, false))
                 StartLog::Done("the first picture");
-            if (paused || !window.PacesItself())
+            if (paused || !window.PacesItself() || Clocks::Real() - begin < kShortestFrame)
                 pace.Wait();
         }
     }

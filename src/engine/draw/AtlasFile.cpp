@@ -1,146 +1,173 @@
 #include "draw/AtlasFile.h"
 
-#include "draw/AtlasFormat.h"
+#include "core/Log.h"
+#include "draw/HalfSize.h"
 
 #include <algorithm>
-#include <cstring>
 #include <fcntl.h>
 #include <stdexcept>
-#include <sys/mman.h>
 #include <sys/stat.h>
 #include <unistd.h>
-#include <utility>
-
-// The bytes of the file, brought in by the system when they are first read, or room for bytes from elsewhere.
-class AtlasFile::Mapping
-{
-public:
-    explicit Mapping(const std::string& path) : path(path)
-    {
-        const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
-        struct stat info = {};
-        if (file >= 0 && fstat(file, &info) == 0 && info.st_size > 0)
-        {
-            size = static_cast<size_t>(info.st_size);
-            bytes = mmap(nullptr, size, PROT_READ, MAP_PRIVATE, file, 0);
-        }
-        if (file >= 0)
-            close(file);
-        if (bytes == MAP_FAILED)
-            throw std::runtime_error("can't read atlas " + path);
-    }
-    Mapping(const std::string& name, std::size_t room) : path(name), size(room)
-    {
-        if (size > 0)
-            bytes = mmap(nullptr, size, PROT_READ | PROT_WRITE, MAP_PRIVATE | MAP_ANONYMOUS | MAP_NORESERVE, -1, 0);
-        if (bytes == MAP_FAILED)
-            throw std::runtime_error("can't read atlas " + path);
-    }
-    ~Mapping() { munmap(bytes, size); }
-    Mapping(const Mapping&) = delete;
-    Mapping& operator=(const Mapping&) = delete;
-
-    template <typename T>
-    std::span<const T> Records(uint64_t offset, uint64_t count) const
-    {
-        if (offset % alignof(T) != 0 || offset > size || count > (size - offset) / sizeof(T))
-            throw Damaged();
-        return {reinterpret_cast<const T*>(static_cast<const char*>(bytes) + offset), static_cast<size_t>(count)};
-    }
-
-    std::string_view Text(std::span<const char> names, uint32_t offset) const
-    {
-        if (offset >= names.size() || names.back() != '\0')
-            throw Damaged();
-        return names.data() + offset;
-    }
-
-    // Of room for bytes from elsewhere.
-    std::span<char> Start(uint64_t count = ~uint64_t{0}) const
-    {
-        return {static_cast<char*>(bytes), static_cast<size_t>(std::min<uint64_t>(count, size))};
-    }
-
-    std::runtime_error Damaged() const { return std::runtime_error("damaged atlas " + path); }
-
-private:
-    std::string path;
-    void* bytes = MAP_FAILED;
-    size_t size = 0;
-};
+#include <zstd.h>
 
 namespace
 {
-bool Fits(const AtlasFormat::Part& part, std::span<const AtlasPage> pages)
+std::runtime_error Damaged(const std::string& name)
 {
-    if (part.page < 0)
-        return true;
-    if (static_cast<size_t>(part.page) >= pages.size())
-        return false;
-    const AtlasPage& page = pages[static_cast<size_t>(part.page)];
-    return part.x + part.w <= page.width && part.y + part.h <= page.height;
+    return std::runtime_error("damaged atlas " + name);
+}
+
+bool Decompress(std::span<const char> packed, std::span<std::uint32_t> pixels)
+{
+    static const std::unique_ptr<ZSTD_DCtx, decltype(&ZSTD_freeDCtx)> context(ZSTD_createDCtx(), ZSTD_freeDCtx);
+    return ZSTD_decompressDCtx(context.get(), pixels.data(), pixels.size_bytes(), packed.data(), packed.size()) ==
+           pixels.size_bytes();
 }
 }
 
-// All before the pixels.
-uint64_t AtlasFile::IndexSize(const Mapping& bytes)
+// Stays the same file when the build puts another one in its place.
+class AtlasFile::OpenFile
 {
-    const auto header = bytes.Records<AtlasFormat::Header>(0, 1)[0];
-    return sizeof header + uint64_t{header.pages} * sizeof(AtlasFormat::Page) +
-           uint64_t{header.pictures} * sizeof(AtlasFormat::Picture) +
-           uint64_t{header.parts} * sizeof(AtlasFormat::Part) + header.nameBytes;
-}
-
-AtlasFile::AtlasFile(const std::string& path) : AtlasFile(std::make_unique<Mapping>(path), path) {}
-
-AtlasFile::AtlasFile(const std::string& name, std::size_t size, ReadStart read)
-    : AtlasFile(
-          [&]
-          {
-              auto bytes = std::make_unique<Mapping>(name, size);
-              if (!read(bytes->Start(sizeof(AtlasFormat::Header))) || !read(bytes->Start(IndexSize(*bytes))))
-                  throw bytes->Damaged();
-              return bytes;
-          }(),
-          name)
-{
-    readPixels = std::move(read);
-}
-
-AtlasFile::AtlasFile(std::unique_ptr<Mapping> bytes, const std::string& path) : mapping(std::move(bytes))
-{
-    const AtlasFormat::Header header = mapping->Records<AtlasFormat::Header>(0, 1)[0];
-    if (header.magic != AtlasFormat::kMagic || header.version != AtlasFormat::kVersion)
-        throw std::runtime_error("not an atlas of this version: " + path);
-
-    const auto filePages = mapping->Records<AtlasFormat::Page>(sizeof header, header.pages);
-    const uint64_t picturesAt = sizeof header + filePages.size_bytes();
-    const auto filePictures = mapping->Records<AtlasFormat::Picture>(picturesAt, header.pictures);
-    const uint64_t partsAt = picturesAt + filePictures.size_bytes();
-    const auto fileParts = mapping->Records<AtlasFormat::Part>(partsAt, header.parts);
-    const auto names = mapping->Records<char>(partsAt + fileParts.size_bytes(), header.nameBytes);
-
-    for (const AtlasFormat::Page& page : filePages)
+public:
+    explicit OpenFile(const std::string& path) : file(open(path.c_str(), O_RDONLY | O_CLOEXEC))
     {
-        const auto pixels = mapping->Records<uint32_t>(page.offset, uint64_t{page.width} * page.height);
-        AtlasPage& added = pages.emplace_back(
-            AtlasPage{static_cast<int>(page.width), static_cast<int>(page.height), page.opaque != 0, pixels});
-        uint64_t width = page.width, height = page.height;
-        for (size_t i = 0; i < added.smaller.size(); ++i)
-        {
-            width = (width + 1) / 2;
-            height = (height + 1) / 2;
-            added.smaller[i] = mapping->Records<uint32_t>(page.smaller[i], width * height).data();
-        }
+        if (file < 0)
+            throw std::runtime_error("can't read atlas " + path);
+    }
+    ~OpenFile() { close(file); }
+    OpenFile(const OpenFile&) = delete;
+    OpenFile& operator=(const OpenFile&) = delete;
+
+    std::uint64_t Size() const
+    {
+        struct stat info = {};
+        return fstat(file, &info) == 0 ? static_cast<std::uint64_t>(info.st_size) : 0;
+    }
+    bool Read(std::uint64_t offset, std::span<char> part) const
+    {
+        return pread(file, part.data(), part.size(), static_cast<off_t>(offset)) == static_cast<ssize_t>(part.size());
     }
 
-    parts.reserve(fileParts.size());
-    for (const AtlasFormat::Part& part : fileParts)
+private:
+    const int file;
+};
+
+// All before the pixels, as it lies in the file.
+class AtlasFile::Index
+{
+public:
+    Index(const std::string& name, std::uint64_t size, const ReadPart& read) : name(name)
     {
-        if (!Fits(part, pages))
-            throw mapping->Damaged();
-        parts.push_back({mapping->Text(names, part.name),
-                         mapping->Text(names, part.parent),
+        AtlasFormat::Header header;
+        const std::span start(reinterpret_cast<char*>(&header), sizeof header);
+        if (size < sizeof header || !read(0, start))
+            throw Damaged(name);
+        if (header.magic != AtlasFormat::kMagic || header.version != AtlasFormat::kVersion)
+            throw std::runtime_error("not an atlas of this version: " + name);
+        const std::uint64_t length = sizeof header + uint64_t{header.strips} * sizeof(AtlasFormat::Strip) +
+                                     uint64_t{header.pages} * sizeof(AtlasFormat::Page) +
+                                     uint64_t{header.pictures} * sizeof(AtlasFormat::Picture) +
+                                     uint64_t{header.parts} * sizeof(AtlasFormat::Part) + header.nameBytes;
+        bytes.resize(length <= size ? length : 0);
+        if (bytes.empty() || !read(0, bytes))
+            throw Damaged(name);
+
+        next = sizeof header;
+        strips = Take<AtlasFormat::Strip>(header.strips);
+        pages = Take<AtlasFormat::Page>(header.pages);
+        pictures = Take<AtlasFormat::Picture>(header.pictures);
+        parts = Take<AtlasFormat::Part>(header.parts);
+        names = Take<char>(header.nameBytes);
+        for (const AtlasFormat::Strip& strip : strips)
+            if (strip.offset > size || strip.size > size - strip.offset)
+                throw Damaged(name);
+    }
+
+    std::string_view Text(std::uint32_t offset) const
+    {
+        if (offset >= names.size() || names.back() != '\0')
+            throw Damaged(name);
+        return names.data() + offset;
+    }
+
+    std::span<const AtlasFormat::Strip> strips;
+    std::span<const AtlasFormat::Page> pages;
+    std::span<const AtlasFormat::Picture> pictures;
+    std::span<const AtlasFormat::Part> parts;
+
+private:
+    template <typename T>
+    std::span<const T> Take(std::size_t count)
+    {
+        const auto* const first = reinterpret_cast<const T*>(bytes.data() + next);
+        next += count * sizeof(T);
+        return {first, count};
+    }
+
+    const std::string name;
+    std::vector<char> bytes;
+    std::size_t next = 0;
+    std::span<const char> names;
+};
+
+AtlasPage AtlasPage::Half() const
+{
+    return {HalfOf(width), HalfOf(height), firstStrip + static_cast<std::size_t>(Strips()), opaque};
+}
+
+AtlasFile::AtlasFile(const std::string& path) : AtlasFile(path, std::make_shared<const OpenFile>(path)) {}
+
+AtlasFile::AtlasFile(const std::string& path, const std::shared_ptr<const OpenFile>& file)
+    : AtlasFile(path, file->Size(),
+                [file](std::uint64_t offset, std::span<char> part) { return file->Read(offset, part); })
+{
+}
+
+AtlasFile::AtlasFile(const std::string& name, std::uint64_t size, ReadPart readPart)
+    : name(name), read(std::move(readPart)), index(std::make_unique<Index>(name, size, read))
+{
+    AddPages();
+    AddParts();
+    AddPictures();
+}
+
+AtlasFile::~AtlasFile() = default;
+AtlasFile::AtlasFile(AtlasFile&&) noexcept = default;
+AtlasFile& AtlasFile::operator=(AtlasFile&&) noexcept = default;
+
+void AtlasFile::AddPages()
+{
+    constexpr std::uint32_t kLongest = 1 << 14; // more is no page, whatever the file says
+    for (const AtlasFormat::Page& page : index->pages)
+    {
+        if (page.width == 0 || page.height == 0 || page.width > kLongest || page.height > kLongest)
+            throw Damaged(name);
+        pages.push_back(
+            {static_cast<int>(page.width), static_cast<int>(page.height), page.firstStrip, page.opaque != 0});
+        AtlasPage last = pages.back();
+        for (int i = 0; i < AtlasFormat::kSmallerCopies; ++i)
+            last = last.Half();
+        if (last.firstStrip + static_cast<std::size_t>(last.Strips()) > index->strips.size())
+            throw Damaged(name);
+    }
+}
+
+void AtlasFile::AddParts()
+{
+    const auto fits = [this](const AtlasFormat::Part& part)
+    {
+        if (part.page < 0)
+            return true;
+        const auto page = static_cast<std::size_t>(part.page);
+        return page < pages.size() && part.x + part.w <= pages[page].width && part.y + part.h <= pages[page].height;
+    };
+    parts.reserve(index->parts.size());
+    for (const AtlasFormat::Part& part : index->parts)
+    {
+        if (!fits(part))
+            throw Damaged(name);
+        parts.push_back({index->Text(part.name),
+                         index->Text(part.parent),
                          part.page,
                          part.x,
                          part.y,
@@ -150,13 +177,16 @@ AtlasFile::AtlasFile(std::unique_ptr<Mapping> bytes, const std::string& path) : 
                          part.pivotX,
                          part.pivotY});
     }
+}
 
-    pictures.reserve(filePictures.size());
-    for (const AtlasFormat::Picture& picture : filePictures)
+void AtlasFile::AddPictures()
+{
+    pictures.reserve(index->pictures.size());
+    for (const AtlasFormat::Picture& picture : index->pictures)
     {
         if (uint64_t{picture.firstPart} + picture.partCount > parts.size())
-            throw mapping->Damaged();
-        pictures.push_back({mapping->Text(names, picture.name),
+            throw Damaged(name);
+        pictures.push_back({index->Text(picture.name),
                             {picture.left, picture.top, picture.width, picture.height},
                             picture.border[0],
                             picture.border[1],
@@ -166,21 +196,29 @@ AtlasFile::AtlasFile(std::unique_ptr<Mapping> bytes, const std::string& path) : 
     }
 }
 
-void AtlasFile::ReadPixels()
+const AtlasPicture* AtlasFile::Find(std::string_view picture) const
 {
-    const auto read = std::exchange(readPixels, {});
-    if (!read || read(mapping->Start()))
+    const auto found = std::ranges::lower_bound(pictures, picture, {}, &AtlasPicture::name);
+    return found != pictures.end() && found->name == picture ? &*found : nullptr;
+}
+
+void AtlasFile::Unpack(const AtlasPage& page, int strip, std::span<std::uint32_t> pixels) const
+{
+    const AtlasFormat::Strip& place = index->strips[page.firstStrip + static_cast<std::size_t>(strip)];
+    std::vector<char> packed(place.size);
+    if (read(place.offset, packed) && Decompress(packed, pixels))
         return;
-    const auto pixels = mapping->Start().subspan(mapping->Start(IndexSize(*mapping)).size());
+    Log::Once(LogLevel::Error, Damaged(name).what());
     std::ranges::fill(pixels, 0); // rather nothing than half of it
 }
 
-AtlasFile::~AtlasFile() = default;
-AtlasFile::AtlasFile(AtlasFile&&) noexcept = default;
-AtlasFile& AtlasFile::operator=(AtlasFile&&) noexcept = default;
-
-const AtlasPicture* AtlasFile::Find(std::string_view name) const
+std::vector<std::uint32_t> AtlasFile::Unpack(const AtlasPage& page) const
 {
-    const auto found = std::ranges::lower_bound(pictures, name, {}, &AtlasPicture::name);
-    return found != pictures.end() && found->name == name ? &*found : nullptr;
+    const auto width = static_cast<std::size_t>(page.width);
+    std::vector<std::uint32_t> pixels(width * static_cast<std::size_t>(page.height));
+    const std::size_t length = width * AtlasFormat::kStripRows;
+    for (std::size_t begin = 0; begin < pixels.size(); begin += length)
+        Unpack(page, static_cast<int>(begin / length),
+               std::span(pixels).subspan(begin, std::min(length, pixels.size() - begin)));
+    return pixels;
 }

@@ -2,7 +2,6 @@
 
 #include "draw/AtlasFormat.h"
 
-#include <array>
 #include <cstdint>
 #include <functional>
 #include <memory>
@@ -11,14 +10,16 @@
 #include <string_view>
 #include <vector>
 
-// One page of pixels: 0xAARRGGBB in machine order (SDL_PIXELFORMAT_ARGB8888), alpha multiplied in.
+// The measures of a page of pixels, or of a smaller copy of one, and where it begins among the strips of the file.
 struct AtlasPage
 {
     int width = 0;
     int height = 0;
+    std::size_t firstStrip = 0;
     bool opaque = false; // a backdrop: draw it without blending
-    std::span<const uint32_t> pixels;
-    std::array<const uint32_t*, AtlasFormat::kSmallerCopies> smaller = {}; // each half as large as the one before
+
+    int Strips() const { return (height + AtlasFormat::kStripRows - 1) / AtlasFormat::kStripRows; }
+    AtlasPage Half() const; // the next smaller copy; there are AtlasFormat::kSmallerCopies
 };
 
 // A rectangle in design pixels, measured from the anchor of the drawing, y down.
@@ -49,17 +50,15 @@ struct AtlasPicture
     bool IsSliced() const { return borderLeft + borderTop + borderRight + borderBottom > 0; }
 };
 
-// The pictures that are shown together, kept ready to be handed to the renderer. Everything it gives out lives as long
-// as the atlas itself.
+// The pictures that are shown together. Everything it gives out lives as long as the atlas itself.
 class AtlasFile
 {
 public:
     // Throws std::runtime_error when the file can't be read or isn't an atlas.
     explicit AtlasFile(const std::string& path);
-    // One of so many bytes that come from elsewhere: `read` fills in the first ones, as many as there is room for. The
-    // pixels stay clear until they are asked for.
-    using ReadStart = std::function<bool(std::span<char> start)>;
-    AtlasFile(const std::string& name, std::size_t size, ReadStart read);
+    // One of so many bytes that lie elsewhere: `read` gets those from an offset on, or says that it can't.
+    using ReadPart = std::function<bool(std::uint64_t offset, std::span<char> part)>;
+    AtlasFile(const std::string& name, std::uint64_t size, ReadPart read);
     ~AtlasFile();
     AtlasFile(AtlasFile&&) noexcept;
     AtlasFile& operator=(AtlasFile&&) noexcept;
@@ -70,16 +69,23 @@ public:
     std::span<const AtlasPicture> Pictures() const { return pictures; }
     std::span<const AtlasPage> Pages() const { return pages; }
 
-    bool HasPixels() const { return !readPixels; }
-    void ReadPixels();
+    // Pixels are 0xAARRGGBB in machine order (SDL_PIXELFORMAT_ARGB8888), alpha multiplied in. Those of a strip fill the
+    // whole width; they are clear where the file is damaged.
+    void Unpack(const AtlasPage& page, int strip, std::span<std::uint32_t> pixels) const;
+    std::vector<std::uint32_t> Unpack(const AtlasPage& page) const;
 
 private:
-    class Mapping;
-    AtlasFile(std::unique_ptr<Mapping> mapping, const std::string& path);
-    static uint64_t IndexSize(const Mapping& bytes);
+    class Index;
+    class OpenFile;
 
-    std::unique_ptr<Mapping> mapping;
-    ReadStart readPixels;
+    AtlasFile(const std::string& path, const std::shared_ptr<const OpenFile>& file);
+    void AddPages();
+    void AddParts();
+    void AddPictures();
+
+    std::string name;
+    ReadPart read;
+    std::unique_ptr<Index> index;
     std::vector<AtlasPage> pages;
     std::vector<AtlasPart> parts;
     std::vector<AtlasPicture> pictures;

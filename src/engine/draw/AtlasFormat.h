@@ -2,33 +2,41 @@
 
 #include <cstdint>
 
-// The bytes of an atlas file: header, pages, pictures, parts, names, then the pixels of each page, followed by its
-// smaller copies. The packer writes them as they lie in memory, so that the game reads only what it shows.
+// The bytes of an atlas file: header, strips, pages, pictures, parts, names, then the pixels. Those of a page and of
+// its smaller copies are cut into strips of some rows, and each is packed by itself, so that the game reads only what
+// it shows.
 namespace AtlasFormat
 {
 constexpr uint32_t kMagic = 0x4c544153; // "SATL"
-constexpr uint32_t kVersion = 3;
-constexpr uint64_t kPageAlignment = 4096;
+constexpr uint32_t kVersion = 4;
 constexpr int kSmallerCopies = 2; // of each page, each half as large as the one before
+constexpr int kStripRows = 32;
 
 struct Header
 {
     uint32_t magic = kMagic;
     uint32_t version = kVersion;
+    uint32_t strips = 0;
     uint32_t pages = 0;
     uint32_t pictures = 0;
     uint32_t parts = 0;
     uint32_t nameBytes = 0;
+    uint32_t unused = 0;
+};
+
+// A zstd frame.
+struct Strip
+{
+    uint64_t offset = 0; // from the start of the file
+    uint64_t size = 0;
 };
 
 struct Page
 {
-    uint64_t offset = 0; // of its pixels, from the start of the file
-    uint64_t smaller[kSmallerCopies] = {};
     uint32_t width = 0;
     uint32_t height = 0;
     uint32_t opaque = 0;
-    uint32_t unused = 0;
+    uint32_t firstStrip = 0; // those of its smaller copies follow
 };
 
 // Sorted by name. Lengths are design pixels, places are measured from the drawing's anchor.

@@ -33,6 +33,21 @@ ScreenRect Around(const ScreenVertex* vertices, std::size_t count)
     return {whole(std::floor(left)), whole(std::floor(top)), whole(std::ceil(right)), whole(std::ceil(bottom))};
 }
 
+// The part of a picture's height that lies in the clip, or all of one that is turned.
+std::pair<float, float> HeightsIn(const ScreenRect& clip, std::span<const ScreenVertex> corners)
+{
+    const auto [lowest, highest] = std::ranges::minmax(corners, {}, &ScreenVertex::v);
+    const bool isUpright = corners.size() == 4 && corners[0].y == corners[1].y && corners[2].y == corners[3].y;
+    if (!isUpright || lowest.y == highest.y)
+        return {lowest.v, highest.v};
+    const auto heightAt = [&](int y)
+    {
+        const float part = (static_cast<float>(y) - lowest.y) / (highest.y - lowest.y);
+        return std::lerp(lowest.v, highest.v, std::clamp(part, 0.0f, 1.0f));
+    };
+    return {heightAt(clip.top - 1), heightAt(clip.bottom + 1)};
+}
+
 // Pictures shown much smaller than they are come from a smaller copy, or their lines would break up.
 // `size` says how many pixels of the window a pixel of the drawing takes.
 const Texture* TextureFor(const Picture& picture, Vec2 size)
@@ -62,6 +77,7 @@ Affine CameraToScreen(Vec2 middle, float halfHeight, float width, float height)
 void DrawList::Begin(int width, int height)
 {
     GlyphAtlas::Tidy();
+    PackedPixels::BeginFrame();
     frame.width = width;
     frame.height = height;
     const float w = static_cast<float>(width), h = static_cast<float>(height);
@@ -218,8 +234,12 @@ void DrawList::Close(const Texture* texture, std::size_t firstVertex, std::size_
         const ScreenRect& clip = clips[static_cast<std::size_t>(state.clip)];
         if (bounds.Touches(clip))
         {
+            const std::span corners(vertices.begin() + static_cast<std::ptrdiff_t>(firstVertex), vertices.end());
             if (texture)
-                texture->Use();
+            {
+                const auto [from, to] = HeightsIn(clip, corners);
+                texture = &texture->Show(from, to); // for a frame or two a picture may be blurred, rather than late
+            }
             items.push_back({SortKey(state.layer, state.order, depth), texture, bounds.Within(clip),
                              clip.Holds(bounds) ? clips[0] : clip, static_cast<int>(firstVertex),
                              static_cast<int>(vertices.size() - firstVertex), static_cast<int>(firstIndex),

@@ -34,17 +34,22 @@ struct Atlas
     explicit Atlas(AtlasFile opened) : file(std::move(opened))
     {
         for (const AtlasPage& page : file.Pages())
-        {
-            pages.push_back(
-                std::make_unique<Texture>(page.width, page.height, page.pixels.data(), page.opaque, page.smaller));
-            if (!file.HasPixels())
-                pages.back()->BeforeUse([this] { file.ReadPixels(); });
-        }
+            pages.push_back(std::make_unique<Texture>(CopiesOf(page), page.opaque));
     }
     Atlas(const Atlas&) = delete;
     Atlas& operator=(const Atlas&) = delete;
 
-    AtlasFile file;
+    std::vector<std::unique_ptr<PackedPixels>> CopiesOf(AtlasPage page) const
+    {
+        std::vector<std::unique_ptr<PackedPixels>> copies;
+        for (int i = 0; i <= AtlasFormat::kSmallerCopies; ++i, page = page.Half())
+            copies.push_back(std::make_unique<PackedPixels>(page.width, page.height, AtlasFormat::kStripRows,
+                                                            [this, page](int strip, std::span<std::uint32_t> rows)
+                                                            { file.Unpack(page, strip, rows); }));
+        return copies;
+    }
+
+    const AtlasFile file;
     std::vector<std::unique_ptr<Texture>> pages;
 };
 
@@ -192,7 +197,8 @@ void OpenPack(Shelf& shelf, const Pack& pack)
              [&]
              {
                  // The atlas is forgotten before its pack is closed.
-                 const auto read = [&pack, file](std::span<char> start) { return pack.Read(file, start); };
+                 const auto read = [&pack, file](std::uint64_t offset, std::span<char> part)
+                 { return pack.Read(file, offset, part); };
                  return AtlasFile(pack.Prefix() + file, pack.Size(file), read);
              });
 }

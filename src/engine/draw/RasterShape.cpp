@@ -206,6 +206,18 @@ void RasterShape::SetSteps()
              height,     hash};
 }
 
+void RasterShape::ReadTexture(const ScreenRect& part) const
+{
+    if (!texture || part.Empty())
+        return;
+    const int right = part.right - 1, bottom = part.bottom - 1;
+    const auto [first, last] =
+        std::minmax({v.At(part.left, part.top), v.At(right, part.top), v.At(part.left, bottom), v.At(right, bottom)});
+    constexpr int kAround = 2; // the neighbours and what was rounded
+    const auto row = [this](double texel) { return static_cast<int>(std::clamp(texel, 0.0, texture->Height() - 1.0)); };
+    texture->Read({row(first) - kAround, row(last) + 1 + kAround});
+}
+
 void RasterShape::Row(int y, int& begin, int& end) const
 {
     begin = bounds.left;

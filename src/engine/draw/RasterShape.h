@@ -41,6 +41,9 @@ public:
     bool Hides(const ScreenRect& area) const { return solid && bounds.Holds(area); }
     // Tells that its part of the texture has no clear pixel, for which only a straight shape without tint asks.
     void FoundSolid() { solid = true; }
+    // To be called before that part of the screen is filled, or a renderer would find the texture's pixels still
+    // packed.
+    void ReadTexture(const ScreenRect& part) const;
     // The pixels of a row that belong to the shape, from begin to before end.
     void Row(int y, int& begin, int& end) const;
 

@@ -51,7 +51,7 @@ bool ScaledPictures::WasSeenBefore(std::uint64_t key)
 void ScaledPictures::Expect(const RasterShape& shape, const ScreenRect& area)
 {
     if (!IsScaled(shape))
-        return;
+        return shape.ReadTexture(area.Within(shape.bounds));
     ForEachPiece(shape, area,
                  [&](std::uint64_t key, const ScreenRect& place)
                  {
@@ -61,7 +61,8 @@ void ScaledPictures::Expect(const RasterShape& shape, const ScreenRect& area)
                          return;
                      }
                      if (!WasSeenBefore(key) || pixels >= most || newPixels >= mostNew)
-                         return;
+                         return shape.ReadTexture(place.Within(area));
+                     shape.ReadTexture(place);
                      const auto count =
                          static_cast<std::size_t>((place.right - place.left) * (place.bottom - place.top));
                      Piece& piece = pieces[key];

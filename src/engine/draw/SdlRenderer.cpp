@@ -78,27 +78,77 @@ SDL_Texture* SdlRenderer::TextureOf(const Texture& source)
     const auto id = static_cast<std::size_t>(source.Id());
     if (id >= textures.size())
         textures.resize(id + 1);
-    SDL_Texture*& texture = textures[id];
-    const auto [top, bottom] = source.TakeChanges();
-    if (!texture || !Fits(texture, source))
+    OnCard& place = textures[id];
+    if (place.lastShown == frames)
+        return place.texture;
+    place.lastShown = frames;
+    if (!place.texture || !Fits(place.texture, source))
     {
-        if (texture)
-            SDL_DestroyTexture(texture); // of one that is gone
-        texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, source.Width(),
-                                    source.Height());
-        SDL_SetTextureBlendMode(texture, AlphaMultipliedIn());
+        Destroy(place); // of one that is gone
+        Create(place, source);
     }
-    if (top < bottom)
+    if (std::exchange(place.rewrites, source.Rewrites()) != source.Rewrites())
+        place.copied.clear();
+    Send(place, source);
+    return place.texture;
+}
+
+void SdlRenderer::Send(OnCard& place, const Texture& source)
+{
+    for (const Rows& rows : source.TakeChanges(place.copied))
     {
-        const SDL_Rect rows{0, top, source.Width(), bottom - top};
-        SDL_UpdateTexture(texture, &rows, source.Pixels() + static_cast<std::ptrdiff_t>(top) * source.Width(),
-                          source.Width() * 4);
+        source.Read(rows);
+        const SDL_Rect area{0, rows.begin, source.Width(), rows.end - rows.begin};
+        const auto* const first = source.Pixels() + static_cast<std::ptrdiff_t>(rows.begin) * source.Width();
+        SDL_UpdateTexture(place.texture, &area, first, source.Width() * 4);
     }
-    return texture;
+}
+
+void SdlRenderer::Create(OnCard& place, const Texture& source)
+{
+    place.texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, source.Width(),
+                                      source.Height());
+    SDL_SetTextureBlendMode(place.texture, AlphaMultipliedIn());
+    place.bytes = std::size_t{4} * static_cast<std::size_t>(source.Width()) * static_cast<std::size_t>(source.Height());
+    bytes += place.bytes;
+}
+
+void SdlRenderer::Destroy(OnCard& place)
+{
+    if (!place.texture)
+        return;
+    SDL_DestroyTexture(place.texture);
+    bytes -= place.bytes;
+    place.texture = nullptr;
+    place.bytes = 0;
+    place.copied.clear();
+}
+
+void SdlRenderer::Restore()
+{
+    for (OnCard& place : textures)
+        Destroy(place);
+}
+
+void SdlRenderer::DestroyUnseen()
+{
+    constexpr std::size_t kMostBytes = 200'000'000;
+    constexpr int kKept = 60 * 60; // frames
+    while (true)
+    {
+        OnCard* oldest = nullptr;
+        for (OnCard& place : textures)
+            if (place.texture && (!oldest || place.lastShown < oldest->lastShown))
+                oldest = &place;
+        if (!oldest || oldest->lastShown == frames || (bytes <= kMostBytes && frames - oldest->lastShown < kKept))
+            return;
+        Destroy(*oldest);
+    }
 }
 
 void SdlRenderer::Draw(const DrawFrame& frame)
 {
+    ++frames;
     SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
     SDL_RenderSetViewport(renderer, nullptr);
     SDL_RenderClear(renderer);
@@ -117,6 +167,7 @@ void SdlRenderer::Draw(const DrawFrame& frame)
     }
     SDL_RenderSetClipRect(renderer, nullptr);
     SDL_RenderPresent(renderer);
+    DestroyUnseen();
 }
 
 Screenshot SdlRenderer::Read()

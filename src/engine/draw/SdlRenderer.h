@@ -8,7 +8,7 @@ struct SDL_Renderer;
 struct SDL_Texture;
 struct SDL_Window;
 
-// Draws with the graphics card. Textures go to it when they are first shown.
+// Draws with the graphics card. Textures go to it when they are first shown, and leave it when they weren't for long.
 class SdlRenderer final : public Renderer
 {
 public:
@@ -20,14 +20,31 @@ public:
     Screenshot Read() override;
     std::string Name() const override;
 
+    // Makes all textures anew, since the graphics card has lost them.
+    void Restore();
     // The part of the window that the picture fills; the rest is black.
     void Area(const ScreenRect& value) { area = value; }
 
 private:
+    struct OnCard
+    {
+        SDL_Texture* texture = nullptr;
+        std::size_t bytes = 0;
+        int lastShown = 0;          // in which frame
+        std::uint32_t rewrites = 0; // of the source by then
+        std::vector<bool> copied;   // what the texture has of it
+    };
+
     explicit SdlRenderer(SDL_Renderer* renderer);
     SDL_Texture* TextureOf(const Texture& texture);
+    void Create(OnCard& place, const Texture& source);
+    void Send(OnCard& place, const Texture& source);
+    void Destroy(OnCard& place);
+    void DestroyUnseen();
 
     SDL_Renderer* renderer;
-    std::vector<SDL_Texture*> textures; // by Texture::Id
+    std::vector<OnCard> textures; // by Texture::Id
+    std::size_t bytes = 0;        // of all
+    int frames = 0;               // drawn so far
     ScreenRect area;
 };

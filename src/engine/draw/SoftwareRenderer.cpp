@@ -11,6 +11,7 @@ constexpr std::uint32_t kBlack = 0xff000000;
 
 bool HasNoClearPixel(const Texture& texture, const ScreenRect& part)
 {
+    texture.Read({part.top, part.bottom});
     const auto isFull = [](std::uint32_t pixel) { return pixel >> 24 == 255; };
     for (int y = part.top; y < part.bottom; ++y)
     {

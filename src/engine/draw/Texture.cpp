@@ -3,8 +3,8 @@
 #include "draw/HalfSize.h"
 
 #include <algorithm>
+#include <cmath>
 #include <tuple>
-#include <vector>
 
 namespace
 {
@@ -12,10 +12,20 @@ int textureCount = 0;
 std::vector<std::pair<int, std::uint32_t>> freeIds; // with a count of rewrites that nobody has seen yet
 }
 
-Texture::Texture(int width, int height, const std::uint32_t* pixels, bool opaque,
-                 std::span<const std::uint32_t* const> smaller)
-    : width(width), height(height), id(textureCount), pixels(pixels), smaller(smaller), opaque(opaque),
-      changedBottom(height)
+struct Texture::Smaller
+{
+    Smaller(std::vector<std::unique_ptr<PackedPixels>> copies, bool opaque) : texture(std::move(copies), opaque) {}
+    Smaller(std::vector<std::uint32_t> made, int width, int height, bool opaque)
+        : pixels(std::move(made)), texture(width, height, pixels.data(), opaque)
+    {
+    }
+
+    const std::vector<std::uint32_t> pixels;
+    const Texture texture;
+};
+
+Texture::Texture(int width, int height, const std::uint32_t* pixels, bool opaque)
+    : width(width), height(height), id(textureCount), pixels(pixels), opaque(opaque)
 {
     if (freeIds.empty())
     {
@@ -26,42 +36,66 @@ Texture::Texture(int width, int height, const std::uint32_t* pixels, bool opaque
     freeIds.pop_back();
 }
 
+Texture::Texture(std::vector<std::unique_ptr<PackedPixels>> copies, bool opaque)
+    : Texture(copies.front()->Width(), copies.front()->Height(), nullptr, opaque)
+{
+    packed = std::move(copies.front());
+    copies.erase(copies.begin());
+    if (!copies.empty())
+        half = std::make_unique<Smaller>(std::move(copies), opaque);
+}
+
 Texture::~Texture()
 {
     freeIds.emplace_back(id, rewrites + 1);
 }
 
-struct Texture::Smaller
+const Texture& Texture::Show(float from, float to) const
 {
-    std::vector<std::uint32_t> pixels;
-    Texture texture;
-};
+    if (!packed)
+        return *this;
+    constexpr float kNeighbours = 0.5f; // are read as well
+    const float length = static_cast<float>(height);
+    const Rows rows{static_cast<int>(std::floor(std::min(from, to) * length - kNeighbours)),
+                    static_cast<int>(std::ceil(std::max(from, to) * length + kNeighbours))};
+    if (half && !packed->Prepare(rows))
+        return half->texture.Show(from, to);
+    packed->Show(rows);
+    return *this;
+}
+
+void Texture::Read(Rows rows) const
+{
+    if (!packed)
+        return;
+    packed->Read(rows);
+    pixels = packed->Pixels();
+}
 
 const Texture& Texture::Half() const
 {
-    if (!half)
-    {
-        if (smaller.empty())
-            Use();
-        auto made = smaller.empty() ? HalfSize(pixels, width, height) : std::vector<std::uint32_t>();
-        const std::uint32_t* const data = smaller.empty() ? made.data() : smaller.front();
-        const auto rest = smaller.empty() ? smaller : smaller.subspan(1);
-        half.reset(new Smaller{std::move(made), Texture(HalfOf(width), HalfOf(height), data, opaque, rest)});
-        if (beforeUse)
-            half->texture.BeforeUse([this] { Use(); });
-    }
+    if (half)
+        return half->texture;
+    Read({0, height});
+    half = std::make_unique<Smaller>(HalfSize(pixels, width, height), HalfOf(width), HalfOf(height), opaque);
     return half->texture;
 }
 
 void Texture::Changed(int top, int bottom, bool rewritten)
 {
-    const bool none = changedTop == changedBottom;
-    changedTop = none ? top : std::min(changedTop, top);
-    changedBottom = none ? bottom : std::max(changedBottom, bottom);
+    changes = changes.Empty() ? Rows{top, bottom} : Rows{std::min(changes.begin, top), std::max(changes.end, bottom)};
     rewrites += rewritten;
 }
 
-std::pair<int, int> Texture::TakeChanges() const
+std::vector<Rows> Texture::TakeChanges(std::vector<bool>& copied) const
 {
-    return {std::exchange(changedTop, 0), std::exchange(changedBottom, 0)};
+    if (packed)
+        return packed->TakeMissing(copied);
+    const Rows changed = std::exchange(changes, {});
+    if (copied.empty())
+    {
+        copied = {true};
+        return {{0, height}};
+    }
+    return changed.Empty() ? std::vector<Rows>() : std::vector<Rows>{changed};
 }

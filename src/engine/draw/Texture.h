@@ -1,29 +1,25 @@
 #pragma once
 
-#include <cstdint>
-#include <functional>
+#include "draw/PackedPixels.h"
+
 #include <memory>
-#include <span>
-#include <utility>
 
 // Pixels that shapes are filled with: 0xAARRGGBB, alpha multiplied in. They live as long as the texture.
 class Texture
 {
 public:
-    // `smaller` holds copies made ahead, each half as large as the one before.
-    Texture(int width, int height, const std::uint32_t* pixels, bool opaque = false,
-            std::span<const std::uint32_t* const> smaller = {});
+    Texture(int width, int height, const std::uint32_t* pixels, bool opaque = false);
+    // `copies` are its pixels and then smaller ones made ahead, each half as large as the one before.
+    explicit Texture(std::vector<std::unique_ptr<PackedPixels>> copies, bool opaque = false);
     ~Texture();
     Texture(const Texture&) = delete;
     Texture& operator=(const Texture&) = delete;
 
-    // What brings in its pixels. Nobody reads them before Use().
-    void BeforeUse(std::function<void()> call) { beforeUse = std::move(call); }
-    void Use() const
-    {
-        if (beforeUse)
-            std::exchange(beforeUse, {})();
-    }
+    // The same, or a smaller copy if that would come too late for this frame, which is to show it from one height to
+    // another, 0 to 1.
+    const Texture& Show(float from, float to) const;
+    // To be called before these rows of the pixels are read.
+    void Read(Rows rows) const;
 
     int Width() const { return width; }
     int Height() const { return height; }
@@ -38,18 +34,17 @@ public:
     // Tells that rows were filled; `rewritten` when what was drawn before looks different now.
     void Changed(int top, int bottom, bool rewritten = false);
     std::uint32_t Rewrites() const { return rewrites; }
-    // The rows changed since the renderer last asked, from first to before last.
-    std::pair<int, int> TakeChanges() const;
+    // Rows that a renderer with a copy of its own has to read anew. What it has is noted in `copied`, at first empty.
+    std::vector<Rows> TakeChanges(std::vector<bool>& copied) const;
 
 private:
     struct Smaller;
 
     int width, height, id;
-    const std::uint32_t* pixels;
-    std::span<const std::uint32_t* const> smaller;
+    mutable const std::uint32_t* pixels;
+    std::unique_ptr<PackedPixels> packed;
     bool opaque;
     std::uint32_t rewrites = 0;
-    mutable std::function<void()> beforeUse;
     mutable std::unique_ptr<Smaller> half;
-    mutable int changedTop = 0, changedBottom = 0;
+    mutable Rows changes;
 };

@@ -28,7 +28,10 @@ public:
 
     bool Has(std::string_view file) const override { return archive.Files().contains(file); }
     std::optional<std::string> Read(std::string_view file) const override { return archive.Read(file); }
-    bool Read(std::string_view file, std::span<char> start) const { return archive.Read(file, start); }
+    bool Read(std::string_view file, std::uint64_t offset, std::span<char> part) const
+    {
+        return archive.Read(file, offset, part);
+    }
     std::size_t Size(std::string_view file) const { return archive.Size(file); }
     std::vector<std::string> Under(std::string_view folder) const override;
     std::int64_t Version(std::string_view file) const override { return Has(file); }

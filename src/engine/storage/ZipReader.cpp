@@ -65,21 +65,11 @@ std::size_t ZipReader::Size(std::string_view name) const
     return known ? std::min<std::size_t>(stated.size, kLargestFile) : 0;
 }
 
-bool ZipReader::Read(std::string_view name, std::span<char> start) const
+bool ZipReader::Read(std::string_view name, std::uint64_t offset, std::span<char> part) const
 {
     const auto input = Begin(name);
-    std::int64_t count = input ? 1 : -1;
-    std::size_t done = 0;
-    while (count > 0 && done < start.size())
-    {
-        count = zip_fread(input.get(), start.data() + done, start.size() - done);
-        done += static_cast<std::size_t>(std::max<std::int64_t>(count, 0));
-    }
-    char behind = 0; // the checksum is only looked at there
-    if (done == start.size() && (done < Size(name) || zip_fread(input.get(), &behind, 1) == 0))
-        return true;
-    Log::Once(LogLevel::Error, path + " holds a damaged file: " + std::string(name));
-    return false;
+    return input && zip_fseek(input.get(), static_cast<zip_int64_t>(offset), SEEK_SET) == 0 &&
+           zip_fread(input.get(), part.data(), part.size()) == static_cast<zip_int64_t>(part.size());
 }
 
 std::optional<std::string> ZipReader::Read(std::string_view name) const

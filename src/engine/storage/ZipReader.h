@@ -20,8 +20,8 @@ public:
     const std::map<std::string, std::uint64_t, std::less<>>& Files() const { return files; }
     // Empty when there is no such file, or after one line in the log when it is damaged.
     std::optional<std::string> Read(std::string_view name) const;
-    // The first bytes of a file, as many as there is room for; false when that many can't be read.
-    bool Read(std::string_view name, std::span<char> start) const;
+    // A part of a file that the archive holds as it is, not compressed; false when it can't be read.
+    bool Read(std::string_view name, std::uint64_t offset, std::span<char> part) const;
     std::size_t Size(std::string_view name) const; // as the archive says; 0 when there is no such file
 
 private:

@@ -1,6 +1,6 @@
 #include "draw/AtlasFile.h"
 #include "draw/BuiltFiles.h"
-#include "draw/Texture.h"
+#include "draw/HalfSize.h"
 #include "storage/Files.h"
 
 #include <filesystem>
@@ -67,31 +67,30 @@ TEST(AtlasFile, RefusesWhatIsNoWholeAtlas)
     EXPECT_THROW(AtlasFile(broken.string()), std::runtime_error);
 }
 
-TEST(AtlasFile, PixelsFromElsewhereComeWhenTheyAreAskedFor)
+TEST(AtlasFile, OnlyWhatIsAskedForIsReadAndADamagedStripIsClear)
 {
-    const AtlasFile whole = Open("wards@1x.atlas");
     const std::string bytes = Files::Read(BuiltFolder("atlases") / "wards@1x.atlas").value();
     std::size_t most = 0;
     bool isDamaged = false;
-    const auto read = [&](std::span<char> start)
-    {
-        most = std::max(most, start.size());
-        std::copy_n(bytes.begin(), start.size(), start.begin());
-        return !isDamaged;
-    };
-    AtlasFile atlas("wards", bytes.size(), read);
-    EXPECT_LT(most, bytes.size() / 10);
-    EXPECT_EQ(atlas.Find("devices/bed")->bounds.width, whole.Find("devices/bed")->bounds.width);
+    const AtlasFile atlas("wards", bytes.size(),
+                          [&](std::uint64_t offset, std::span<char> part)
+                          {
+                              most = std::max(most, part.size());
+                              std::copy_n(bytes.begin() + static_cast<std::ptrdiff_t>(offset), part.size(),
+                                          part.begin());
+                              if (isDamaged)
+                                  part.back() ^= 0x55;
+                              return true;
+                          });
+    EXPECT_LT(most, bytes.size() / 5);
 
-    atlas.ReadPixels();
-    EXPECT_TRUE(std::ranges::equal(atlas.Pages()[0].pixels, whole.Pages()[0].pixels));
-
-    AtlasFile damaged("wards", bytes.size(), read);
+    const AtlasPage& page = atlas.Pages()[0];
+    const auto pixels = atlas.Unpack(page);
+    EXPECT_GT(std::ranges::count_if(pixels, [](std::uint32_t pixel) { return pixel >> 24 == 255; }), 100'000);
     isDamaged = true;
-    damaged.ReadPixels();
-    EXPECT_TRUE(damaged.Find("devices/bed"));
-    EXPECT_EQ(std::ranges::count(damaged.Pages()[0].pixels, 0u),
-              static_cast<std::ptrdiff_t>(damaged.Pages()[0].pixels.size()));
+    std::vector<std::uint32_t> rows(static_cast<std::size_t>(page.width) * AtlasFormat::kStripRows, 1);
+    atlas.Unpack(page, 0, rows);
+    EXPECT_EQ(std::ranges::count(rows, 0u), static_cast<std::ptrdiff_t>(rows.size()));
 }
 
 TEST(AtlasFile, EveryPersonHasAllJointsAndExpressions)
@@ -128,10 +127,11 @@ TEST(AtlasFile, TwoColoursCanChangePlaces)
     {
         const AtlasPart& shirt = *std::ranges::find(atlas.Find("people/patient-6")->parts, "body", &AtlasPart::name);
         const AtlasPage& page = atlas.Pages()[static_cast<size_t>(shirt.page)];
+        const auto pixels = atlas.Unpack(page);
         long found = 0;
         for (int y = shirt.y; y < shirt.y + shirt.h; ++y)
             found += std::ranges::count(
-                page.pixels.subspan(static_cast<size_t>(y * page.width + shirt.x), static_cast<size_t>(shirt.w)),
+                std::span(pixels).subspan(static_cast<size_t>(y * page.width + shirt.x), static_cast<size_t>(shirt.w)),
                 colour);
         return found;
     };
@@ -144,12 +144,9 @@ TEST(AtlasFile, ItsSmallerCopiesAreThoseThatATextureWouldMake)
 {
     const AtlasFile atlas = Open("ui@1x.atlas");
     const AtlasPage& page = atlas.Pages()[0];
-    const Texture given(page.width, page.height, page.pixels.data(), false, page.smaller);
-    const Texture alone(page.width, page.height, page.pixels.data());
-    EXPECT_EQ(given.Half().Pixels(), page.smaller[0]);
-    const Texture &last = given.Half().Half().Half(), &made = alone.Half().Half().Half(); // beyond those in the file
-    ASSERT_EQ(last.Width(), made.Width());
-    EXPECT_TRUE(std::equal(last.Pixels(), last.Pixels() + last.Width() * last.Height(), made.Pixels()));
+    const auto half = HalfSize(atlas.Unpack(page).data(), page.width, page.height);
+    EXPECT_EQ(half, atlas.Unpack(page.Half()));
+    EXPECT_EQ(HalfSize(half.data(), HalfOf(page.width), HalfOf(page.height)), atlas.Unpack(page.Half().Half()));
 }
 
 // Which of the two was shown would depend on the order of the files.

@@ -45,7 +45,12 @@ protected:
         const auto fresh = folder / "fresh";
         zip_t* const archive = zip_open(fresh.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
         for (const auto& [name, content] : files)
-            zip_file_add(archive, name.c_str(), zip_source_buffer(archive, content.data(), content.size(), 0), 0);
+        {
+            const auto entry =
+                zip_file_add(archive, name.c_str(), zip_source_buffer(archive, content.data(), content.size(), 0), 0);
+            if (name.ends_with(".atlas"))
+                zip_set_file_compression(archive, static_cast<zip_uint64_t>(entry), ZIP_CM_STORE, 0);
+        }
         ASSERT_EQ(zip_close(archive), 0);
         std::filesystem::rename(fresh, folder / "hos4");
     }

@@ -96,9 +96,12 @@ TEST_F(Widgets, ALabelTakesItsColourFromItsStyleUntilItGetsItsOwn)
     EXPECT_EQ(label->Color(), (Color{1, 1, 1, 1}));
     label->Alpha(0.5f);
     EXPECT_EQ(label->Color(), (Color{1, 1, 1, 0.5f}));
+    label->FontSize(66);
     const auto outline = label->Look().outline;
     label->FontSize(33);
     EXPECT_FLOAT_EQ(label->Look().outline, outline / 2);
+    label->Style("Button");
+    EXPECT_EQ(label->Look().size, 33) << "another style leaves the size";
 }
 
 TEST_F(Widgets, ALongListMakesOnlyTheRowsInView)

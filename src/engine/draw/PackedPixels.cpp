@@ -1,0 +1,150 @@
+#include "draw/PackedPixels.h"
+
+#include <algorithm>
+#include <chrono>
+
+namespace
+{
+constexpr std::uint32_t kPause = 60;         // frames from one look for unread strips to the next
+constexpr std::uint32_t kKept = 10 * kPause; // frames for which an unread one stays
+constexpr auto kMostTime = std::chrono::milliseconds(4);
+constexpr std::size_t kMostBytes = 12'000'000; // a graphics card gets them in the same frame
+constexpr int kWidePage = 700; // in pixels; from there on a page holds large pictures, which are shown whole
+
+using Clock = std::chrono::steady_clock;
+
+std::uint32_t frame = 1;
+bool isOnTime = false;
+Clock::duration unpackedFor{}; // in this frame
+std::size_t unpackedBytes = 0;
+
+std::vector<PackedPixels*>& All()
+{
+    static std::vector<PackedPixels*> all;
+    return all;
+}
+}
+
+PackedPixels::PackedPixels(int width, int height, int stripRows, Unpack unpack)
+    : width(width), height(height), stripRows(stripRows), unpack(std::move(unpack)),
+      strips(static_cast<std::size_t>((height + stripRows - 1) / stripRows))
+{
+    All().push_back(this);
+}
+
+PackedPixels::~PackedPixels()
+{
+    std::erase(All(), this);
+}
+
+std::size_t PackedPixels::PixelsBefore(std::size_t strip) const
+{
+    const std::size_t rowsBefore =
+        std::min(strip * static_cast<std::size_t>(stripRows), static_cast<std::size_t>(height));
+    return rowsBefore * static_cast<std::size_t>(width);
+}
+
+std::span<std::uint32_t> PackedPixels::Place(std::size_t firstStrip, std::size_t endStrip) const
+{
+    return {memory->Pixels() + PixelsBefore(firstStrip), memory->Pixels() + PixelsBefore(endStrip)};
+}
+
+std::span<PackedPixels::Strip> PackedPixels::StripsOf(Rows rows)
+{
+    const int begin = std::clamp(rows.begin, 0, height) / stripRows;
+    const int end = (std::clamp(rows.end, 0, height) + stripRows - 1) / stripRows;
+    return std::span(strips).subspan(static_cast<std::size_t>(begin),
+                                     static_cast<std::size_t>(std::max(end - begin, 0)));
+}
+
+void PackedPixels::Fetch(Strip& strip)
+{
+    const auto begin = Clock::now();
+    if (!memory)
+        memory.emplace(PixelsBefore(strips.size()), width >= kWidePage);
+    const auto number = static_cast<std::size_t>(&strip - strips.data());
+    const std::span<std::uint32_t> place = Place(number, number + 1);
+    memory->Fetch(place);
+    unpack(static_cast<int>(number), place);
+    strip.read = frame;
+    strip.isUnpacked = true;
+    unpackedFor += Clock::now() - begin;
+    unpackedBytes += place.size_bytes();
+}
+
+bool PackedPixels::Prepare(Rows shown)
+{
+    if (!isOnTime)
+        return true;
+    for (Strip& strip : StripsOf(shown))
+    {
+        const bool isKnown = strip.shown != 0 && strip.shown + 1 >= frame;
+        if (strip.isUnpacked || isKnown)
+            continue;
+        if (unpackedFor >= kMostTime || unpackedBytes >= kMostBytes)
+            return false;
+        Fetch(strip);
+    }
+    return true;
+}
+
+void PackedPixels::Show(Rows shown)
+{
+    for (Strip& strip : StripsOf(shown))
+        strip.shown = frame;
+}
+
+std::vector<Rows> PackedPixels::TakeMissing(std::vector<bool>& copied) const
+{
+    copied.resize(strips.size());
+    std::vector<Rows> missing;
+    for (std::size_t i = 0; i < strips.size(); ++i)
+    {
+        if (copied[i] || strips[i].shown != frame)
+            continue;
+        copied[i] = true;
+        const int begin = static_cast<int>(i) * stripRows;
+        if (missing.empty() || missing.back().end < begin)
+            missing.push_back({begin, begin});
+        missing.back().end = std::min(begin + stripRows, height);
+    }
+    return missing;
+}
+
+void PackedPixels::Read(Rows rows)
+{
+    for (Strip& strip : StripsOf(rows))
+        if (strip.isUnpacked)
+            strip.read = frame;
+        else
+            Fetch(strip);
+}
+
+void PackedPixels::StayOnTime()
+{
+    isOnTime = true;
+}
+
+void PackedPixels::BeginFrame()
+{
+    unpackedFor = {};
+    unpackedBytes = 0;
+    if (++frame % kPause == 0)
+        for (PackedPixels* const packed : All())
+            packed->GiveBackUnread();
+}
+
+void PackedPixels::GiveBackUnread()
+{
+    const auto isUnread = [](const Strip& strip) { return strip.isUnpacked && strip.read + kKept < frame; };
+    auto first = std::ranges::find_if(strips, isUnread);
+    while (first != strips.end())
+    {
+        const auto end = std::find_if_not(first, strips.end(), isUnread);
+        memory->GiveBack(
+            Place(static_cast<std::size_t>(first - strips.begin()), static_cast<std::size_t>(end - strips.begin())));
+        for (; first != end; ++first)
+            first->isUnpacked = false;
+        first = std::find_if(end, strips.end(), isUnread);
+    }
+}

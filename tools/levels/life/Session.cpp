@@ -1,0 +1,73 @@
+#include "life/Session.h"
+
+#include "core/Clocks.h"
+#include "core/World.h"
+#include "foundation/GameSetting.h"
+#include "hospital/GameData.h"
+#include "map/HeartController.h"
+#include "net/NetworkLink.h"
+#include "scene/Scenes.h"
+
+#include <csignal>
+#include <random>
+
+namespace
+{
+constexpr int kWins = 8; // and he puts it away
+
+std::uint64_t SeedOf(const Life::Plan& plan, const LifeRecord& record)
+{
+    return static_cast<std::uint64_t>(plan.seed) * 1'000'000 + static_cast<std::uint64_t>(record.clock) % 1'000'000;
+}
+}
+
+Session::Session(const Life::Plan& plan, LifeRecord& record, const std::filesystem::path& save)
+    : plan(plan), record(record), game(SeedOf(plan, record), save, record.clock), witness(game, record),
+      accountant(witness)
+{
+    NetworkLink::SetByHand(true); // as the program does
+    std::mt19937_64 dice(SeedOf(plan, record));
+    if (plan.killedWithin > 0)
+        end = std::uniform_real_distribution(20.0, plan.killedWithin)(dice);
+    stays = std::uniform_real_distribution(0.0, 40.0)(dice);
+    World::AddStep(Phase::Picture, [this] { Look(); });
+}
+
+void Session::Look()
+{
+    if (!Scenes::Current().starts_with("SceneDownload"))
+    {
+        witness.Look();
+        accountant.Look();
+    }
+    KillInTime();
+}
+
+void Session::KillInTime()
+{
+    if (end == 0 || Clocks::Real() < end)
+        return;
+    ++record.kills;
+    std::raise(SIGKILL);
+}
+
+void Session::Play()
+{
+    Newcomer player(game, plan.habits);
+    player.Start();
+    while (!record.isStuck && !HasEnough())
+        player.ActOnce();
+    accountant.CheckPresents();
+}
+
+bool Session::HasEnough()
+{
+    if (GameSetting::isPlayGame && !GameSetting::isEndGame)
+        left = Clocks::Real();
+    const bool isOnMap = GameSetting::STATE_GAME == StateGame::MAP;
+    const bool isLast = plan.lastLevel == LifeRecord::kLevels;
+    record.over = isOnMap && GameData::OnGetLevel() > plan.lastLevel && (!isLast || record.endless >= plan.endless);
+    const bool hasWon = isOnMap && record.wins >= kWins && Clocks::Real() > left + stays;
+    record.isTired = hasWon || (left < Clocks::Real() && !HeartController::MayPlay());
+    return record.over || record.isTired;
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "life/Accountant.h"
+#include "life/Life.h"
+
+// One start of the game, until its player has enough, something is wrong, or it is killed.
+class Session
+{
+public:
+    Session(const Life::Plan& plan, LifeRecord& record, const std::filesystem::path& save);
+
+    void Play();
+
+private:
+    void Look(); // each frame
+    void KillInTime();
+    bool HasEnough(); // for now, or for ever
+
+    const Life::Plan& plan;
+    LifeRecord& record;
+    TestGame game;
+    Witness witness;
+    Accountant accountant;
+    double end = 0;             // when it is killed; 0 is never
+    double left = 0, stays = 0; // when the last level was left, and how long he looks at the map before he stops
+};
