@@ -11,10 +11,10 @@ constexpr std::uint32_t kBlack = 0xff000000;
 
 bool HasNoClearPixel(const Texture& texture, const ScreenRect& part)
 {
-    texture.Read({part.top, part.bottom});
     const auto isFull = [](std::uint32_t pixel) { return pixel >> 24 == 255; };
     for (int y = part.top; y < part.bottom; ++y)
     {
+        texture.Read({y, y + 1}); // most have one near their edge, and needn't be unpacked for this
         const std::uint32_t* const row = texture.Pixels() + static_cast<std::ptrdiff_t>(y) * texture.Width();
         if (!std::all_of(row + part.left, row + part.right, isFull))
             return false;
