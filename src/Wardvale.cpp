@@ -1,5 +1,7 @@
 #include "Wardvale.h"
 
+#include "app/App.h"
+#include "core/Log.h"
 #include "data/DataManager.h"
 #include "devices/RegisterDevices.h"
 #include "draw/BuiltFiles.h"
@@ -15,6 +17,7 @@
 #include "foundation/RegisterFoundation.h"
 #include "foundation/Services.h"
 #include "foundation/TableCheck.h"
+#include "foundation/TextCheck.h"
 #include "gallery/RegisterGallery.h"
 #include "gameplay/CharacterPools.h"
 #include "gameplay/GameController.h"
@@ -46,7 +49,9 @@
 #include "startup/SceneName.h"
 #include "store/RegisterStore.h"
 #include "text/Numbers.h"
+#include "testers/RegisterTesters.h"
 #include "tutorial/RegisterTutorial.h"
+#include "tutorial/TutorialCheck.h"
 #include "tutorial/TutorialManage.h"
 #include "ui/Label.h"
 #include "ui/Styles.h"
@@ -76,6 +81,7 @@ void RegisterComponents()
     RegisterSeasonal();
     RegisterStore();
     RegisterSettings();
+    RegisterTesters();
 }
 
 void SetUp()
@@ -159,8 +165,11 @@ void OpenPopup(const std::string& name)
         Serve(0.6f);
         level->CheatGamelose();
     }
-    else if (!Showcase::Open(name))
-        UIController::Instance->OpenByName(name);
+    else if (!Showcase::Open(name) && !UIController::Instance->OpenByName(name))
+    {
+        Log::Error("no popup is called \"" + name + "\"");
+        App::Quit(1);
+    }
 }
 
 // Something may open before it: "Level8/UIGamePause". Nobody is taught there but by "TaughtLevel8".
@@ -199,7 +208,15 @@ bool Open(const std::string& path)
     return Showcase::Open(path) || UIController::Instance->OpenByName(path);
 }
 
-void Reload()
+std::vector<std::string> CheckAll()
+{
+    std::vector<std::string> problems;
+    for (const auto& check : {CheckTables, CheckTexts, CheckTutorials})
+        std::ranges::copy(check(), std::back_inserter(problems));
+    return problems;
+}
+
+void ReadAnew()
 {
     I18nManager::LoadTexts();
     Styles::Reload();
@@ -208,6 +225,16 @@ void Reload()
         return;
     GameConfigManager::Instance->LoadLocalConfig();
     LoadSharedTables();
+}
+
+// What was opened by name shows its changed template only when it opens anew.
+void Reload(const std::string& opened)
+{
+    ReadAnew();
+    if (opened.empty())
+        return;
+    UIController::Instance->ClearAllPopWindows();
+    Open(opened);
 }
 }
 
@@ -219,7 +246,7 @@ Game Wardvale()
             .firstScene = SceneName::SCENE_DOWNLOAD,
             .setUp = SetUp,
             .open = Open,
-            .checkContent = CheckTables,
+            .checkContent = CheckAll,
             .packs = {"fashion", "hos4", "hos5", "hos6", "decorui1"},
             .reload = Reload};
 }

@@ -10,7 +10,7 @@
 namespace
 {
 constexpr int kSteps = static_cast<int>(MapStep::Count);
-constexpr int kMostAtOnce = 2; // that nobody has asked for, on one visit; what is urgent comes all the same
+constexpr int kMostAtOnce = 1; // that nobody has asked for, on one visit; what is urgent comes all the same
 constexpr int kNobody = -1;    // has his turn
 std::array<MapChain::Step, kSteps> steps{};
 

@@ -1,6 +1,5 @@
 #include "settings/RegisterSettings.h"
 
-#include "foundation/CheatQA.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TableTypes.h"
 #include "map/MapChain.h"
@@ -18,9 +17,6 @@
 #include "settings/RateController.h"
 #include "settings/SettingController.h"
 #include "settings/WebPages.h"
-#include "testers/ComfirmCheat.h"
-#include "testers/TesterRules.h"
-#include "testers/UIUnlockLevel.h"
 
 namespace
 {
@@ -51,10 +47,6 @@ void ShowThanks(int look)
 void RegisterSettings()
 {
     TableTypes::Add<WebPages>(WebPages::TABLE_NAME);
-    TableTypes::Add<TesterRules>(TesterRules::TABLE_NAME);
-    ComponentTypes::Add<CheatQA>("CheatQA");
-    ComponentTypes::Add<ComfirmCheat>("ComfirmCheat");
-    ComponentTypes::Add<UIUnlockLevel>("UIUnlockLevel");
     ComponentTypes::Add<SettingController>("SettingController");
     ComponentTypes::Add<LanguageController>("LanguageController");
     ComponentTypes::Add<LanguageItemController>("LanguageItemController");

@@ -6,16 +6,41 @@
 
 namespace
 {
+std::vector<std::string> clashes;
+
 template <class Entry>
 struct Codes
 {
+    struct Added
+    {
+        Entry entry;
+        TutorialCodes::Place place;
+    };
+
     const char* name;
-    std::map<int, Entry> entries;
+    std::map<int, Added> entries;
+
+    void Add(int code, Entry entry, TutorialCodes::Place place)
+    {
+        const auto [old, isNew] = entries.try_emplace(code, entry, place);
+        if (!isNew && (old->second.place.line() != place.line() ||
+                       std::string_view(old->second.place.file_name()) != place.file_name()))
+            clashes.push_back(TextOf(place) + ": the tutorials' " + name + " " + std::to_string(code) +
+                              " is taken by " + TextOf(old->second.place) + "; the next free one is " +
+                              std::to_string(entries.rbegin()->first + 1));
+        old->second = {std::move(entry), place};
+    }
+
+    static std::string TextOf(const TutorialCodes::Place& place)
+    {
+        const std::string_view file = place.file_name();
+        return std::string(file.substr(file.rfind('/') + 1)) + ":" + std::to_string(place.line());
+    }
 
     std::optional<Entry> Find(int code) const
     {
         if (const auto found = entries.find(code); found != entries.end())
-            return found->second;
+            return found->second.entry;
         Log::Once(LogLevel::Warning, std::string("tutorial: no ") + name + " has the code " + std::to_string(code));
         return {};
     }
@@ -34,24 +59,24 @@ Codes<TutorialAction> actions{"action", {}};
 Codes<std::function<Ref<GameObject>()>> positions{"position", {}};
 }
 
-void TutorialCodes::AddWait(int code, TutorialWait wait)
+void TutorialCodes::AddWait(int code, TutorialWait wait, Place place)
 {
-    waits.entries[code] = std::move(wait);
+    waits.Add(code, std::move(wait), place);
 }
 
-void TutorialCodes::AddAdvance(int code, TutorialWait advance)
+void TutorialCodes::AddAdvance(int code, TutorialWait advance, Place place)
 {
-    advances.entries[code] = std::move(advance);
+    advances.Add(code, std::move(advance), place);
 }
 
-void TutorialCodes::AddAction(int code, TutorialAction action)
+void TutorialCodes::AddAction(int code, TutorialAction action, Place place)
 {
-    actions.entries[code] = std::move(action);
+    actions.Add(code, std::move(action), place);
 }
 
-void TutorialCodes::AddPosition(int code, std::function<Ref<GameObject>()> position)
+void TutorialCodes::AddPosition(int code, std::function<Ref<GameObject>()> position, Place place)
 {
-    positions.entries[code] = std::move(position);
+    positions.Add(code, std::move(position), place);
 }
 
 std::optional<TutorialWait> TutorialCodes::Wait(int code)
@@ -101,4 +126,9 @@ std::vector<int> TutorialCodes::All(Kind kind)
         return positions.All();
     }
     return {};
+}
+
+const std::vector<std::string>& TutorialCodes::Clashes()
+{
+    return clashes;
 }

@@ -4,6 +4,7 @@
 
 #include <functional>
 #include <optional>
+#include <source_location>
 
 // What a step waits for, one part after the other.
 struct TutorialWait
@@ -39,10 +40,12 @@ struct TutorialAction
 // on, and a place that nothing points at.
 namespace TutorialCodes
 {
-void AddWait(int code, TutorialWait wait);       // before a step shows
-void AddAdvance(int code, TutorialWait advance); // before a step that shows goes on by itself
-void AddAction(int code, TutorialAction action);
-void AddPosition(int code, std::function<Ref<GameObject>()> position);
+using Place = std::source_location; // where a code is added, to tell when two want the same
+
+void AddWait(int code, TutorialWait wait, Place place = Place::current());       // before a step shows
+void AddAdvance(int code, TutorialWait advance, Place place = Place::current()); // before a shown step ends by itself
+void AddAction(int code, TutorialAction action, Place place = Place::current());
+void AddPosition(int code, std::function<Ref<GameObject>()> position, Place place = Place::current());
 
 // Empty, and logged once, for a code that nobody added.
 std::optional<TutorialWait> Wait(int code);
@@ -59,4 +62,5 @@ enum class Kind
     Position
 };
 std::vector<int> All(Kind kind);
+const std::vector<std::string>& Clashes(); // codes that were added in two places
 }

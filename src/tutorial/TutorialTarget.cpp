@@ -1,5 +1,6 @@
 #include "tutorial/TutorialTarget.h"
 
+#include "core/Log.h"
 #include "draw/Spotlight.h"
 #include "draw/View.h"
 #include "tutorial/DataTutorial.h"
@@ -57,6 +58,9 @@ void TutorialTarget::Add(const Target& target)
     const auto object = TutorialCodes::Position(target.Pos);
     if (kind >= lstTarget.size() || !object)
         return;
+    if (!object->ActiveInTree())
+        Log::Once(LogLevel::Warning, "tutorial: what position " + std::to_string(target.Pos) + " names is hidden (" +
+                                         object->Path() + "), so the step shows nothing");
     const Vec2 scale = target.Scale.size() < 2 ? Vec2{1, 1} : Vec2{target.Scale[0], target.Scale[1]};
     const bool isCopy = target.numPos != 0;
     const auto picture = isCopy ? lstTarget[kind]->Copy(lstTarget[kind]->Parent()) : lstTarget[kind];

@@ -1,19 +1,16 @@
 #pragma once
 
-#include "data/DataManager.h"
 #include "devices/DevicesController.h"
 #include "foundation/GameSetting.h"
-#include "popups/RunningGame.h"
+#include "gameplay/RunningWard.h"
 
 // A test on the floor of hospital 1 while a level is played, without patients.
-class DevicesWard : public RunningGame
+class DevicesWard : public RunningWard
 {
 protected:
     void Open(int level)
     {
-        DataManager::GetDataWorldmap(1).Level(level);
-        TestGame::game.open("SceneGameplay");
-        ASSERT_TRUE(game.Until([] { return static_cast<bool>(DevicesController::Instance); }));
+        OpenWard(level);
         GameSetting::isPlayGame = true;
     }
 

@@ -22,7 +22,7 @@ protected:
     static void Own(BOOST_TYPE type, int count) { Currency().SetBoost(type, "", "", count, false); }
     void Tap(const std::string& name)
     {
-        game.Until([&] { return game.CanTap(name); }, 5);
+        ASSERT_TRUE(game.Until([&] { return game.CanTap(name); }, 5)) << name << " can't be tapped";
         game.Tap(name);
     }
 };

@@ -29,10 +29,10 @@ bool Wait(const Next& next)
 
 TEST_F(Chain, TakesTurnsInItsOwnOrderAndOnlyOnceAVisit)
 {
-    MapChain::Fill(MapStep::CanAutoShowSeasonPass,
+    MapChain::Fill(MapStep::CanAutoShowPopupDeco,
                    [](const Next&)
                    {
-                       shown.push_back("season");
+                       shown.push_back("book");
                        return false;
                    });
     MapChain::Fill(MapStep::CanAutoShowMysteriousGift, Wait);
@@ -43,7 +43,7 @@ TEST_F(Chain, TakesTurnsInItsOwnOrderAndOnlyOnceAVisit)
     const Next closed = waiting;
     closed();
     closed(); // a popup that reports twice
-    EXPECT_EQ(shown, (std::vector<std::string>{"gift", "season"}));
+    EXPECT_EQ(shown, (std::vector<std::string>{"gift", "book"}));
     EXPECT_TRUE(Ended());
 
     MapController::Instance->CanAutoShowPopupList();
@@ -52,10 +52,10 @@ TEST_F(Chain, TakesTurnsInItsOwnOrderAndOnlyOnceAVisit)
 
 TEST_F(Chain, WaitsForWhatThePlayerHasOpened)
 {
-    MapChain::Fill(MapStep::CanAutoShowSeasonPass,
+    MapChain::Fill(MapStep::CanAutoShowPopupDeco,
                    [](const Next&)
                    {
-                       shown.push_back("season");
+                       shown.push_back("book");
                        return false;
                    });
     MapChain::Fill(MapStep::CanAutoShowMysteriousGift, Wait);
@@ -66,7 +66,7 @@ TEST_F(Chain, WaitsForWhatThePlayerHasOpened)
     EXPECT_EQ(shown, std::vector<std::string>{"gift"});
     game.Back();
     Play(2);
-    EXPECT_EQ(shown, (std::vector<std::string>{"gift", "season"}));
+    EXPECT_EQ(shown, (std::vector<std::string>{"gift", "book"}));
 }
 
 template <int Number>
@@ -95,9 +95,8 @@ TEST_F(Chain, WhatCanWaitComesOnTheNextVisitWhereThereIsTooMuch)
             closed();
         return shown;
     };
-    EXPECT_EQ(visit(), (std::vector<std::string>{"1", "2", "4"}));
-    EXPECT_EQ(visit(), (std::vector<std::string>{"3", "4"}));
-    EXPECT_EQ(visit(), (std::vector<std::string>{"1", "2", "4"}));
+    for (const char* const turn : {"1", "2", "3", "1"})
+        EXPECT_EQ(visit(), (std::vector<std::string>{turn, "4"}));
 }
 
 TEST_F(Chain, APopupThatDoesNotExistHoldsNobodyUp)

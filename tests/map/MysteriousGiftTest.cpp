@@ -27,7 +27,7 @@ protected:
 
 TEST_F(Mystery, EachOccasionIsOfferedInItsTurnAndLimited)
 {
-    GameSetting::streakWinMysteriousGift = 6;
+    GameSetting::streakWinMysteriousGift = 10;
     GameSetting::streakLoseMysteriousGift = 2;
     for (const Occasion occasion : {Occasion::OpenGame, Occasion::Win, Occasion::Lose})
     {
@@ -37,10 +37,10 @@ TEST_F(Mystery, EachOccasionIsOfferedInItsTurnAndLimited)
     }
     EXPECT_FALSE(MysteriousGift::CanAutoShowPopup());
 
-    GameSetting::streakWinMysteriousGift = 6;
+    GameSetting::streakWinMysteriousGift = 10;
     EXPECT_TRUE(MysteriousGift::CanAutoShowPopup());
     MysteriousGift::Take();
-    GameSetting::streakWinMysteriousGift = 6;
+    GameSetting::streakWinMysteriousGift = 10;
     EXPECT_FALSE(MysteriousGift::CanAutoShowPopup()); // two a day
     MysteriousGift::ResetData();
     EXPECT_TRUE(MysteriousGift::CanAutoShowPopup());

@@ -81,7 +81,7 @@ TEST_F(OfferPopups, AHolidayThatEndsLetsItsOpenerGoOn)
     EXPECT_EQ(closed, 1);
 }
 
-TEST_F(OfferPopups, ShowThemselvesOnTheMapOneAfterAnother)
+TEST_F(OfferPopups, ShowThemselvesOnTheMapOneAVisit)
 {
     HireAll();
     OpenMap();
@@ -89,11 +89,13 @@ TEST_F(OfferPopups, ShowThemselvesOnTheMapOneAfterAnother)
     const auto isOpen = [](const char* popup) { return [=] { return Interface().IsActivePopup(popup); }; };
     ASSERT_TRUE(game.Until(isOpen("Prefabs/UI/Map/UIGreatDeals2"), 5));
     Interface().GetActiveUIPopup("Prefabs/UI/Map/UIGreatDeals2")->OnClickBtnClose();
-    ASSERT_TRUE(game.Until(isOpen(UIConstants::UIPickOneOffer), 5));
-    Interface().GetActiveUIPopup(UIConstants::UIPickOneOffer)->OnClickBtnClose();
-    ASSERT_TRUE(game.Until([this] { return game.CanTap("btnGreatDeals"); }, 5)); // the season waits for the next visit
+    ASSERT_TRUE(game.Until([this] { return game.CanTap("btnGreatDeals"); }, 5)); // the others wait
     game.Tap("btnGreatDeals");
     EXPECT_TRUE(isOpen("Prefabs/UI/Map/UIGreatDeals2")());
+    Interface().ClearAllPopWindows();
+    GameSetting::isCheckAutoShowPopup = false;
+    OpenMap();
+    EXPECT_TRUE(game.Until(isOpen(UIConstants::UIPickOneOffer), 5));
 }
 
 TEST_F(OfferPopups, WhatWasSoldIsDeliveredAfterARestart)

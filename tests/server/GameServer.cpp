@@ -1,16 +1,14 @@
 #include "GameServer.h"
 
+#include "RealServer.h"
 #include "core/Clocks.h"
 #include "core/World.h"
-#include "net/HttpTransfer.h"
 #include "net/WebSocket.h"
 #include "storage/Files.h"
-#include "text/DateTime.h"
 
 #include <csignal>
 #include <gtest/gtest.h>
 #include <sys/wait.h>
-#include <thread>
 #include <unistd.h>
 
 GameServer::GameServer() : folder(std::filesystem::temp_directory_path() / ("game-server-" + std::to_string(getpid())))
@@ -63,22 +61,11 @@ void GameServer::Kill()
     waitpid(std::exchange(process, 0), nullptr, 0);
 }
 
-// The game's clock stands still until the answer is there.
-HttpAnswer GameServer::Send(const HttpRequest& request)
-{
-    HttpRequest timed = request;
-    timed.headers.emplace_back("Clock", DateTime::UtcNow().Text());
-    HttpTransfer transfer(timed);
-    while (HttpTransfer::MoveAll().empty())
-        std::this_thread::sleep_for(std::chrono::microseconds(200));
-    return transfer.TakeAnswer();
-}
-
 HttpAnswer GameServer::Answer(const HttpRequest& request)
 {
     const std::string protocol = request.url.substr(request.url.rfind('/') + 1);
     requests[protocol].push_back({Clocks::Real(), request.form});
-    HttpAnswer answer = Send(request);
+    HttpAnswer answer = AskRealServer(request);
     answer.delay = std::exchange(delays[protocol], 0);
     return answer;
 }
@@ -94,12 +81,12 @@ std::vector<int> GameServer::Waits(const std::string& protocol) const
 
 std::string GameServer::Ask(const std::string& protocol, std::vector<std::pair<std::string, std::string>> form)
 {
-    return Send({.url = address + protocol, .form = std::move(form), .post = true}).text;
+    return AskRealServer({.url = address + protocol, .form = std::move(form), .post = true}).text;
 }
 
 void GameServer::Fault(const std::string& protocol, const std::string& kind, int times)
 {
-    const auto answer = Send(
+    const auto answer = AskRealServer(
         {.url = Root() + "fault", .form = {{"protocol", protocol}, {"kind", kind}, {"times", std::to_string(times)}}});
     ASSERT_TRUE(answer.Succeeded()) << answer.error;
 }
@@ -124,7 +111,7 @@ void GameServer::Settle() const
             WebSocket::MoveAll();
     };
     move();
-    Send({.url = Root() + "quiet", .post = true});
+    AskRealServer({.url = Root() + "quiet", .post = true});
     move();
 }
 

@@ -50,7 +50,6 @@ public:
 private:
     std::string Root() const { return address.substr(0, address.rfind("apix")); }
     HttpAnswer Answer(const HttpRequest& request);
-    static HttpAnswer Send(const HttpRequest& request);
 
     std::map<std::string, double> delays;
 

@@ -45,7 +45,7 @@ TEST_F(FirstAdverts, ComeOnceLevel20IsWonAndWithThemTheWayToGetRidOfThem)
     EXPECT_FALSE(BringsAdvert("UIGameLose/window/again"));
 
     Arrive(20);
-    EXPECT_FALSE(MapButtonController::FindButton("btnNoAds")->Object()->Active());
+    EXPECT_FALSE(MapButtonController::FindButton("btnNoAds"));
     ASSERT_TRUE(BeginsLevel());
     UIController::InitUIGameWin();
     ASSERT_TRUE(BringsAdvert("UIGameWin/window/buttons/next"));
@@ -53,5 +53,5 @@ TEST_F(FirstAdverts, ComeOnceLevel20IsWonAndWithThemTheWayToGetRidOfThem)
 
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
     EXPECT_TRUE(game.Until([] { return UIController::Instance->IsActivePopup(UIConstants::UINoAds); }, 10));
-    EXPECT_TRUE(MapButtonController::FindButton("btnNoAds")->Object()->Active());
+    EXPECT_TRUE(MapButtonController::FindButton("btnNoAds"));
 }

@@ -12,9 +12,8 @@
 
 namespace
 {
-// The game reads whole rows of a page, so most pages are narrow.
-constexpr int kNarrow = 512; // at scale 1
-constexpr int kNarrowHeight = 4096, kWideSize = 2048;
+constexpr int kPageWidth = 512, kPageHeight = 512; // at scale 1; a larger picture has a page to itself
+constexpr int kLongest = 4096;                      // more is too much for some graphics chips
 constexpr int kSpacing = 4; // between pictures, so that smaller copies of a page keep them apart
 
 // With the space behind it. As pictures begin at multiples of that, a smaller copy looks the same wherever they lie.
@@ -64,7 +63,7 @@ Atlas::Atlas(const Contents& contents, double scale) : images(contents.Images().
         else
             packed.push_back(i);
     }
-    PackByWidth(packed, scale);
+    Pack(packed, scale);
 
     for (size_t i = 0; i < images.size(); ++i)
     {
@@ -83,62 +82,60 @@ void Atlas::PlaceAlone(size_t index)
     pages.push_back({std::move(image), true}); // its size stays readable
 }
 
-void Atlas::PackByWidth(const std::vector<size_t>& indices, double scale)
+void Atlas::Pack(const std::vector<size_t>& indices, double scale)
 {
-    const int narrow = static_cast<int>(kNarrow * scale);
-    std::vector<size_t> slim, wide;
-    int width = kWideSize, height = kWideSize;
+    const int width = static_cast<int>(kPageWidth * scale), height = static_cast<int>(kPageHeight * scale);
+    std::vector<size_t> small;
     for (const size_t i : indices)
-    {
-        const Image& image = images[i];
-        if (image.width <= narrow && image.height <= kNarrowHeight)
-        {
-            slim.push_back(i);
-            continue;
-        }
-        wide.push_back(i);
-        width = std::max(width, image.width);
-        height = std::max(height, image.height);
-    }
-    Pack(std::move(slim), narrow, kNarrowHeight);
-    Pack(std::move(wide), width, height);
+        if (images[i].width <= width && images[i].height <= height)
+            small.push_back(i);
+        else if (std::max(images[i].width, images[i].height) > kLongest)
+            throw std::runtime_error("a picture is larger than a page can be");
+        else
+            FillPage({i}, images[i].width, images[i].height);
+    while (!small.empty())
+        small = FillPage(small, width, height);
 }
 
-void Atlas::Pack(std::vector<size_t> indices, int pageWidth, int pageHeight)
+std::vector<size_t> Atlas::FillPage(const std::vector<size_t>& indices, int pageWidth, int pageHeight)
 {
-    while (!indices.empty())
+    std::vector<stbrp_rect> boxes;
+    int free = Room(pageWidth) * Room(pageHeight);
+    for (const size_t i : indices)
     {
-        std::vector<stbrp_rect> boxes;
-        for (const size_t i : indices)
-            boxes.push_back({static_cast<int>(i), Room(images[i].width), Room(images[i].height), 0, 0, 0});
-        std::vector<stbrp_node> nodes(static_cast<size_t>(Room(pageWidth))); // fewer can't place each width
-        stbrp_context context;
-        stbrp_init_target(&context, Room(pageWidth), Room(pageHeight), nodes.data(), static_cast<int>(nodes.size()));
-        stbrp_pack_rects(&context, boxes.data(), static_cast<int>(boxes.size()));
-
-        int width = 0, height = 0;
-        for (const stbrp_rect& box : boxes)
-            if (box.was_packed)
-            {
-                width = std::max(width, box.x + box.w - kSpacing);
-                height = std::max(height, box.y + box.h - kSpacing);
-            }
-        if (width == 0)
-            throw std::runtime_error("a picture is larger than a page of the atlas");
-
-        indices.clear();
-        Image page(width, height);
-        for (const stbrp_rect& box : boxes)
-        {
-            const size_t i = static_cast<size_t>(box.id);
-            if (!box.was_packed)
-            {
-                indices.push_back(i);
-                continue;
-            }
-            Paste(page, images[i], box.x, box.y);
-            slots[i] = {static_cast<int>(pages.size()), box.x, box.y, images[i].width, images[i].height, {}};
-        }
-        pages.push_back({std::move(page), false});
+        const stbrp_rect box{static_cast<int>(i), Room(images[i].width), Room(images[i].height), 0, 0, 0};
+        free -= box.w * box.h;
+        if (free < 0)
+            break;
+        boxes.push_back(box);
     }
+    std::vector<stbrp_node> nodes(static_cast<size_t>(Room(pageWidth))); // fewer can't place each width
+    stbrp_context context;
+    stbrp_init_target(&context, Room(pageWidth), Room(pageHeight), nodes.data(), static_cast<int>(nodes.size()));
+    stbrp_pack_rects(&context, boxes.data(), static_cast<int>(boxes.size()));
+
+    int width = 0, height = 0;
+    for (const stbrp_rect& box : boxes)
+        if (box.was_packed)
+        {
+            width = std::max(width, box.x + box.w - kSpacing);
+            height = std::max(height, box.y + box.h - kSpacing);
+        }
+
+    std::vector<size_t> left;
+    Image page(width, height);
+    for (const stbrp_rect& box : boxes)
+    {
+        const size_t i = static_cast<size_t>(box.id);
+        if (!box.was_packed)
+        {
+            left.push_back(i);
+            continue;
+        }
+        Paste(page, images[i], box.x, box.y);
+        slots[i] = {static_cast<int>(pages.size()), box.x, box.y, images[i].width, images[i].height, {}};
+    }
+    pages.push_back({std::move(page), false});
+    left.insert(left.end(), indices.begin() + static_cast<std::ptrdiff_t>(boxes.size()), indices.end());
+    return left;
 }

@@ -29,8 +29,10 @@ public:
 
 private:
     void PlaceAlone(size_t index);
-    void PackByWidth(const std::vector<size_t>& indices, double scale);
-    void Pack(std::vector<size_t> indices, int pageWidth, int pageHeight);
+    void Pack(const std::vector<size_t>& indices, double scale);
+    // Takes as many as there is room for, the first ones first: those of a drawing or a screen lie together, so that
+    // little else is brought in with them. Gives back the others.
+    std::vector<size_t> FillPage(const std::vector<size_t>& indices, int width, int height);
 
     std::vector<Image> images;
     std::vector<Slot> slots;

@@ -1,24 +1,22 @@
 #include "Diary.h"
 
 #include "Newcomer.h"
+#include "RealServer.h"
 #include "core/Clocks.h"
 #include "core/World.h"
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/GameData.h"
 #include "map/MapButtonController.h"
-#include "net/HttpTransfer.h"
 #include "net/NetworkLink.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
 #include "services/AdvertPanel.h"
-#include "text/DateTime.h"
 #include "tutorial/TutorialConversation.h"
 #include "tutorial/TutorialManage.h"
 
 #include <cstdio>
 #include <filesystem>
-#include <thread>
 
 namespace
 {
@@ -37,16 +35,7 @@ void GoOnline()
     if (!std::getenv("WARDVALE_SERVER"))
         return;
     NetworkLink::SetByHand(true);
-    Http::AnswerWith(
-        [](const HttpRequest& request)
-        {
-            HttpRequest timed = request;
-            timed.headers.emplace_back("Clock", DateTime::UtcNow().Text());
-            HttpTransfer transfer(timed);
-            while (HttpTransfer::MoveAll().empty())
-                std::this_thread::sleep_for(std::chrono::microseconds(200));
-            return transfer.TakeAnswer();
-        });
+    Http::AnswerWith(AskRealServer);
 }
 
 // What lies in front of everything else.

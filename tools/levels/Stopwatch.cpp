@@ -27,6 +27,8 @@ Stopwatch::Stopwatch(int width, int height) : width(width), height(height)
     const Vec2 size{static_cast<float>(width), static_cast<float>(height)};
     View::ScreenSize(size);
     Pictures::Scale(size.y / View::kDesignHeight);
+    list.Begin(width, height);
+    renderer.Draw(list.Finish()); // takes the memory for its pictures, as a window did long before
     World::AddStep(Phase::Answers,
                    [this]
                    {

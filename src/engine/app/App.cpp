@@ -31,12 +31,15 @@ constexpr double kFrameLength = 1.0 / 60;
 constexpr double kShortestFrame = 0.003; // no screen is faster: below, the driver doesn't wait for it
 
 bool quitting = false;
+int exitCode = 0;
 
 void Open(const Game& game, const Options& options)
 {
     const std::string& name = options.open.empty() ? game.firstScene : options.open;
-    if (!name.empty() && !(game.open && game.open(name)))
-        Log::Error("nothing to open is called \"" + name + "\"");
+    if (name.empty() || (game.open && game.open(name)))
+        return;
+    Log::Error("nothing to open is called \"" + name + "\"");
+    App::Quit(1);
 }
 
 // Waits until the next frame is due where the window doesn't do so by itself.
@@ -59,7 +62,8 @@ private:
 class Player
 {
 public:
-    Player(const Game& game, const Options& options) : game(game), window(game.name, options.width, options.height)
+    Player(const Game& game, const Options& options)
+        : game(game), opened(options.open), window(game.name, options.width, options.height)
     {
         PackedPixels::StayOnTime();
     }
@@ -114,10 +118,11 @@ private:
     {
         Templates::Reload();
         if (game.reload)
-            World::Guard(game.reload); // somebody is still writing
+            World::Guard([this] { game.reload(opened); }); // somebody is still writing
     }
 
     const Game& game;
+    const std::string opened; // by name
     Window window;
     DrawList list;
     Overlay overlay;
@@ -144,7 +149,7 @@ int Play(const Game& game, const Options& options)
     World::Clear();
     Audio::Close();
     Preferences::Close();
-    return 0;
+    return exitCode;
 }
 
 void Shoot(const Options& options)
@@ -175,14 +180,14 @@ int PlayUnseen(const Game& game, const Options& options)
         Clocks::Step(kFrameLength);
         World::Frame();
     }
-    if (options.bench > 0)
+    if (exitCode == 0 && options.bench > 0)
         Bench(options.bench, options.width, options.height);
-    if (!options.shot.empty())
+    if (exitCode == 0 && !options.shot.empty())
         Shoot(options);
     World::Clear();
     Preferences::Close();
     std::filesystem::remove_all(folder);
-    return 0;
+    return exitCode;
 }
 
 int Check(const Game& game)
@@ -197,9 +202,10 @@ int Check(const Game& game)
 }
 }
 
-void App::Quit()
+void App::Quit(int code)
 {
     quitting = true;
+    exitCode = code;
 }
 
 int App::Run(const Game& game, std::span<char* const> arguments)

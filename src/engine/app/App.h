@@ -10,6 +10,6 @@ class App
 public:
     // Gives the exit code of the program.
     static int Run(const Game& game, std::span<char* const> arguments);
-    // Ends after this frame.
-    static void Quit();
+    // Ends after this frame, with such an exit code.
+    static void Quit(int code = 0);
 };

@@ -189,6 +189,10 @@ void Window::Read(const SDL_Event& event)
     case SDL_TEXTINPUT:
         Input::Push({.kind = InputKind::Text, .text = event.text.text});
         break;
+    case SDL_RENDER_DEVICE_RESET:
+        if (card)
+            card->Restore();
+        break;
     case SDL_WINDOWEVENT:
         ReadWindow(event.window.event);
         break;

@@ -5,14 +5,18 @@
 
 namespace
 {
-constexpr std::uint32_t kPause = 60;         // frames from one look for unused strips to the next
-constexpr std::uint32_t kKept = 10 * kPause; // frames for which an unused one stays
+constexpr std::uint32_t kPause = 60;         // frames from one look for unread strips to the next
+constexpr std::uint32_t kKept = 10 * kPause; // frames for which an unread one stays
+constexpr auto kMostTime = std::chrono::milliseconds(4);
+constexpr std::size_t kMostBytes = 12'000'000; // a graphics card gets them in the same frame
 constexpr int kWidePage = 700; // in pixels; from there on a page holds large pictures, which are shown whole
 
 using Clock = std::chrono::steady_clock;
 
 std::uint32_t frame = 1;
-Clock::duration mostPerFrame = Clock::duration::max(), unpackedFor{};
+bool isOnTime = false;
+Clock::duration unpackedFor{}; // in this frame
+std::size_t unpackedBytes = 0;
 
 std::vector<PackedPixels*>& All()
 {
@@ -62,20 +66,22 @@ void PackedPixels::Fetch(Strip& strip)
     const std::span<std::uint32_t> place = Place(number, number + 1);
     memory->Fetch(place);
     unpack(static_cast<int>(number), place);
-    strip.used = frame;
+    strip.read = frame;
     strip.isUnpacked = true;
     unpackedFor += Clock::now() - begin;
+    unpackedBytes += place.size_bytes();
 }
 
 bool PackedPixels::Prepare(Rows shown)
 {
-    if (mostPerFrame == Clock::duration::max())
+    if (!isOnTime)
         return true;
     for (Strip& strip : StripsOf(shown))
     {
-        if (strip.isUnpacked)
+        const bool isKnown = strip.shown != 0 && strip.shown + 1 >= frame;
+        if (strip.isUnpacked || isKnown)
             continue;
-        if (unpackedFor >= mostPerFrame)
+        if (unpackedFor >= kMostTime || unpackedBytes >= kMostBytes)
             return false;
         Fetch(strip);
     }
@@ -85,7 +91,7 @@ bool PackedPixels::Prepare(Rows shown)
 void PackedPixels::Show(Rows shown)
 {
     for (Strip& strip : StripsOf(shown))
-        strip.used = frame;
+        strip.shown = frame;
 }
 
 std::vector<Rows> PackedPixels::TakeMissing(std::vector<bool>& copied) const
@@ -94,7 +100,7 @@ std::vector<Rows> PackedPixels::TakeMissing(std::vector<bool>& copied) const
     std::vector<Rows> missing;
     for (std::size_t i = 0; i < strips.size(); ++i)
     {
-        if (copied[i] || strips[i].used != frame)
+        if (copied[i] || strips[i].shown != frame)
             continue;
         copied[i] = true;
         const int begin = static_cast<int>(i) * stripRows;
@@ -109,35 +115,36 @@ void PackedPixels::Read(Rows rows)
 {
     for (Strip& strip : StripsOf(rows))
         if (strip.isUnpacked)
-            strip.used = frame;
+            strip.read = frame;
         else
             Fetch(strip);
 }
 
 void PackedPixels::StayOnTime()
 {
-    mostPerFrame = std::chrono::milliseconds(4);
+    isOnTime = true;
 }
 
 void PackedPixels::BeginFrame()
 {
     unpackedFor = {};
+    unpackedBytes = 0;
     if (++frame % kPause == 0)
         for (PackedPixels* const packed : All())
-            packed->GiveBackUnused();
+            packed->GiveBackUnread();
 }
 
-void PackedPixels::GiveBackUnused()
+void PackedPixels::GiveBackUnread()
 {
-    const auto isUnused = [](const Strip& strip) { return strip.isUnpacked && strip.used + kKept < frame; };
-    auto first = std::ranges::find_if(strips, isUnused);
+    const auto isUnread = [](const Strip& strip) { return strip.isUnpacked && strip.read + kKept < frame; };
+    auto first = std::ranges::find_if(strips, isUnread);
     while (first != strips.end())
     {
-        const auto end = std::find_if_not(first, strips.end(), isUnused);
+        const auto end = std::find_if_not(first, strips.end(), isUnread);
         memory->GiveBack(
             Place(static_cast<std::size_t>(first - strips.begin()), static_cast<std::size_t>(end - strips.begin())));
         for (; first != end; ++first)
             first->isUnpacked = false;
-        first = std::find_if(end, strips.end(), isUnused);
+        first = std::find_if(end, strips.end(), isUnread);
     }
 }

@@ -15,7 +15,7 @@ struct Rows
 };
 
 // The pixels of a large texture that lie packed in a file. They are unpacked strip by strip as they are shown, and
-// their memory is given back once they haven't been for a while.
+// their memory is given back once no renderer has read them for a while: it may keep what it made of them.
 class PackedPixels
 {
 public:
@@ -47,7 +47,7 @@ public:
 private:
     struct Strip
     {
-        std::uint32_t used = 0; // in which frame last
+        std::uint32_t shown = 0, read = 0; // in which frame last
         bool isUnpacked = false;
     };
 
@@ -55,7 +55,7 @@ private:
     std::span<std::uint32_t> Place(std::size_t firstStrip, std::size_t endStrip) const;
     std::span<Strip> StripsOf(Rows rows);
     void Fetch(Strip& strip);
-    void GiveBackUnused();
+    void GiveBackUnread();
 
     const int width, height, stripRows;
     const Unpack unpack;

@@ -60,7 +60,7 @@ void ScaledPictures::Expect(const RasterShape& shape, const ScreenRect& area)
                          known->second.used = frame;
                          return;
                      }
-                     if (pixels >= most || !WasSeenBefore(key))
+                     if (!WasSeenBefore(key) || pixels >= most || newPixels >= mostNew)
                          return shape.ReadTexture(place.Within(area));
                      shape.ReadTexture(place);
                      const auto count =
@@ -68,6 +68,7 @@ void ScaledPictures::Expect(const RasterShape& shape, const ScreenRect& area)
                      Piece& piece = pieces[key];
                      piece = {std::make_unique<std::uint32_t[]>(count), count, frame};
                      pixels += count;
+                     newPixels += count;
                      jobs.push_back({&shape, place, piece.pixels.get()});
                  });
 }
@@ -86,6 +87,7 @@ void ScaledPictures::Scale(Workers& workers)
     };
     workers.Run(static_cast<int>(jobs.size()), scale);
     jobs.clear();
+    newPixels = 0;
     if (pixels >= most)
         Forget();
     ++frame;

@@ -11,7 +11,11 @@
 class ScaledPictures
 {
 public:
-    void MostPixels(std::size_t value) { most = value; }
+    void MostPixels(std::size_t kept, std::size_t newInFrame)
+    {
+        most = kept;
+        mostNew = newInFrame;
+    }
 
     // First all that a frame is going to fill, then what of it has become worth keeping.
     void Expect(const RasterShape& shape, const ScreenRect& area);
@@ -44,7 +48,8 @@ private:
     bool WasSeenBefore(std::uint64_t key);
     void Forget();
 
-    std::size_t most = 0, pixels = 0;
+    std::size_t most = 0, mostNew = 0, pixels = 0;
+    std::size_t newPixels = 0; // in this frame
     unsigned frame = 1;
     std::unordered_map<std::uint64_t, Piece> pieces;
     std::vector<Sight> sights = std::vector<Sight>(1 << 14); // by the last bits of their keys; a later one takes over

@@ -124,6 +124,12 @@ void SdlRenderer::Destroy(OnCard& place)
     place.copied.clear();
 }
 
+void SdlRenderer::Restore()
+{
+    for (OnCard& place : textures)
+        Destroy(place);
+}
+
 void SdlRenderer::DestroyUnseen()
 {
     constexpr std::size_t kMostBytes = 200'000'000;

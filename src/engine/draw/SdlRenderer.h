@@ -20,6 +20,8 @@ public:
     Screenshot Read() override;
     std::string Name() const override;
 
+    // Makes all textures anew, since the graphics card has lost them.
+    void Restore();
     // The part of the window that the picture fills; the rest is black.
     void Area(const ScreenRect& value) { area = value; }
 

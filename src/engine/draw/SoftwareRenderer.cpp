@@ -5,15 +5,16 @@
 namespace
 {
 constexpr int kTileWidth = 128, kTileHeight = 32; // wide ones jump less through textures
-constexpr std::size_t kScreensKept = 4;           // of pictures at their size
+constexpr std::size_t kScreensKept = 4;           // of pictures at their size,
+constexpr std::size_t kFramesForOne = 6;          // which come little by little, so that no frame is late
 constexpr std::uint32_t kBlack = 0xff000000;
 
 bool HasNoClearPixel(const Texture& texture, const ScreenRect& part)
 {
-    texture.Read({part.top, part.bottom});
     const auto isFull = [](std::uint32_t pixel) { return pixel >> 24 == 255; };
     for (int y = part.top; y < part.bottom; ++y)
     {
+        texture.Read({y, y + 1}); // most have one near their edge, and needn't be unpacked for this
         const std::uint32_t* const row = texture.Pixels() + static_cast<std::ptrdiff_t>(y) * texture.Width();
         if (!std::all_of(row + part.left, row + part.right, isFull))
             return false;
@@ -31,7 +32,7 @@ void SoftwareRenderer::Resize(int newWidth, int newHeight)
     columns = (width + kTileWidth - 1) / kTileWidth;
     picture.assign(static_cast<std::size_t>(width) * static_cast<std::size_t>(height), kBlack);
     ground = picture;
-    scaled.MostPixels(kScreensKept * picture.size());
+    scaled.MostPixels(kScreensKept * picture.size(), picture.size() / kFramesForOne);
     tiles.clear();
     for (int top = 0; top < height; top += kTileHeight)
         for (int left = 0; left < width; left += kTileWidth)
@@ -94,11 +95,13 @@ void SoftwareRenderer::AddRun(const DrawFrame& frame, const DrawRun& run)
     }
 }
 
-// Whether something large, such as the middle of a window, has no clear pixel: then it hides what is behind it.
+// Whether something large, such as the middle of a window, has no clear pixel though its texture has some: then it
+// hides what is behind it.
 bool SoftwareRenderer::IsFull(const RasterShape& shape)
 {
     const int width = shape.bounds.right - shape.bounds.left, height = shape.bounds.bottom - shape.bounds.top;
-    if (!shape.straight || shape.color >> 24 != 255 || width < kTileWidth || height < kTileHeight)
+    if (!shape.straight || shape.texture->Opaque() || shape.color >> 24 != 255 || width < kTileWidth ||
+        height < kTileHeight)
         return false;
     const ScreenRect texels = shape.steps.Texels().Within({0, 0, shape.texture->Width(), shape.texture->Height()});
     const auto [known, isNew] = full.try_emplace({shape.texture->Id(), shape.texture->Rewrites(), texels});

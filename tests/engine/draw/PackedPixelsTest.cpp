@@ -59,7 +59,7 @@ TEST_F(PackedPixelsTest, ARendererWithACopyGetsEachRowOnce)
     EXPECT_THAT(texture.TakeChanges(copied), testing::ElementsAre(Rows{0, 32}));
 }
 
-TEST_F(PackedPixelsTest, WhatNobodyShowsAnyMoreGivesItsMemoryBack)
+TEST_F(PackedPixelsTest, WhatNobodyReadsAnyMoreGivesItsMemoryBack)
 {
     for (const int side : {kSide, 999, 501}) // whose strips may share pages of memory
     {
@@ -69,7 +69,8 @@ TEST_F(PackedPixelsTest, WhatNobodyShowsAnyMoreGivesItsMemoryBack)
         for (int frame = 0; frame < 2000; ++frame)
         {
             PackedPixels::BeginFrame();
-            pixels->Show({100, 200});
+            pixels->Show({0, 300}); // a renderer may have a copy
+            pixels->Read({100, 200});
         }
         const auto row = [&](int y) { return pixels->Pixels()[y * side]; };
         EXPECT_EQ(row(50), 0u);

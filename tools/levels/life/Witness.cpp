@@ -110,15 +110,17 @@ void Witness::CountTime()
         TellStuck(std::string(runs ? "the level doesn't end" : "no level begins") + "; in front is " + front);
 }
 
-// What opens while a finger has just been there was asked for.
+// What opens while a finger has just been there was asked for, and so was the choice of a decoration, to which the view
+// travels first.
 void Witness::CountPopups()
 {
     constexpr double kAnswer = 0.25;
+    constexpr const char* kAfterTravel = "UISelectDecor";
     const std::string now = FrontPopup();
     if (now == front)
         return;
     const bool isOnMap = GameSetting::STATE_GAME == StateGame::MAP;
-    if (!now.empty() && isOnMap && Clocks::Real() - touched > kAnswer)
+    if (!now.empty() && now != kAfterTravel && isOnMap && Clocks::Real() - touched > kAnswer)
         ++Row().unasked;
     front = now;
 }
