@@ -13,8 +13,8 @@
 namespace
 {
 constexpr int kPageWidth = 512, kPageHeight = 512; // at scale 1; a larger picture has a page to itself
-constexpr int kLongest = 4096;                      // more is too much for some graphics chips
-constexpr int kSpacing = 4; // between pictures, so that smaller copies of a page keep them apart
+constexpr int kLongest = 4096;                     // more is too much for some graphics chips
+constexpr int kSpacing = 4;                        // between pictures, so that smaller copies of a page keep them apart
 
 // With the space behind it. As pictures begin at multiples of that, a smaller copy looks the same wherever they lie.
 int Room(int length)
