@@ -116,8 +116,10 @@ bool Newcomer::BeginLevel()
         game.Tap(step);
         game.Seconds(kThinks);
     }
-    if (losses > 0 && habits.plays.takesHelp > 0)
-        TapAny({"boostersBlock/boosters/rocket", "boostersBlock/boosters/doctor"});
+    // Where none is left, one is offered, and he only plays on.
+    if (std::exchange(helpedFor, losses) != losses && losses > 0 && habits.plays.takesHelp > 0 &&
+        TapAny({"boostersBlock/boosters/rocket", "boostersBlock/boosters/doctor"}))
+        return true;
     hands.reset();
     return TapAny({kPlay});
 }

@@ -45,4 +45,5 @@ private:
     std::optional<LevelPlayer> hands; // in the level that runs
     int acts = 0, refusals = 0;       // to do what the nurse says, running
     int losses = 0;                   // of the level that comes next
+    int helpedFor = 0;                // of them, with a booster
 };

@@ -48,6 +48,13 @@ bool Life::Play()
 // The game keeps much of its state in statics, so each start of it needs a process of its own.
 void Life::PlaySession()
 {
+    constexpr int kPatience = 60; // starts
+    if (++record->starts > kPatience)
+    {
+        record->isStuck = true;
+        record->Tell("level " + std::to_string(record->books.level) + " isn't won");
+        return;
+    }
     std::fflush(stdout);
     const int kills = record->kills;
     const pid_t child = fork();

@@ -42,6 +42,7 @@ struct LifeRecord
     int inARow = 0;   // endless levels since the last ordinary one
     int lostHere = 0; // since the last win, on the ordinary step
     int mostLost = 0, hardestLevel = 0;
+    int starts = 0; // of the game, since the last win
     int kills = 0;
     bool isTired = false, over = false; // of this session; of the whole game
     Books books;

@@ -157,7 +157,7 @@ void Witness::CountLoss()
 void Witness::WriteWin()
 {
     constexpr int kEnough = 8; // endless levels, while there are others
-    record.lostHere = 0;
+    record.lostHere = record.starts = 0;
     ++record.wins;
     const bool endless = GameSetting::IsEndLess();
     record.endless += endless;
