@@ -1,8 +1,8 @@
 #include "data/StorageData.h"
 
 #include "core/Log.h"
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
-#include "server/DataLoginUtils.h"
 #include "storage/Records.h"
 
 #include <algorithm>

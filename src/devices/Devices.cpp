@@ -2,12 +2,12 @@
 
 #include "core/Clocks.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nExtension.h"
-#include "hospital/GameData.h"
 #include "staff/NurseController.h"
 #include "storage/Preferences.h"
 #include "tutorial/TutorialManage.h"

@@ -1,9 +1,9 @@
 #include "devices/DevicesAnOrder.h"
 
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusObject.h"
-#include "hospital/GameData.h"
 
 // What goes into it is paid, too.
 int DevicesAnOrder::Coins() const

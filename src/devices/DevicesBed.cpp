@@ -2,6 +2,7 @@
 
 #include "core/Clocks.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
@@ -15,7 +16,6 @@
 #include "gameplay/GameController.h"
 #include "gameplay/NotBedController.h"
 #include "gameplay/OrderKind.h"
-#include "hospital/GameData.h"
 #include "staff/DoctorMovement.h"
 
 namespace

@@ -2,10 +2,10 @@
 
 #include "core/Clocks.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 
 namespace
 {

@@ -2,12 +2,12 @@
 
 #include "core/Clocks.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "devices/DevicesController.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/LevelTime.h"
-#include "hospital/GameData.h"
 #include "retention/DataAchievement.h"
 #include "tutorial/TutorialManage.h"
 

@@ -1,6 +1,7 @@
 #include "devices/DevicesSOS.h"
 
 #include "core/Clocks.h"
+#include "data/GameData.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "foundation/AudioManager.h"
@@ -8,7 +9,6 @@
 #include "foundation/GameSetting.h"
 #include "gameplay/CusObject.h"
 #include "gameplay/LevelTime.h"
-#include "hospital/GameData.h"
 
 namespace
 {

@@ -1,8 +1,8 @@
 #include "devices/DevicesSterilizer.h"
 
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 
 std::string DevicesSterilizer::ShownLevelKey() const
 {

@@ -1,6 +1,6 @@
 #include "events/EventBoard.h"
 
-#include "server/DataLoginUtils.h"
+#include "data/DataLoginUtils.h"
 
 bool DataItemLeaderBoard::IsPlayer() const
 {

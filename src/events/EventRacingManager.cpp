@@ -1,5 +1,6 @@
 #include "events/EventRacingManager.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "events/EventKeys.h"
 #include "events/EventRequest.h"
@@ -12,7 +13,6 @@
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
 #include "popups/WARNING_TYPE.h"
-#include "server/DataLoginUtils.h"
 #include "store/IAPRewardController.h"
 
 namespace

@@ -1,3 +1,4 @@
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "events/EventEmergencyRushController.h"
 #include "events/EventEmergencyRushWarning.h"
@@ -11,7 +12,6 @@
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "server/APIServerManager.h"
-#include "server/DataLoginUtils.h"
 
 namespace
 {

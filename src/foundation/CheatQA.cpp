@@ -1,8 +1,8 @@
 #include "foundation/CheatQA.h"
 
+#include "data/DataLoginUtils.h"
 #include "foundation/AudioManager.h"
 #include "popups/UIController.h"
-#include "server/DataLoginUtils.h"
 #include "testers/TesterCommands.h"
 #include "testers/TesterRules.h"
 

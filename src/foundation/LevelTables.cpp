@@ -1,8 +1,8 @@
 #include "foundation/LevelTables.h"
 
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "tutorial/TutorialManage.h"
 
 namespace

@@ -1,8 +1,8 @@
 #include "foundation/PlayerChecks.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "hospital/UpgradeData.h"
 
 namespace

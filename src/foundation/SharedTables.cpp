@@ -1,11 +1,11 @@
 #include "foundation/SharedTables.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TableFiles.h"
 #include "hospital/McFashions.h"
 #include "popups/UIController.h"
-#include "server/DataLoginUtils.h"
 #include "services/ConfigAdsInter.h"
 #include "startup/UIThankUpdate.h"
 #include "tutorial/TutorialManage.h"

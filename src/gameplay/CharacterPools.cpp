@@ -1,9 +1,9 @@
 #include "gameplay/CharacterPools.h"
 
 #include "core/Random.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "retention/PatientData.h"
 
 namespace

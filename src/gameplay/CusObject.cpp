@@ -1,11 +1,11 @@
 #include "gameplay/CusObject.h"
 
 #include "core/Random.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
-#include "hospital/GameData.h"
 #include "retention/WelcomeBackManager.h"
 
 namespace

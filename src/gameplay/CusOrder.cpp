@@ -2,6 +2,7 @@
 
 #include "core/Random.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesMedicalRobot.h"
@@ -13,7 +14,6 @@
 #include "gameplay/CusVisit.h"
 #include "gameplay/OrderKind.h"
 #include "gameplay/UIGameplay.h"
-#include "hospital/GameData.h"
 #include "retention/DataAchievement.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"

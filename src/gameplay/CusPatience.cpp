@@ -1,6 +1,7 @@
 #include "gameplay/CusPatience.h"
 
 #include "core/Clocks.h"
+#include "data/GameData.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
 #include "devices/DevicesHarmonic.h"
@@ -14,7 +15,6 @@
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/UIGameplay.h"
-#include "hospital/GameData.h"
 #include "tutorial/TutorialManage.h"
 
 namespace

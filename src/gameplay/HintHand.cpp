@@ -1,6 +1,7 @@
 #include "gameplay/HintHand.h"
 
 #include "core/Clocks.h"
+#include "data/GameData.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
@@ -10,7 +11,6 @@
 #include "gameplay/CusOrder.h"
 #include "gameplay/CusVisit.h"
 #include "gameplay/OrderKind.h"
-#include "hospital/GameData.h"
 #include "staff/NurseController.h"
 #include "tutorial/TutorialManage.h"
 

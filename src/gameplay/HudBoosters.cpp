@@ -1,6 +1,7 @@
 #include "gameplay/HudBoosters.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "foundation/AudioManager.h"
@@ -10,7 +11,6 @@
 #include "foundation/TYPE_ECONOMY.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
-#include "hospital/GameData.h"
 #include "levelflow/ManageBoostLevel.h"
 #include "popups/EffectController.h"
 #include "popups/UIController.h"

@@ -1,10 +1,10 @@
 #include "gameplay/LevelPreparation.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "popups/UIController.h"
 
 namespace

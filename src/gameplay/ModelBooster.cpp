@@ -1,12 +1,12 @@
 #include "gameplay/ModelBooster.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/SharedTables.h"
-#include "hospital/GameData.h"
 
 const BoostItemData& ModelBooster::Data() const
 {

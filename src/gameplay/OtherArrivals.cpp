@@ -1,6 +1,7 @@
 #include "gameplay/OtherArrivals.h"
 
 #include "core/Clocks.h"
+#include "data/GameData.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesMedicineStore.h"
 #include "devices/DevicesSOS.h"
@@ -8,7 +9,6 @@
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
-#include "hospital/GameData.h"
 
 namespace
 {

@@ -1,8 +1,8 @@
 #include "gameplay/PatientDraws.h"
 
 #include "core/Random.h"
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "tutorial/TutorialManage.h"
 
 namespace

@@ -20,6 +20,7 @@
 
 void RegisterGameplay()
 {
+    RegisterLevelCodes();
     ComponentTypes::Add<ClearBedController>("ClearBedController");
     ComponentTypes::Add<CusController>("CusController");
     ComponentTypes::Add<CusManager>("CusManager");

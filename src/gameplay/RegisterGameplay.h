@@ -2,3 +2,6 @@
 
 // Names this folder's components for the templates.
 void RegisterGameplay();
+
+// What the tutorials name by number in a level.
+void RegisterLevelCodes();

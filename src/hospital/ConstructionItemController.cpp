@@ -2,10 +2,10 @@
 
 #include "core/Tween.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/DecorateController.h"
-#include "hospital/GameData.h"
 #include "hospital/HospitalPictures.h"
 #include "popups/UIController.h"
 #include "retention/AchievementController.h"

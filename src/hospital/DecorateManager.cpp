@@ -1,9 +1,9 @@
 #include "hospital/DecorateManager.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 
 namespace
 {

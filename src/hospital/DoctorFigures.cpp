@@ -1,7 +1,7 @@
 #include "hospital/DoctorFigures.h"
 
 #include "core/GameObject.h"
-#include "hospital/GameData.h"
+#include "data/GameData.h"
 
 std::string DoctorFigures::ColourOf(int specialty)
 {

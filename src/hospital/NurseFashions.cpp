@@ -1,6 +1,6 @@
 #include "hospital/NurseFashions.h"
 
-#include "hospital/GameData.h"
+#include "data/GameData.h"
 
 void NurseFashions::LoadIndexSkin()
 {

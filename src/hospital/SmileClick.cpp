@@ -1,10 +1,10 @@
 #include "hospital/SmileClick.h"
 
 #include "core/Tween.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "map/TopbarMapController.h"
 #include "popups/UIController.h"
 

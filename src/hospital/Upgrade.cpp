@@ -1,9 +1,9 @@
 #include "hospital/Upgrade.h"
 
 #include "data/DataKey.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 
 #include <cmath>
 

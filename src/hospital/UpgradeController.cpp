@@ -2,11 +2,11 @@
 
 #include "core/Clocks.h"
 #include "core/Input.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
 #include "gameplay/GameController.h"
-#include "hospital/GameData.h"
 #include "hospital/UiUpgradeGrBtn.h"
 #include "hospital/UpgradeAdverts.h"
 #include "hospital/UpgradeButtonAds.h"

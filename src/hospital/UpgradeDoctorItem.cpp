@@ -1,6 +1,6 @@
 #include "hospital/UpgradeDoctorItem.h"
 
-#include "hospital/GameData.h"
+#include "data/GameData.h"
 #include "hospital/HospitalPictures.h"
 #include "hospital/UpgradeController.h"
 

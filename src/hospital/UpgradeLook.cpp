@@ -1,10 +1,10 @@
 #include "hospital/UpgradeLook.h"
 
 #include "core/GameObject.h"
+#include "data/GameData.h"
 #include "draw/Sprite.h"
 #include "figure/Figure.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "scene/Resources.h"
 
 void UpgradeLook::OnCreate()

@@ -1,5 +1,6 @@
 #include "levelflow/GamePauseController.h"
 
+#include "data/GameData.h"
 #include "foundation/AudioConstant.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
@@ -8,7 +9,6 @@
 #include "foundation/I18nExtension.h"
 #include "gameplay/GameController.h"
 #include "gameplay/UIGameplay.h"
-#include "hospital/GameData.h"
 #include "levelflow/ManageBoostLevel.h"
 #include "levelflow/RunTitle.h"
 #include "popups/UIController.h"

@@ -1,11 +1,11 @@
 #include "levelflow/LevelDifficulty.h"
 
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
-#include "hospital/GameData.h"
 #include "levelflow/DifficultyRewards.h"
 #include "popups/UIController.h"
 #include "services/ByteBrewTracking.h"

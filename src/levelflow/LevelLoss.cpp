@@ -2,11 +2,11 @@
 
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/LevelKind.h"
-#include "hospital/GameData.h"
 #include "levelflow/LevelReport.h"
 #include "offers/GreatDealsManager.h"
 #include "retention/WelcomeBackManager.h"

@@ -1,8 +1,8 @@
 #include "levelflow/QuitGameplayController.h"
 
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "services/MyFirebaseTracking.h"
 
 using LevelEnd = MyFirebaseTracking::LevelEnd;

@@ -8,7 +8,6 @@
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/HelpPanel.h"
-#include "levelflow/ItemReward.h"
 #include "levelflow/LevelShortcuts.h"
 #include "levelflow/LostHeartController.h"
 #include "levelflow/LuckyBar.h"
@@ -40,7 +39,6 @@ bool HasEnded()
 void RegisterLevelFlow()
 {
     RegisterLevelFlowTables();
-    ComponentTypes::Add<ItemReward>("ItemReward");
     ComponentTypes::Add<BoosterCard>("BoosterCard");
     ComponentTypes::Add<DifficultyRewards>("DifficultyRewards");
     ComponentTypes::Add<ManageBoostLevel>("ManageBoostLevel");

@@ -1,6 +1,7 @@
 #include "levelflow/SellectLevel.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
@@ -11,7 +12,6 @@
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/UIGameplay.h"
-#include "hospital/GameData.h"
 #include "hospital/McFashions.h"
 #include "levelflow/LevelBooster.h"
 #include "levelflow/LevelRewards.h"

@@ -2,14 +2,15 @@
 
 #include "core/Random.h"
 #include "data/DataIAP.h"
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "events/EventEmergencyRushManager.h"
 #include "events/EventRacingManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
-#include "hospital/GameData.h"
 #include "levelflow/LevelWin.h"
 #include "offers/GreatDealsManager.h"
 #include "offers/PiggyBankManager.h"
@@ -21,7 +22,6 @@
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
 #include "server/APIServerManager.h"
-#include "server/DataLoginUtils.h"
 #include "store/PurchaseKeys.h"
 
 void WinFeeds::BeforeNextLevel()

@@ -1,11 +1,11 @@
 #include "map/HospitalFinish.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "map/MapButtonController.h"
 #include "map/TopbarMapController.h"
 #include "popups/UIController.h"

@@ -1,8 +1,8 @@
 #include "map/HospitalWay.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "map/MapController.h"
 #include "map/TableHospitals.h"
 #include "popups/UIController.h"

@@ -1,8 +1,8 @@
 #include "map/InfoStar.h"
 
 #include "data/DataManager.h"
-#include "levelflow/ItemReward.h"
 #include "map/StarRewards.h"
+#include "popups/ItemReward.h"
 #include "scene/Templates.h"
 
 void InfoStar::SetData(int hospital, int rank)

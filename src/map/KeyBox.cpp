@@ -2,12 +2,12 @@
 
 #include "core/Random.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
 #include "foundation/TYPE_ECONOMY.h"
-#include "hospital/GameData.h"
 
 namespace
 {

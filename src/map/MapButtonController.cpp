@@ -1,6 +1,7 @@
 #include "map/MapButtonController.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "events/EventEmergencyRushManager.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
@@ -10,7 +11,6 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "hospital/DecorateManager.h"
-#include "hospital/GameData.h"
 #include "map/MapController.h"
 #include "map/TopbarManager.h"
 #include "popups/UIController.h"

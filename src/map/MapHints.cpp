@@ -3,8 +3,8 @@
 #include "core/Clocks.h"
 #include "core/Input.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 
 bool MapHints::IsPlayHinted()
 {

@@ -1,9 +1,9 @@
 #include "map/MapPacks.h"
 
+#include "data/GameData.h"
 #include "foundation/AbsentHospital.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "startup/DownloadBundleFashion.h"
 #include "startup/DownloadBundleHospital.h"
 #include "startup/DownloadDecor.h"

@@ -1,10 +1,10 @@
 #include "map/MiniGameOffer.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/SharedTables.h"
-#include "hospital/GameData.h"
 #include "popups/UIConstants.h"
 #include "popups/UIController.h"
 #include "storage/Preferences.h"

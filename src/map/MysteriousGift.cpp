@@ -2,11 +2,11 @@
 
 #include "core/Random.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/TYPE_ECONOMY.h"
-#include "hospital/GameData.h"
 
 namespace
 {

@@ -46,6 +46,7 @@ bool IsRewarding()
 
 void RegisterMap()
 {
+    RegisterMapCodes();
     RegisterMapTables();
     RegisterMapSteps();
     RegisterMapLife();

@@ -8,3 +8,6 @@ void RegisterMapTables();
 
 // The map's own turns in what shows itself there.
 void RegisterMapSteps();
+
+// What the tutorials name by number on the map and in its popups.
+void RegisterMapCodes();

@@ -1,11 +1,11 @@
 #include "map/StarRewards.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
 #include "foundation/TYPE_ECONOMY.h"
-#include "hospital/GameData.h"
 
 namespace
 {

@@ -2,7 +2,7 @@
 
 #include "foundation/SingletonPersistent.h"
 #include "map/TopbarMapController.h"
-#include "map/TopbarState.h"
+#include "popups/TopbarState.h"
 
 // Owns the top bar. A popup shows what it needs of it, which ends when it closes:
 //

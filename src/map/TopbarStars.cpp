@@ -1,10 +1,10 @@
 #include "map/TopbarStars.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/SharedTables.h"
-#include "hospital/GameData.h"
 #include "hospital/SelectOptionController.h"
 #include "map/BoxReward2020.h"
 #include "map/InfoStar.h"

@@ -2,8 +2,8 @@
 
 #include "core/Callbacks.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "minigames/MiniGameLevel.h"
 #include "popups/UIController.h"
 #include "tutorial/TutorialManage.h"

@@ -1,9 +1,9 @@
 #include "minigames/ItemPullPin.h"
 
 #include "data/DataKey.h"
+#include "data/GameData.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "minigames/SelectMiniGameController.h"
 #include "popups/UIController.h"
 #include "services/ByteBrewTracking.h"

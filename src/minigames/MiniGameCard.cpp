@@ -3,7 +3,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
-#include "levelflow/ItemReward.h"
+#include "popups/ItemReward.h"
 #include "scene/Templates.h"
 
 namespace

@@ -1,10 +1,10 @@
 #include "minigames/SelectMiniGameController.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "minigames/ItemPullPin.h"
 #include "minigames/draw/ItemDraw.h"
 #include "minigames/endless/ItemEndLess.h"

@@ -1,10 +1,10 @@
 #include "minigames/UIGameWinPullPin.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "minigames/MoveLuckyMini.h"
 #include "minigames/PullPinGameController.h"
 #include "minigames/UIInfoMinigame.h"

@@ -1,11 +1,11 @@
 #include "minigames/UIInfoMinigame.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "map/MapButtonController.h"
 #include "minigames/MiniGamePay.h"
 #include "minigames/UIGameWinPullPin.h"

@@ -1,12 +1,12 @@
 #include "offers/GreatDealsManager.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SavedValue.h"
 #include "foundation/StoredTime.h"
-#include "hospital/GameData.h"
 #include "offers/OfferRules.h"
 #include "offers/OfferTime.h"
 

@@ -1,9 +1,9 @@
 #include "offers/StarterPackManager.h"
 
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/StoredTime.h"
-#include "hospital/GameData.h"
 #include "offers/OfferRules.h"
 #include "offers/OfferTime.h"
 

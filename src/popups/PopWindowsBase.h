@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/Tween.h"
-#include "map/TopbarState.h"
 #include "popups/NamePopups.h"
 #include "popups/PopupBase.h"
+#include "popups/TopbarState.h"
 
 // The base of all popup windows. UIController opens them; they close themselves with OnHide.
 //

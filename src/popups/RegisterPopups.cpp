@@ -7,8 +7,10 @@
 #include "popups/ClickZoomButton.h"
 #include "popups/ColorLineFlyBoost.h"
 #include "popups/EffectController.h"
+#include "popups/ItemReward.h"
 #include "popups/MobileBlur.h"
 #include "popups/OneItemReward.h"
+#include "popups/QuitGameController.h"
 #include "popups/RewardEffectItemController.h"
 #include "popups/SaveWarning.h"
 #include "popups/ScalerObj.h"
@@ -33,7 +35,9 @@ void RegisterPopups()
     ComponentTypes::Add<BubbleRewardController>("BubbleRewardController");
     ComponentTypes::Add<MobileBlur>("MobileBlur");
     ComponentTypes::Add<UiScaler>("UiScaler");
+    ComponentTypes::Add<ItemReward>("ItemReward");
     ComponentTypes::Add<OneItemReward>("OneItemReward");
+    ComponentTypes::Add<QuitGameController>("QuitGameController");
     ComponentTypes::Add<ScalerObj>("ScalerObj");
     ComponentTypes::Add<ClickZoomButton>("ClickZoomButton");
     ComponentTypes::Add<ClickZoomOutButton>("ClickZoomOutButton");

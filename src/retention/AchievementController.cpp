@@ -1,11 +1,11 @@
 #include "retention/AchievementController.h"
 
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
 #include "hospital/DecorateController.h"
 #include "hospital/DecorateManager.h"
-#include "hospital/GameData.h"
 #include "map/MapButtonController.h"
 #include "retention/ClaimFlight.h"
 #include "ui/Image.h"

@@ -2,13 +2,13 @@
 
 #include "core/Random.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
 #include "foundation/StoredTime.h"
 #include "foundation/TimeUtils.h"
-#include "hospital/GameData.h"
 #include "map/MapButtonController.h"
 
 namespace

@@ -1,7 +1,7 @@
 #include "retention/PatientItemController.h"
 
 #include "foundation/AudioManager.h"
-#include "levelflow/ItemReward.h"
+#include "popups/ItemReward.h"
 #include "retention/AchievementController.h"
 #include "retention/PatientData.h"
 #include "retention/PatientManager.h"

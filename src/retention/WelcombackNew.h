@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "levelflow/ItemReward.h"
+#include "popups/ItemReward.h"
 #include "popups/PopWindowsBase.h"
 #include "scene/ClipPlayer.h"
 

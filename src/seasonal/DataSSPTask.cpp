@@ -1,12 +1,12 @@
 #include "seasonal/DataSSPTask.h"
 
 #include "core/Random.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/LevelRows.h"
 #include "foundation/TableFiles.h"
-#include "hospital/GameData.h"
 #include "seasonal/SeasonPassManager.h"
 
 #include <algorithm>

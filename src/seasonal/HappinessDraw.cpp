@@ -1,10 +1,10 @@
 #include "seasonal/HappinessDraw.h"
 
 #include "core/Random.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
-#include "hospital/GameData.h"
 #include "map/MapButtonRule.h"
 #include "retention/AchievementController.h"
 #include "seasonal/HappinessManager.h"

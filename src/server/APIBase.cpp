@@ -1,6 +1,6 @@
 #include "server/APIBase.h"
 
-#include "server/DataLoginUtils.h"
+#include "data/DataLoginUtils.h"
 
 APIBase::APIBase(std::string protocol, Sender sender) : name(std::move(protocol))
 {

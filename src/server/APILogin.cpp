@@ -1,8 +1,8 @@
 #include "server/APILogin.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/DataSocial.h"
-#include "server/DataLoginUtils.h"
 
 APILoginByDevice::APILoginByDevice() : APIBase("user_login_by_device_id")
 {

@@ -1,6 +1,6 @@
 #include "server/APIPushData.h"
 
-#include "server/DataLoginUtils.h"
+#include "data/DataLoginUtils.h"
 
 APIPushData::APIPushData(std::string save, bool isForced) : APIBase("user_sync_data", Sender::Id)
 {

@@ -1,12 +1,12 @@
 #include "server/MailBox.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/StoredJson.h"
 #include "foundation/GameUtils.h"
 #include "map/HeartController.h"
 #include "server/APIMail.h"
 #include "server/APIServerManager.h"
-#include "server/DataLoginUtils.h"
 #include "server/ForceSet.h"
 #include "services/ByteBrewTracking.h"
 #include "storage/Records.h"

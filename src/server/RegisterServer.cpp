@@ -8,7 +8,6 @@
 #include "server/LoginFBController.h"
 #include "server/LoginSteps.h"
 #include "server/MailManage.h"
-#include "server/QuitGameController.h"
 #include "server/SaveChoice.h"
 #include "server/SaveUpload.h"
 #include "server/ServerLogin.h"
@@ -47,7 +46,6 @@ void RegisterServer()
     ComponentTypes::Add<MailList>("MailList");
     ComponentTypes::Add<EmailItem>("EmailItem");
     ComponentTypes::Add<EmailDetail>("EmailDetail");
-    ComponentTypes::Add<QuitGameController>("QuitGameController");
     MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount);
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
 }

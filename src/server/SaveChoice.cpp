@@ -1,5 +1,6 @@
 #include "server/SaveChoice.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/DataSyncUtils.h"
 #include "data/SaveImport.h"
 #include "events/EventRacingManager.h"
@@ -7,7 +8,6 @@
 #include "foundation/GameSetting.h"
 #include "popups/UIController.h"
 #include "server/ConfirmLogin.h"
-#include "server/DataLoginUtils.h"
 #include "server/SaveUpload.h"
 #include "startup/LoadingController.h"
 #include "startup/SceneLoadingHandle.h"

@@ -1,12 +1,12 @@
 #include "server/SaveUpload.h"
 
 #include "core/Callbacks.h"
+#include "data/DataLoginUtils.h"
 #include "data/DataSyncUtils.h"
 #include "foundation/GameUtils.h"
 #include "server/APIConstants.h"
 #include "server/APIPushData.h"
 #include "server/APIServerManager.h"
-#include "server/DataLoginUtils.h"
 #include "server/SaveChoice.h"
 #include "server/ServerLogin.h"
 #include "services/ByteBrewTracking.h"

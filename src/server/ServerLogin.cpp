@@ -1,6 +1,7 @@
 #include "server/ServerLogin.h"
 
 #include "core/Callbacks.h"
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/DataSocial.h"
 #include "foundation/CheatQA.h"
@@ -16,7 +17,6 @@
 #include "server/APIConstants.h"
 #include "server/APILogin.h"
 #include "server/APIServerManager.h"
-#include "server/DataLoginUtils.h"
 #include "server/LoginFBController.h"
 #include "server/LoginSteps.h"
 #include "server/SaveChoice.h"

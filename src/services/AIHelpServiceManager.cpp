@@ -1,10 +1,10 @@
 #include "services/AIHelpServiceManager.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameConstan.h"
 #include "popups/UIController.h"
-#include "server/DataLoginUtils.h"
 #include "settings/HelpController.h"
 #include "text/Numbers.h"
 

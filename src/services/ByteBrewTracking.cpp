@@ -1,13 +1,13 @@
 #include "services/ByteBrewTracking.h"
 
 #include "core/Callbacks.h"
+#include "data/DataLoginUtils.h"
 #include "data/StorageData.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
 #include "scene/Scenes.h"
-#include "server/DataLoginUtils.h"
 #include "services/RemoteConfiguration.h"
 #include "startup/DataController.h"
 

@@ -1,13 +1,13 @@
 #include "services/EconomyReports.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "events/EventRacingManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "foundation/TYPE_POPUP.h"
-#include "hospital/GameData.h"
-#include "server/DataLoginUtils.h"
 
 namespace
 {

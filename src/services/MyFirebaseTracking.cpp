@@ -1,12 +1,12 @@
 #include "services/MyFirebaseTracking.h"
 
 #include "data/DataCurrency.h"
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
-#include "hospital/GameData.h"
-#include "server/DataLoginUtils.h"
 #include "services/MyFirebase.h"
 
 namespace

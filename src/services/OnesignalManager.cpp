@@ -2,11 +2,11 @@
 
 #include "core/Random.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
-#include "hospital/GameData.h"
 #include "map/HeartController.h"
 #include "services/MyFirebaseTracking.h"
 #include "settings/SettingController.h"

@@ -1,13 +1,13 @@
 #include "services/ProgressReports.h"
 
 #include "core/Clocks.h"
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "events/EventRacingManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
-#include "hospital/GameData.h"
 #include "scene/Scenes.h"
-#include "server/DataLoginUtils.h"
 
 namespace
 {

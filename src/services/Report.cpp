@@ -1,8 +1,8 @@
 #include "services/Report.h"
 
+#include "data/DataLoginUtils.h"
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
-#include "server/DataLoginUtils.h"
 
 Analytics::Parameters WithContext(Analytics::Parameters parameters, unsigned context)
 {

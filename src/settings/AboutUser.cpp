@@ -1,11 +1,11 @@
 #include "settings/AboutUser.h"
 
+#include "data/DataLoginUtils.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
 #include "popups/UIController.h"
 #include "server/APIServerManager.h"
-#include "server/DataLoginUtils.h"
 #include "services/ByteBrewTracking.h"
 #include "settings/WebPages.h"
 

@@ -1,5 +1,6 @@
 #include "settings/EditProfileController.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
@@ -11,7 +12,6 @@
 #include "offers/OfferScreen.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
-#include "server/DataLoginUtils.h"
 #include "settings/EditNameController.h"
 #include "settings/SettingController.h"
 #include "store/PurchaseKeys.h"

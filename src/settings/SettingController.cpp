@@ -1,5 +1,6 @@
 #include "settings/SettingController.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "foundation/AudioConstant.h"
 #include "foundation/AudioManager.h"
@@ -10,7 +11,6 @@
 #include "foundation/GameUtils.h"
 #include "popups/UIController.h"
 #include "server/APIServerManager.h"
-#include "server/DataLoginUtils.h"
 #include "server/MailBox.h"
 #include "services/AIHelpServiceManager.h"
 

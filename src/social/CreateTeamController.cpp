@@ -1,9 +1,9 @@
 #include "social/CreateTeamController.h"
 
 #include "core/Callbacks.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
-#include "hospital/GameData.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "services/ByteBrewTracking.h"

@@ -1,8 +1,8 @@
 #include "social/EditController.h"
 
 #include "core/Callbacks.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
-#include "hospital/GameData.h"
 #include "popups/UIController.h"
 #include "social/AboutTeamController.h"
 #include "social/Area.h"

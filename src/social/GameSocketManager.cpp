@@ -1,13 +1,13 @@
 #include "social/GameSocketManager.h"
 
 #include "core/Log.h"
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/DataSocial.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameConstan.h"
 #include "server/APIConstants.h"
 #include "server/APIServerManager.h"
-#include "server/DataLoginUtils.h"
 #include "social/GameSocketResult.h"
 #include "social/SocialDataManager.h"
 

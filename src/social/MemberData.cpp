@@ -1,6 +1,6 @@
 #include "social/MemberData.h"
 
-#include "server/DataLoginUtils.h"
+#include "data/DataLoginUtils.h"
 
 bool MemberData::IsMe() const
 {

@@ -1,7 +1,7 @@
 #include "social/MessageData.h"
 
+#include "data/DataLoginUtils.h"
 #include "foundation/DateTimeUtils.h"
-#include "server/DataLoginUtils.h"
 #include "storage/Records.h"
 
 bool MessageData::IsMine() const

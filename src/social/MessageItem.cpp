@@ -1,12 +1,12 @@
 #include "social/MessageItem.h"
 
+#include "data/DataLoginUtils.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/TimeUtils.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
-#include "server/DataLoginUtils.h"
 #include "social/GameSocketManager.h"
 #include "social/TeamRequests.h"
 #include "social/TeamServer.h"

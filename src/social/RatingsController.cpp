@@ -1,8 +1,8 @@
 #include "social/RatingsController.h"
 
 #include "core/Callbacks.h"
+#include "data/DataLoginUtils.h"
 #include "foundation/AudioManager.h"
-#include "server/DataLoginUtils.h"
 #include "social/TeamRequests.h"
 #include "social/TeamResults.h"
 #include "social/TeamServer.h"

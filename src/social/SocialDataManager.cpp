@@ -1,11 +1,11 @@
 #include "social/SocialDataManager.h"
 
 #include "core/Callbacks.h"
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/DataSocial.h"
 #include "foundation/EventManager.h"
 #include "server/APIServerManager.h"
-#include "server/DataLoginUtils.h"
 #include "services/MyFirebase.h"
 #include "social/TeamRequests.h"
 #include "social/TeamResults.h"

@@ -1,6 +1,6 @@
 #include "social/TeamData.h"
 
-#include "server/DataLoginUtils.h"
+#include "data/DataLoginUtils.h"
 
 bool TeamData::IsLedByMe() const
 {

@@ -1,8 +1,8 @@
 #include "social/TeamRequests.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/DataSocial.h"
-#include "server/DataLoginUtils.h"
 #include "social/PlayerCountry.h"
 
 namespace

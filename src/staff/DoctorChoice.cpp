@@ -1,9 +1,9 @@
 #include "staff/DoctorChoice.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "popups/UIController.h"
 #include "staff/UIChooseDoctor.h"
 

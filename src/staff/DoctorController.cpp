@@ -1,10 +1,10 @@
 #include "staff/DoctorController.h"
 
 #include "core/Clocks.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/ManagerHospital.h"
-#include "hospital/GameData.h"
 #include "scene/Templates.h"
 #include "staff/DoctorMovement.h"
 

@@ -2,11 +2,11 @@
 
 #include "core/Clocks.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/LevelTime.h"
-#include "hospital/GameData.h"
 #include "hospital/NurseFashions.h"
 #include "retention/DataAchievement.h"
 #include "staff/NurseController.h"

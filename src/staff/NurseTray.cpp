@@ -2,11 +2,11 @@
 
 #include "core/Tween.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "figure/FigureGrip.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/OrderKind.h"
-#include "hospital/GameData.h"
 #include "scene/Templates.h"
 
 #include <algorithm>

@@ -1,11 +1,11 @@
 #include "staff/UIChooseDoctor.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
 #include "hospital/DoctorFigures.h"
-#include "hospital/GameData.h"
 #include "hospital/HospitalPictures.h"
 
 namespace

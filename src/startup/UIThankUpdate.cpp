@@ -5,9 +5,9 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nManager.h"
-#include "levelflow/ItemReward.h"
 #include "map/TopbarManager.h"
 #include "popups/EffectController.h"
+#include "popups/ItemReward.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 

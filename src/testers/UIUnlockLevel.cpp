@@ -1,10 +1,10 @@
 #include "testers/UIUnlockLevel.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "popups/UIController.h"
 #include "retention/PatientData.h"
 #include "text/Numbers.h"

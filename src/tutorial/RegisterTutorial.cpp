@@ -26,7 +26,5 @@ void RegisterTutorial()
     ComponentTypes::Add<UITutorialPlus>("UITutorialPlus");
     RegisterTutorialTables();
     RegisterTutorialSteps();
-    RegisterLevelCodes();
-    RegisterMapCodes();
     BackKey::Add(IsTeaching);
 }

@@ -8,7 +8,3 @@ void RegisterTutorialTables();
 
 // The tutorials' turns in what shows itself on the map.
 void RegisterTutorialSteps();
-
-// What the tables name by number: of the levels, and of the map with its popups.
-void RegisterLevelCodes();
-void RegisterMapCodes();

@@ -1,7 +1,7 @@
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
 #include "services/ByteBrewTracking.h"

@@ -1,5 +1,6 @@
 #include "audio/SoundSource.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "devices/DevicesCDFI.h"
 #include "devices/DevicesCounterTest.h"
 #include "devices/DevicesECG.h"
@@ -11,7 +12,6 @@
 #include "foundation/AudioManager.h"
 #include "gameplay/CusVisit.h"
 #include "gameplay/OrderKind.h"
-#include "hospital/GameData.h"
 #include "staff/StaffWard.h"
 #include "startup/DownloadBundleHospital.h"
 

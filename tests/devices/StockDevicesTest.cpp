@@ -1,4 +1,5 @@
 #include "audio/SoundSource.h"
+#include "data/GameData.h"
 #include "devices/DevicesDrugstores.h"
 #include "devices/DevicesNeedlesPasteurize.h"
 #include "devices/DevicesTools.h"
@@ -6,7 +7,6 @@
 #include "devices/DevicesWater.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
-#include "hospital/GameData.h"
 #include "staff/NurseController.h"
 
 namespace

@@ -1,4 +1,5 @@
 #include "core/Clocks.h"
+#include "data/GameData.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesCounterCheckup.h"
 #include "devices/DevicesWard.h"
@@ -6,7 +7,6 @@
 #include "foundation/SharedTables.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
-#include "hospital/GameData.h"
 #include "scene/Templates.h"
 #include "staff/DoctorMovement.h"
 

@@ -2,10 +2,10 @@
 
 #include "core/GameObject.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
-#include "hospital/GameData.h"
 
 namespace
 {

@@ -1,7 +1,7 @@
 #include "gameplay/PatientDraws.h"
 
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "popups/RunningGame.h"
 
 namespace

@@ -7,6 +7,7 @@
 // The seed also chooses the upgrades (odd seeds) and a booster: 1, 4, 7 … Super Machine, 2, 5, 8 … skilled doctors.
 // TRACE=1 prints every tap; LAZY=1 makes him slower.
 #include "LevelPlayer.h"
+#include "data/GameData.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
@@ -20,7 +21,6 @@
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/OrderKind.h"
 #include "gameplay/UIGameplay.h"
-#include "hospital/GameData.h"
 #include "levelflow/NeedMoreController.h"
 #include "levelflow/RunningLevel.h"
 #include "staff/DoctorController.h"

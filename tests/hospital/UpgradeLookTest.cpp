@@ -1,6 +1,6 @@
 #include "hospital/UpgradeLook.h"
+#include "data/GameData.h"
 #include "draw/Sprite.h"
-#include "hospital/GameData.h"
 #include "popups/RunningGame.h"
 
 class UpgradeLooks : public RunningGame

@@ -1,11 +1,11 @@
 #include "hospital/UpgradeController.h"
 
 #include "../map/RunningMap.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
-#include "hospital/GameData.h"
 #include "hospital/UpgradeAdverts.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/SellectLevel.h"

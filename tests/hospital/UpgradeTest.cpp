@@ -1,8 +1,8 @@
 #include "hospital/Upgrade.h"
 
 #include "../map/RunningMap.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
-#include "hospital/GameData.h"
 
 namespace
 {

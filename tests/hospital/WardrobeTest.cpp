@@ -1,3 +1,4 @@
+#include "core/World.h"
 #include "data/DataFashion.h"
 #include "draw/BuiltFiles.h"
 #include "foundation/SharedRows.h"
@@ -125,6 +126,10 @@ TEST_F(WardrobeTest, ATapTriesOnAndTheButtonsWearAndBuy)
 
     free->btnPuton->Click();
     EXPECT_EQ(Saved().currentBody(), 1);
+    const auto nurses = World::FindAll<McFashions>();
+    EXPECT_GT(nurses.size(), 1U);
+    for (const auto& nurse : nurses)
+        EXPECT_EQ(nurse->loadSkinMcFashion->bodyIndex, 1) << nurse->Object()->Path();
     EXPECT_TRUE(free->btnChosen->Active());
     EXPECT_TRUE(wardrobe->Item(TYPE_FASHION::BODY, 0)->btnPuton->Object()->Active());
 

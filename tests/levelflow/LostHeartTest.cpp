@@ -6,8 +6,8 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
-#include "levelflow/ItemReward.h"
 #include "map/HeartController.h"
+#include "popups/ItemReward.h"
 #include "scene/Templates.h"
 #include "store/StoreSmallController.h"
 

@@ -2,12 +2,12 @@
 
 #include "../popups/RunningGame.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/CameraController.h"
 #include "hospital/DecorateController.h"
-#include "hospital/GameData.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
 #include "map/MapController.h"

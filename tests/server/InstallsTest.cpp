@@ -1,5 +1,5 @@
 #include "Installs.h"
-#include "server/DataLoginUtils.h"
+#include "data/DataLoginUtils.h"
 #include "server/MailBox.h"
 #include "storage/Records.h"
 

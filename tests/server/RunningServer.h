@@ -2,9 +2,9 @@
 
 #include "../map/RunningMap.h"
 #include "GameServer.h"
+#include "data/DataLoginUtils.h"
 #include "net/NetworkLink.h"
 #include "server/APIServerManager.h"
-#include "server/DataLoginUtils.h"
 #include "server/SaveUpload.h"
 #include "server/ServerLogin.h"
 

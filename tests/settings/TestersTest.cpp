@@ -1,6 +1,6 @@
 #include "../map/RunningMap.h"
+#include "data/DataLoginUtils.h"
 #include "foundation/CheatQA.h"
-#include "server/DataLoginUtils.h"
 #include "testers/ComfirmCheat.h"
 #include "testers/UIUnlockLevel.h"
 

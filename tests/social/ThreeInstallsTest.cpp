@@ -1,5 +1,5 @@
 #include "../server/Installs.h"
-#include "hospital/GameData.h"
+#include "data/GameData.h"
 #include "popups/WarningController.h"
 #include "social/ChatController.h"
 #include "social/FindTeamController.h"

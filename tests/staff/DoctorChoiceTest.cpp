@@ -1,7 +1,7 @@
 #include "staff/DoctorChoice.h"
 
 #include "../map/RunningMap.h"
-#include "hospital/GameData.h"
+#include "data/GameData.h"
 #include "staff/UIChooseDoctor.h"
 
 namespace

@@ -1,6 +1,6 @@
 #include "staff/StaffWard.h"
 
-#include "hospital/GameData.h"
+#include "data/GameData.h"
 
 namespace
 {

@@ -1,5 +1,5 @@
 #include "data/DataManager.h"
-#include "hospital/GameData.h"
+#include "data/GameData.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GameWinController.h"
 #include "map/MapButtonController.h"

@@ -2,7 +2,7 @@
 #include "Lessons.h"
 #include "Newcomer.h"
 #include "data/DataManager.h"
-#include "hospital/GameData.h"
+#include "data/GameData.h"
 
 // Who follows the hand learns what he needs, and who ignores it is never held up.
 class FirstDays : public RunningGame, public testing::WithParamInterface<bool>

@@ -1,12 +1,12 @@
 #include "Career.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/Services.h"
 #include "gameplay/LevelPreparation.h"
-#include "hospital/GameData.h"
 #include "levelflow/LevelWin.h"
 
 #include <cstdio>

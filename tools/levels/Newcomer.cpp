@@ -1,8 +1,8 @@
 #include "Newcomer.h"
 
 #include "core/Clocks.h"
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "popups/PopWindowsBase.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"

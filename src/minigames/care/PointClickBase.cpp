@@ -1,9 +1,9 @@
 #include "minigames/care/PointClickBase.h"
 
 #include "core/Callbacks.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "minigames/care/MiniGameManager.h"
 #include "services/ByteBrewTracking.h"
 #include "ui/Image.h"

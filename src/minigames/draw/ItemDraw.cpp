@@ -1,8 +1,8 @@
 #include "minigames/draw/ItemDraw.h"
 
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "map/TopbarManager.h"
 #include "minigames/SelectMiniGameController.h"
 #include "popups/UIController.h"

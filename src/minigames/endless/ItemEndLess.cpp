@@ -2,11 +2,11 @@
 
 #include "core/Callbacks.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
-#include "hospital/GameData.h"
 #include "map/LevelEntry.h"
 #include "minigames/MiniGameKeys.h"
 #include "minigames/SelectMiniGameController.h"

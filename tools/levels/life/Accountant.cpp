@@ -1,9 +1,9 @@
 #include "life/Accountant.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "levelflow/GameWinController.h"
 #include "map/StarRewards.h"
 #include "map/TableHospitals.h"

@@ -2,8 +2,8 @@
 
 #include "core/Clocks.h"
 #include "core/World.h"
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
-#include "hospital/GameData.h"
 #include "map/HeartController.h"
 #include "net/NetworkLink.h"
 #include "scene/Scenes.h"

@@ -1,4 +1,4 @@
-#include "server/DataLoginUtils.h"
+#include "data/DataLoginUtils.h"
 
 #include "data/DataManager.h"
 #include "data/DataSocial.h"

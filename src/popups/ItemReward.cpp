@@ -1,4 +1,4 @@
-#include "levelflow/ItemReward.h"
+#include "popups/ItemReward.h"
 
 #include "foundation/GameUtils.h"
 #include "popups/ColorLineFlyBoost.h"

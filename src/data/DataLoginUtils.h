@@ -1,8 +1,8 @@
 #pragma once
 
 #include "data/DataKey.h"
+#include "data/LoginKeys.h"
 #include "foundation/SavedValue.h"
-#include "server/LoginKeys.h"
 
 // How the player is known to the server.
 enum class LoginType

@@ -1,4 +1,4 @@
-#include "hospital/GameData.h"
+#include "data/GameData.h"
 
 #include "data/DataManager.h"
 #include "data/StoredJson.h"

@@ -1,4 +1,4 @@
-#include "server/QuitGameController.h"
+#include "popups/QuitGameController.h"
 
 #include "app/App.h"
 #include "foundation/AudioManager.h"
