@@ -5,11 +5,11 @@
 
 namespace
 {
-constexpr std::uint32_t kPause = 60;         // frames from one look for unread strips to the next
-constexpr std::uint32_t kKept = 10 * kPause; // frames for which an unread one stays
+constexpr std::uint32_t kKept = 600; // frames for which an unread strip stays
+constexpr std::size_t kLookedAt = 8; // pictures in a frame, for unread strips
 constexpr auto kMostTime = std::chrono::milliseconds(4);
 constexpr std::size_t kMostBytes = 12'000'000; // a graphics card gets them in the same frame
-constexpr int kWidePage = 700; // in pixels; from there on a page holds large pictures, which are shown whole
+constexpr std::size_t kMostGivenBack = 1 << 20; // bytes in a frame: the system takes its time for it
 
 using Clock = std::chrono::steady_clock;
 
@@ -17,6 +17,7 @@ std::uint32_t frame = 1;
 bool isOnTime = false;
 Clock::duration unpackedFor{}; // in this frame
 std::size_t unpackedBytes = 0;
+std::size_t looksNext = 0; // which picture, for unread strips
 
 std::vector<PackedPixels*>& All()
 {
@@ -61,7 +62,7 @@ void PackedPixels::Fetch(Strip& strip)
 {
     const auto begin = Clock::now();
     if (!memory)
-        memory.emplace(PixelsBefore(strips.size()), width >= kWidePage);
+        memory.emplace(PixelsBefore(strips.size()));
     const auto number = static_cast<std::size_t>(&strip - strips.data());
     const std::span<std::uint32_t> place = Place(number, number + 1);
     memory->Fetch(place);
@@ -129,22 +130,28 @@ void PackedPixels::BeginFrame()
 {
     unpackedFor = {};
     unpackedBytes = 0;
-    if (++frame % kPause == 0)
-        for (PackedPixels* const packed : All())
-            packed->GiveBackUnread();
+    ++frame;
+    const std::vector<PackedPixels*>& all = All();
+    std::size_t most = kMostGivenBack;
+    for (std::size_t i = 0; i < std::min(kLookedAt, all.size()) && most > 0; ++i)
+    {
+        looksNext %= all.size();
+        most -= all[looksNext]->GiveBackUnread(most);
+        looksNext += most > 0;
+    }
 }
 
-void PackedPixels::GiveBackUnread()
+std::size_t PackedPixels::GiveBackUnread(std::size_t most)
 {
-    const auto isUnread = [](const Strip& strip) { return strip.isUnpacked && strip.read + kKept < frame; };
-    auto first = std::ranges::find_if(strips, isUnread);
-    while (first != strips.end())
+    std::size_t given = 0;
+    for (std::size_t i = 0; i < strips.size() && given < most; ++i)
     {
-        const auto end = std::find_if_not(first, strips.end(), isUnread);
-        memory->GiveBack(
-            Place(static_cast<std::size_t>(first - strips.begin()), static_cast<std::size_t>(end - strips.begin())));
-        for (; first != end; ++first)
-            first->isUnpacked = false;
-        first = std::find_if(end, strips.end(), isUnread);
+        if (!strips[i].isUnpacked || strips[i].read + kKept >= frame)
+            continue;
+        const std::span<std::uint32_t> place = Place(i, i + 1);
+        memory->GiveBack(place);
+        strips[i].isUnpacked = false;
+        given += place.size_bytes();
     }
+    return std::min(given, most);
 }

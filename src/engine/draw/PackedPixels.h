@@ -55,7 +55,7 @@ private:
     std::span<std::uint32_t> Place(std::size_t firstStrip, std::size_t endStrip) const;
     std::span<Strip> StripsOf(Rows rows);
     void Fetch(Strip& strip);
-    void GiveBackUnread();
+    std::size_t GiveBackUnread(std::size_t most); // says how many bytes it was, at most so many
 
     const int width, height, stripRows;
     const Unpack unpack;

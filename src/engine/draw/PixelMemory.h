@@ -7,8 +7,7 @@
 class PixelMemory
 {
 public:
-    // `whole` when nearly all of it is going to be used: then it comes in large pieces, which is much quicker.
-    PixelMemory(std::size_t pixels, bool whole);
+    explicit PixelMemory(std::size_t pixels);
     ~PixelMemory();
     PixelMemory(const PixelMemory&) = delete;
     PixelMemory& operator=(const PixelMemory&) = delete;
