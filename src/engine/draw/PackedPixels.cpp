@@ -21,7 +21,7 @@ std::size_t looksNext = 0; // which picture, for unread strips
 
 std::vector<PackedPixels*>& All()
 {
-    static std::vector<PackedPixels*> all;
+    static auto& all = *new std::vector<PackedPixels*>; // stays until the last picture has gone at the program's end
     return all;
 }
 }
