@@ -8,7 +8,7 @@ namespace
 constexpr std::uint32_t kKept = 600; // frames for which an unread strip stays
 constexpr std::size_t kLookedAt = 8; // pictures in a frame, for unread strips
 constexpr auto kMostTime = std::chrono::milliseconds(4);
-constexpr std::size_t kMostBytes = 12'000'000; // a graphics card gets them in the same frame
+constexpr std::size_t kMostBytes = 12'000'000;  // a graphics card gets them in the same frame
 constexpr std::size_t kMostGivenBack = 1 << 21; // bytes in a frame: the system takes its time for it
 constexpr int kWidePage = 700; // in pixels; from there on a page holds large pictures, which are shown whole
 
