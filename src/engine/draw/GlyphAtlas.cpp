@@ -9,6 +9,7 @@
 #include <cstdlib>
 #include <map>
 #include <memory>
+#include <tuple>
 #include <vector>
 
 namespace
@@ -116,17 +117,53 @@ DrawnGlyph Copy(const FT_BitmapGlyphRec_& glyph)
     return drawn;
 }
 
-DrawnGlyph DrawGlyph(const GlyphLook& look)
+FT_Glyph LoadGlyph(const GlyphLook& look, int size)
 {
     const FT_Face face = Fonts::At(look.font).Face();
-    FT_Set_Char_Size(face, look.size, look.size, 72, 72);
-    if (FT_Load_Glyph(face, look.glyph, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) != 0)
-        return {};
+    FT_Set_Char_Size(face, size, size, 72, 72);
     FT_Glyph glyph = nullptr;
-    if (FT_Get_Glyph(face->glyph, &glyph) != 0)
+    if (FT_Load_Glyph(face, look.glyph, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) == 0)
+        FT_Get_Glyph(face->glyph, &glyph);
+    return glyph;
+}
+
+// Going round a letter takes much longer than drawing it, so it is done once for all sizes and places.
+FT_Glyph LoadOutlined(const GlyphLook& look)
+{
+    constexpr int kSize = 64 * 64, kStep = 8; // widths differ a little after rounding
+    constexpr std::size_t kMost = 512;
+    using Key = std::tuple<int, std::uint32_t, int>;
+    static auto& known = *new std::map<Key, FT_Glyph>; // the fonts may be gone before it
+    const int outline = std::max((look.outline * kSize / look.size + kStep / 2) / kStep, 1) * kStep;
+    if (known.size() >= kMost)
+    {
+        for (const auto& [key, glyph] : known)
+            FT_Done_Glyph(glyph);
+        known.clear();
+    }
+    FT_Glyph& large = known[{look.font, look.glyph, outline}];
+    if (!large)
+    {
+        large = LoadGlyph(look, kSize);
+        if (large)
+            FT_Glyph_StrokeBorder(&large, StrokerOf(Fonts::At(look.font).Face(), outline), false, true);
+    }
+    FT_Glyph glyph = nullptr;
+    if (!large || FT_Glyph_Copy(large, &glyph) != 0)
+        return nullptr;
+    const FT_Fixed scale = look.size * 0x10000L / kSize;
+    const FT_Matrix size{scale, 0, 0, scale};
+    FT_Glyph_Transform(glyph, &size, nullptr);
+    return glyph;
+}
+
+DrawnGlyph DrawGlyph(const GlyphLook& look)
+{
+    if (look.size <= 0)
         return {};
-    if (look.outline > 0)
-        FT_Glyph_StrokeBorder(&glyph, StrokerOf(face, look.outline), false, true);
+    FT_Glyph glyph = look.outline > 0 ? LoadOutlined(look) : LoadGlyph(look, look.size);
+    if (!glyph)
+        return {};
     FT_Vector shift{look.shift * 16, 0};
     DrawnGlyph drawn;
     if (FT_Glyph_To_Bitmap(&glyph, FT_RENDER_MODE_NORMAL, &shift, true) == 0)

@@ -9,7 +9,8 @@ constexpr std::uint32_t kKept = 600; // frames for which an unread strip stays
 constexpr std::size_t kLookedAt = 8; // pictures in a frame, for unread strips
 constexpr auto kMostTime = std::chrono::milliseconds(4);
 constexpr std::size_t kMostBytes = 12'000'000;  // a graphics card gets them in the same frame
-constexpr std::size_t kMostGivenBack = 1 << 20; // bytes in a frame: the system takes its time for it
+constexpr std::size_t kMostGivenBack = 1 << 21; // bytes in a frame: the system takes its time for it
+constexpr int kWidePage = 700; // in pixels; from there on a page holds large pictures, which are shown whole
 
 using Clock = std::chrono::steady_clock;
 
@@ -62,7 +63,7 @@ void PackedPixels::Fetch(Strip& strip)
 {
     const auto begin = Clock::now();
     if (!memory)
-        memory.emplace(PixelsBefore(strips.size()));
+        memory.emplace(PixelsBefore(strips.size()), width >= kWidePage);
     const auto number = static_cast<std::size_t>(&strip - strips.data());
     const std::span<std::uint32_t> place = Place(number, number + 1);
     memory->Fetch(place);
@@ -143,15 +144,17 @@ void PackedPixels::BeginFrame()
 
 std::size_t PackedPixels::GiveBackUnread(std::size_t most)
 {
+    const auto isUnread = [](const Strip& strip) { return strip.isUnpacked && strip.read + kKept < frame; };
     std::size_t given = 0;
-    for (std::size_t i = 0; i < strips.size() && given < most; ++i)
+    for (std::size_t first = 0, end = 0; first < strips.size() && given < most; first = end + 1)
     {
-        if (!strips[i].isUnpacked || strips[i].read + kKept >= frame)
-            continue;
-        const std::span<std::uint32_t> place = Place(i, i + 1);
-        memory->GiveBack(place);
-        strips[i].isUnpacked = false;
-        given += place.size_bytes();
+        for (end = first; end < strips.size() && isUnread(strips[end]) && given < most; ++end)
+        {
+            strips[end].isUnpacked = false;
+            given += Place(end, end + 1).size_bytes();
+        }
+        if (first < end)
+            memory->GiveBack(Place(first, end));
     }
     return std::min(given, most);
 }

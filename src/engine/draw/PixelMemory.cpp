@@ -5,7 +5,7 @@
 
 namespace
 {
-constexpr std::uintptr_t kPage = 4096;
+constexpr std::uintptr_t kPage = 4096, kLargePage = 1 << 21;
 
 std::uintptr_t Below(std::uintptr_t address, std::uintptr_t step)
 {
@@ -18,15 +18,16 @@ std::uintptr_t Above(std::uintptr_t address, std::uintptr_t step)
 }
 }
 
-PixelMemory::PixelMemory(std::size_t count) : size(count * sizeof *pixels)
+PixelMemory::PixelMemory(std::size_t count, bool whole) : size(count * sizeof *pixels + (whole ? kLargePage : 0))
 {
     constexpr int kHow = MAP_PRIVATE | MAP_ANONYMOUS | MAP_NORESERVE;
     start = mmap(nullptr, size, PROT_READ | PROT_WRITE, kHow, -1, 0);
     if (start == MAP_FAILED)
         throw std::bad_alloc();
-    pixels = static_cast<std::uint32_t*>(start);
-#ifdef MADV_NOHUGEPAGE // clearing a large piece of memory for a few rows takes longer than a frame may
-    madvise(start, size, MADV_NOHUGEPAGE);
+    const auto address = reinterpret_cast<std::uintptr_t>(start);
+    pixels = reinterpret_cast<std::uint32_t*>(Above(address, whole ? kLargePage : kPage));
+#ifdef MADV_HUGEPAGE
+    madvise(start, size, whole ? MADV_HUGEPAGE : MADV_NOHUGEPAGE);
 #endif
 }
 

@@ -7,7 +7,8 @@
 class PixelMemory
 {
 public:
-    explicit PixelMemory(std::size_t pixels);
+    // `whole` when nearly all of it is going to be used: then it comes in large pieces, which is much quicker.
+    PixelMemory(std::size_t pixels, bool whole);
     ~PixelMemory();
     PixelMemory(const PixelMemory&) = delete;
     PixelMemory& operator=(const PixelMemory&) = delete;

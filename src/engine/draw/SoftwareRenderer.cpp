@@ -5,7 +5,7 @@
 namespace
 {
 constexpr int kTileWidth = 128, kTileHeight = 32; // wide ones jump less through textures
-constexpr std::size_t kScreensKept = 4;           // of pictures at their size,
+constexpr std::size_t kScreensKept = 3;           // of pictures at their size,
 constexpr std::size_t kFramesForOne = 6;          // which come little by little, so that no frame is late
 constexpr std::uint32_t kBlack = 0xff000000;
 

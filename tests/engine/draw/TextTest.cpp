@@ -1,6 +1,7 @@
 #include "draw/Text.h"
 
 #include "draw/Font.h"
+#include "draw/GlyphAtlas.h"
 
 #include <gtest/gtest.h>
 
@@ -54,4 +55,20 @@ TEST(Text, FitShrinksOnlyAsFarAsNeeded)
     EXPECT_EQ(smaller.lines.size(), 1u);
     EXPECT_NEAR(smaller.scale, 0.7f, 0.03f);
     EXPECT_FLOAT_EQ(Text::Fit(kStyle, text, {1, 1}, 20).scale, 0.5f);
+}
+
+TEST(Text, AnOutlineIsAsWideAtAnySize)
+{
+    const int font = Fonts::Index("Baloo2-ExtraBold");
+    const std::uint32_t glyph = Text::Layout(kStyle, "B").letters.at(0).glyph;
+    for (const int size : {9, 40, 41, 170})
+        for (const int outline : {1, 3, 8})
+        {
+            const DrawnGlyph& plain = GlyphAtlas::Find({font, glyph, size * 64, 0, 0});
+            const DrawnGlyph& wide = GlyphAtlas::Find({font, glyph, size * 64, outline * 64, 0});
+            EXPECT_NEAR(wide.width - plain.width, 2 * outline, 1) << size;
+            EXPECT_NEAR(wide.height - plain.height, 2 * outline, 1) << size;
+            EXPECT_NEAR(plain.left - wide.left, outline, 1) << size;
+        }
+    EXPECT_FALSE(GlyphAtlas::Find({font, glyph, 0, 64, 0}).texture);
 }
