@@ -15,7 +15,7 @@ constexpr int kWidePage = 700; // in pixels; from there on a page holds large pi
 using Clock = std::chrono::steady_clock;
 
 std::uint32_t frame = 1;
-bool isOnTime = false;
+bool isOnTime = false, wasLate = false;
 Clock::duration unpackedFor{}; // in this frame
 std::size_t unpackedBytes = 0;
 std::size_t looksNext = 0; // which picture, for unread strips
@@ -84,7 +84,10 @@ bool PackedPixels::Prepare(Rows shown)
         if (strip.isUnpacked || isKnown)
             continue;
         if (unpackedFor >= kMostTime || unpackedBytes >= kMostBytes)
+        {
+            wasLate = true;
             return false;
+        }
         Fetch(strip);
     }
     return true;
@@ -127,8 +130,14 @@ void PackedPixels::StayOnTime()
     isOnTime = true;
 }
 
+bool PackedPixels::WasLate()
+{
+    return wasLate;
+}
+
 void PackedPixels::BeginFrame()
 {
+    wasLate = false;
     unpackedFor = {};
     unpackedBytes = 0;
     ++frame;

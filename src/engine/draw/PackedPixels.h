@@ -43,6 +43,8 @@ public:
     static void BeginFrame();
     // Lets Prepare count the time; otherwise every picture is ready at once.
     static void StayOnTime();
+    // A picture of the last frame wasn't, so a smaller copy of it is seen.
+    static bool WasLate();
 
 private:
     struct Strip
