@@ -6,6 +6,7 @@
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "map/HospitalWay.h"
 #include "map/MapButtonController.h"
 #include "map/TopbarMapController.h"
 #include "popups/UIController.h"
@@ -13,16 +14,6 @@
 
 namespace
 {
-// Empty where the tables have no such hospital.
-const HospitalItemData* FindRow(int hospital)
-{
-    const auto* const rows = GameConfigManager::Instance->tableHospitals.Find(GameSetting::IDWorldMap);
-    if (!rows)
-        return nullptr;
-    const auto row = std::ranges::find(*rows, hospital, &HospitalItemData::ID);
-    return row == rows->end() ? nullptr : &*row;
-}
-
 DataWorldmap& Worldmap()
 {
     return DataManager::GetDataWorldmap(GameSetting::IDWorldMap);
@@ -37,7 +28,7 @@ bool IsDecorated(int hospital)
 void HospitalFinish::SetUserAddCard()
 {
     const int hospital = GameSetting::IDHospital();
-    const HospitalItemData* const row = FindRow(hospital);
+    const HospitalItemData* const row = HospitalWay::FindRow(hospital);
     if (!row || GameData::OnGetLevel() != row->LastLevel() + 1)
         return;
     int spent = 0;
@@ -67,8 +58,8 @@ void HospitalFinish::CheckFinishDecorHos(const Action& nextStep, bool priority)
 
 bool HospitalFinish::OpenSecondHospital(const Action& nextStep)
 {
-    const HospitalItemData* const row = FindRow(1);
-    if (!row || !FindRow(2) || GameData::OnGetLevel() <= row->LastLevel() || !IsDecorated(1))
+    const HospitalItemData* const row = HospitalWay::FindRow(1);
+    if (!row || !HospitalWay::FindRow(2) || GameData::OnGetLevel() <= row->LastLevel() || !IsDecorated(1))
         return false;
     Worldmap().HospitalUnlocked(2);
     GameSetting::IDHospital(1);
@@ -81,7 +72,8 @@ bool HospitalFinish::OpenSecondHospital(const Action& nextStep)
 bool HospitalFinish::OpenNext(int top, const Action& nextStep) const
 {
     const int hospital = GameSetting::IDHospital();
-    const HospitalItemData *const row = FindRow(hospital), *const next = FindRow(hospital + 1);
+    const HospitalItemData* const row = HospitalWay::FindRow(hospital);
+    const HospitalItemData* const next = HospitalWay::FindRow(hospital + 1);
     if (!row || !next || !IsDecorated(hospital))
         return false;
     if (top == hospital && GameData::OnGetLevel() > row->UnlockLevel)
@@ -102,7 +94,7 @@ bool HospitalFinish::WasMissed(const HospitalItemData& hospital, const HospitalI
 
 void HospitalFinish::FindReward(int top)
 {
-    const HospitalItemData* const row = FindRow(top);
+    const HospitalItemData* const row = HospitalWay::FindRow(top);
     if (!row || GameData::OnGetLevel() != row->UnlockLevel + 1 || top != GameSetting::IDHospital() ||
         !IsDecorated(top - 1) || DataManager::GetDataHospital(top).HospitalGift() != 0)
         return;

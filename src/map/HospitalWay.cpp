@@ -2,6 +2,7 @@
 
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "map/MapController.h"
 #include "map/TableHospitals.h"
@@ -19,6 +20,15 @@ bool IsAway()
     return GameSetting::isMiniEndLess() && GameSetting::IDMiniGameHosEndLess > 0 &&
            GameSetting::IDMiniGameHosEndLess != GameSetting::IDHospital();
 }
+}
+
+const HospitalItemData* HospitalWay::FindRow(int hospital)
+{
+    const auto* const rows = GameConfigManager::Instance->tableHospitals.Find(GameSetting::IDWorldMap);
+    if (!rows)
+        return nullptr;
+    const auto row = std::ranges::find(*rows, hospital, &HospitalItemData::ID);
+    return row == rows->end() ? nullptr : &*row;
 }
 
 HospitalState HospitalWay::StateOf(const HospitalItemData& hospital)

@@ -16,6 +16,9 @@ enum class HospitalState
 class HospitalWay
 {
 public:
+    // What the tables say of a hospital on this world map; nullptr where there is none.
+    static const HospitalItemData* FindRow(int hospital);
+
     static HospitalState StateOf(const HospitalItemData& hospital);
     static int PlayedLevels(const HospitalItemData& hospital);
 

@@ -4,6 +4,7 @@
 #include "foundation/AbsentHospital.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "map/HospitalWay.h"
 #include "startup/DownloadBundleFashion.h"
 #include "startup/DownloadBundleHospital.h"
 #include "startup/DownloadDecor.h"
@@ -21,8 +22,8 @@ void MapPacks::CanDownNextHos()
 {
     const auto queue = DownloadBundleHospital::Instance;
     const auto& hospitals = GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap);
-    const auto own = std::ranges::find(hospitals, AbsentHospital::own, &HospitalItemData::ID);
-    if (own != hospitals.end() && !DownloadBundleHospital::IsCurrent(*own))
+    const HospitalItemData* const own = HospitalWay::FindRow(AbsentHospital::own);
+    if (own && !DownloadBundleHospital::IsCurrent(*own))
         return queue->Fetch(*own);
     for (std::size_t i = 1; i < hospitals.size(); ++i)
     {

@@ -7,6 +7,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/MonoExtensions.h"
 #include "foundation/NotBuilt.h"
+#include "map/HospitalWay.h"
 #include "map/MapController.h"
 #include "popups/MobileBlur.h"
 #include "popups/UIController.h"
@@ -25,20 +26,10 @@ void RaiseBar(float progress)
         MenuController::Instance->UpdateProgress(progress);
 }
 
-// The player's hospital. Empty where the tables have no such one.
-const HospitalItemData* FindRow()
-{
-    const auto* const rows = GameConfigManager::Instance->tableHospitals.Find(GameSetting::IDWorldMap);
-    if (!rows)
-        return nullptr;
-    const auto row = std::ranges::find(*rows, GameSetting::IDHospital(), &HospitalItemData::ID);
-    return row == rows->end() ? nullptr : &*row;
-}
-
 // On a new device and after an update a pack that comes with the game has yet to be unpacked.
 bool BeginToUnpack()
 {
-    const HospitalItemData* const row = FindRow();
+    const HospitalItemData* const row = HospitalWay::FindRow(GameSetting::IDHospital());
     const auto queue = DownloadBundleHospital::Instance;
     if (!queue || !row || !DownloadBundleHospital::IsInPack(*row) || !PackQueue::IsShipped(row->Link1And) ||
         DownloadBundleHospital::IsCurrent(*row))
@@ -57,7 +48,7 @@ bool Unpacks()
 void OpenMapOfPack()
 {
     const int hospital = GameSetting::IDHospital();
-    const HospitalItemData* const row = FindRow();
+    const HospitalItemData* const row = HospitalWay::FindRow(hospital);
     DownloadBundle::assetBundleHos.reset(); // before its file is opened anew
     if (hospital <= SceneName::kLastBuiltInMap)
         return;

@@ -12,8 +12,8 @@
 #include "life/Life.h"
 #include "life/LifeTable.h"
 #include "storage/Files.h"
+#include "text/Numbers.h"
 
-#include <charconv>
 #include <chrono>
 #include <cstdio>
 
@@ -221,7 +221,7 @@ int Measure(Arguments& words)
     if (names.empty())
         MeasurePlaythrough(width, height);
     for (const std::string& name : names)
-        if (int level = 0; std::from_chars(name.data(), name.data() + name.size(), level).ec == std::errc{})
+        if (const int level = Numbers::ParseInt(name).value_or(0); level > 0)
             MeasureLevel(width, height, level);
         else
             LevelPlayer::Apart<bool>([&] { return MeasureScreen(width, height, name), true; });
