@@ -1,6 +1,7 @@
 #include "startup/ControlSplash.h"
 
 #include "scene/Scenes.h"
+#include "startup/CoveredScene.h"
 #include "startup/SceneName.h"
 #include "ui/Canvas.h"
 
@@ -23,11 +24,20 @@ void ControlSplash::OnFirstFrame()
 
 void ControlSplash::OnSceneLoaded(const std::string& scene)
 {
-    constexpr float kSeconds = 0.4f;
     if (scene == SceneName::SCENE_DOWNLOAD || scene == SceneName::SCENE_MAINMENU)
         return;
     Get<Canvas>()->Layer("Effects"); // over the map
-    const auto group = Get<CanvasGroup>();
-    group->takesTaps = false;
-    group->FadeTo(0, kSeconds).OnEnd([object = Object()] { object->Destroy(); });
+    Get<CanvasGroup>()->takesTaps = false;
+    StartRoutine(Fade());
+}
+
+Routine ControlSplash::Fade()
+{
+    constexpr float kSeconds = 0.4f;
+    {
+        CoveredScene scene;
+        while (!scene.IsSharp())
+            co_await NextFrame{};
+    }
+    Get<CanvasGroup>()->FadeTo(0, kSeconds).OnEnd([object = Object()] { object->Destroy(); });
 }

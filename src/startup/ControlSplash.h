@@ -15,5 +15,6 @@ public:
 
 private:
     void OnSceneLoaded(const std::string& scene);
+    Routine Fade();
 };
 FIELDS(ControlSplash, rectCanvas, bg)

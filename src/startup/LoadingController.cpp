@@ -2,15 +2,14 @@
 
 #include "core/Random.h"
 #include "data/DataManager.h"
-#include "draw/PackedPixels.h"
 #include "foundation/GameSetting.h"
 #include "levelflow/GameWinController.h"
 #include "popups/UIController.h"
+#include "startup/CoveredScene.h"
 
 namespace
 {
-constexpr float kBeforeChange = 0.4f;      // seconds
-constexpr int kMostFramesForPictures = 12; // in which a new scene's pictures become sharp while nobody sees them
+constexpr float kBeforeChange = 0.4f; // seconds
 
 void Play(const Ref<ClipPlayer>& player, std::string_view clip)
 {
@@ -56,8 +55,11 @@ Routine LoadingController::Load(std::string sceneName, std::function<void()> onH
         co_await NextFrame{};
     if (onHide)
         onHide();
-    for (int frames = 0; frames == 0 || (frames < kMostFramesForPictures && PackedPixels::WasLate()); ++frames)
-        co_await NextFrame{};
+    {
+        CoveredScene scene;
+        while (!scene.IsSharp())
+            co_await NextFrame{};
+    }
     StartRoutine(GameWinController::Instance ? LeaveWonLevel() : Leave());
 }
 

@@ -9,8 +9,10 @@
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
+#include "startup/SceneLoadingHandle.h"
 #include "startup/SceneName.h"
 #include "storage/Files.h"
+#include "text/Numbers.h"
 #include "tutorial/TutorialManage.h"
 
 #include <cstdio>
@@ -142,7 +144,7 @@ std::vector<std::string> AllScreens()
 {
     TestGame::game.registerComponents(); // and what the folders show of their popups
     std::vector<std::string> names = Showcase::Names();
-    for (const char* const folder : {"prefabs/UI/Map", "prefabs/UI/Social"})
+    for (const char* const folder : {"prefabs/UI/Gameplay", "prefabs/UI/Map", "prefabs/UI/Social"})
         for (const auto& file : std::filesystem::directory_iterator(Files::ShippedFolder() / folder))
             names.push_back(file.path().stem());
     for (int hospital = 1; hospital <= kHospitals; ++hospital)
@@ -159,12 +161,19 @@ void MeasureScreen(int width, int height, const std::string& name)
     DataManager::GetDataWorldmap(1).Level(kComeFar);
     BuildAllDecorations();
     const bool isMap = name.starts_with(SceneName::SCENE_MAP);
-    watch.Part(isMap ? name + " opens" : "");
-    TestGame::game.open(isMap ? name : "MapHos1");
+    TestGame::game.open("MapHos1");
     game.Seconds(5);
-    watch.Part("");
     CloseAll(game);
-    if (!isMap)
+    if (isMap)
+    {
+        watch.Part(name + " opens");
+        SceneLoadingHandle::OpenMap(
+            Numbers::ParseInt(name.substr(std::string_view(SceneName::SCENE_MAP).size())).value_or(1));
+        game.Seconds(5);
+        watch.Part("");
+        CloseAll(game);
+    }
+    else
     {
         watch.Part(name + " opens");
         bool opened = false;

@@ -3,7 +3,7 @@
 #include "Allocations.h"
 #include "core/World.h"
 #include "draw/DrawWorld.h"
-#include "draw/PackedPixels.h"
+#include "draw/FrameBudget.h"
 #include "draw/Picture.h"
 #include "draw/View.h"
 
@@ -23,7 +23,7 @@ double ProcessorTime()
 
 Stopwatch::Stopwatch(int width, int height) : width(width), height(height)
 {
-    PackedPixels::StayOnTime(); // as in a window
+    FrameBudget::StayOnTime(); // as in a window
     const Vec2 size{static_cast<float>(width), static_cast<float>(height)};
     View::ScreenSize(size);
     Pictures::Scale(size.y / View::kDesignHeight);

@@ -13,7 +13,7 @@
 #include "core/Log.h"
 #include "core/World.h"
 #include "draw/DrawWorld.h"
-#include "draw/PackedPixels.h"
+#include "draw/FrameBudget.h"
 #include "draw/SoftwareRenderer.h"
 #include "draw/View.h"
 #include "scene/ContentCheck.h"
@@ -65,7 +65,7 @@ public:
     Player(const Game& game, const Options& options)
         : game(game), opened(options.open), window(game.name, options.width, options.height)
     {
-        PackedPixels::StayOnTime();
+        FrameBudget::StayOnTime();
     }
 
     std::string DrawnBy() const { return window.Drawer().Name(); }

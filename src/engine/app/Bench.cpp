@@ -4,7 +4,7 @@
 #include "core/Clocks.h"
 #include "core/World.h"
 #include "draw/DrawWorld.h"
-#include "draw/PackedPixels.h"
+#include "draw/FrameBudget.h"
 #include "draw/SoftwareRenderer.h"
 
 #include <chrono>
@@ -31,7 +31,7 @@ void Print(const char* name, const FrameTimes& times)
 
 void Bench(int frames, int width, int height)
 {
-    PackedPixels::StayOnTime(); // as in a window
+    FrameBudget::StayOnTime(); // as in a window
     const auto count = static_cast<std::size_t>(frames);
     FrameTimes all(count), rules(count), lists(count), pixels(count);
     SoftwareRenderer renderer;

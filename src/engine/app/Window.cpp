@@ -88,15 +88,34 @@ void Window::FitArea()
     area.bottom = area.top + usedHeight;
     if (card)
         card->Area(area);
+    if (software)
+    {
+        software->DrawAnew(); // the surface is a new one, even if it lies at the old place
+        if (SDL_Surface* const surface = SDL_GetWindowSurface(window))
+            SDL_FillRect(surface, nullptr, 0);
+    }
     presentAll = true;
     View::ScreenSize({static_cast<float>(usedWidth), static_cast<float>(usedHeight)});
 }
 
 void Window::Show(const DrawFrame& frame)
 {
+    if (software)
+        UseSurface();
     renderer->Draw(frame);
     if (software)
         Present();
+}
+
+// The renderer draws right into the window's own memory, if that has its format.
+void Window::UseSurface()
+{
+    SDL_Surface* const surface = SDL_GetWindowSurface(window);
+    if (!surface || surface->format->format != SDL_PIXELFORMAT_RGB888 || SDL_MUSTLOCK(surface) ||
+        surface->w < area.right || surface->h < area.bottom)
+        return software->DrawInto(nullptr, 0);
+    const int pitch = surface->pitch / static_cast<int>(sizeof(std::uint32_t));
+    software->DrawInto(static_cast<std::uint32_t*>(surface->pixels) + area.top * pitch + area.left, pitch);
 }
 
 void Window::Present()
@@ -104,25 +123,23 @@ void Window::Present()
     SDL_Surface* const surface = SDL_GetWindowSurface(window);
     if (!surface)
         return;
-    std::vector<ScreenRect> parts = software->Redrawn();
-    if (std::exchange(presentAll, false))
-    {
-        SDL_FillRect(surface, nullptr, 0);
-        parts = {{0, 0, software->Width(), software->Height()}};
-    }
-    auto* const pixels = const_cast<std::uint32_t*>(software->Pixels());
-    SDL_Surface* const picture = SDL_CreateRGBSurfaceWithFormatFrom(pixels, software->Width(), software->Height(), 32,
-                                                                    software->Width() * 4, SDL_PIXELFORMAT_RGB888);
     std::vector<SDL_Rect> shown;
-    for (const ScreenRect& part : parts)
+    for (const ScreenRect& part : software->Redrawn())
+        shown.push_back({part.left + area.left, part.top + area.top, part.right - part.left, part.bottom - part.top});
+    if (const std::uint32_t* const own = software->OwnPixels())
     {
-        const SDL_Rect from{part.left, part.top, part.right - part.left, part.bottom - part.top};
-        SDL_Rect to{from.x + area.left, from.y + area.top, from.w, from.h};
-        SDL_BlitSurface(picture, &from, surface, &to);
-        shown.push_back(to);
+        SDL_Surface* const picture =
+            SDL_CreateRGBSurfaceWithFormatFrom(const_cast<std::uint32_t*>(own), Width(), Height(), 32,
+                                               Width() * static_cast<int>(sizeof *own), SDL_PIXELFORMAT_RGB888);
+        for (const SDL_Rect& part : shown)
+        {
+            const SDL_Rect from{part.x - area.left, part.y - area.top, part.w, part.h};
+            SDL_Rect to = part;
+            SDL_BlitSurface(picture, &from, surface, &to);
+        }
+        SDL_FreeSurface(picture);
     }
-    SDL_FreeSurface(picture);
-    if (parts.size() == 1 && parts[0].right == software->Width())
+    if (std::exchange(presentAll, false))
         SDL_UpdateWindowSurface(window);
     else if (!shown.empty())
         SDL_UpdateWindowSurfaceRects(window, shown.data(), static_cast<int>(shown.size()));

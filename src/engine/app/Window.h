@@ -38,6 +38,7 @@ private:
     void ReadWindow(int event);
     int TouchOf(std::int64_t finger, bool ends);
     Vec2 FromWindow(float x, float y) const;
+    void UseSurface();
     void Present();
 
     SDL_Window* window = nullptr;

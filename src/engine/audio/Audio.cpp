@@ -3,35 +3,78 @@
 #include "audio/SoundStream.h"
 #include "core/Log.h"
 
-#include <SDL_mixer.h>
+#include <SDL.h>
+#include <cstring>
 
 namespace
 {
 constexpr int kChunk = 1024; // samples that are mixed at a time: 23 ms
-bool isOpen = false;
+
+SDL_AudioDeviceID device = 0;
+std::atomic<float> master = 1;
+std::vector<std::shared_ptr<SoundStream>> heard; // belongs to who has locked the device, as it does itself to mix
+
+// On a thread of the device's own.
+void Mix(void*, Uint8* mixed, int bytes)
+{
+    std::memset(mixed, 0, static_cast<std::size_t>(bytes));
+    static std::vector<std::int16_t> samples;
+    samples.resize(static_cast<std::size_t>(bytes) / sizeof(std::int16_t));
+    const auto add = [&](const std::shared_ptr<SoundStream>& stream)
+    {
+        if (!stream->Paused())
+        {
+            const float volume = stream->Volume() * master;
+            stream->Read(samples);
+            SDL_MixAudioFormat(mixed, reinterpret_cast<const Uint8*>(samples.data()), AUDIO_S16SYS,
+                               static_cast<Uint32>(bytes), static_cast<int>(std::lround(volume * SDL_MIX_MAXVOLUME)));
+        }
+        return stream->Ended();
+    };
+    std::erase_if(heard, add);
+}
 }
 
 void Audio::Open()
 {
-    if (isOpen)
+    if (device != 0)
         return;
-    isOpen = Mix_OpenAudioDevice(SoundStream::kRate, AUDIO_S16SYS, 2, kChunk, nullptr, 0) == 0;
-    if (!isOpen)
-        Log::Warning(std::string("no sound: ") + Mix_GetError());
+    SDL_AudioSpec wanted{};
+    wanted.freq = SoundStream::kRate;
+    wanted.format = AUDIO_S16SYS;
+    wanted.channels = 2;
+    wanted.samples = kChunk;
+    wanted.callback = Mix;
+    device = SDL_InitSubSystem(SDL_INIT_AUDIO) == 0 ? SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0) : 0;
+    if (device != 0)
+        return SDL_PauseAudioDevice(device, 0);
+    Log::Warning(std::string("no sound: ") + SDL_GetError());
 }
 
 void Audio::Close()
 {
-    if (std::exchange(isOpen, false))
-        Mix_CloseAudio();
+    if (device == 0)
+        return;
+    SDL_CloseAudioDevice(std::exchange(device, 0));
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    heard.clear();
 }
 
 bool Audio::IsOpen()
 {
-    return isOpen;
+    return device != 0;
 }
 
 void Audio::MasterVolume(float volume)
 {
-    Mix_MasterVolume(static_cast<int>(std::lround(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME)));
+    master = std::clamp(volume, 0.0f, 1.0f);
+}
+
+void Audio::Play(std::shared_ptr<SoundStream> stream)
+{
+    if (device == 0)
+        return;
+    SDL_LockAudioDevice(device);
+    heard.push_back(std::move(stream));
+    SDL_UnlockAudioDevice(device);
 }

@@ -1,5 +1,9 @@
 #pragma once
 
+#include <memory>
+
+class SoundStream;
+
 // The loudspeakers. While they are closed everything is silent and otherwise the same.
 class Audio
 {
@@ -8,4 +12,7 @@ public:
     static void Close();
     static bool IsOpen();
     static void MasterVolume(float volume); // 0 to 1, of everything together
+
+    // It is heard with all others from now on, until its end.
+    static void Play(std::shared_ptr<SoundStream> stream);
 };

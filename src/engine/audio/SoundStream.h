@@ -2,6 +2,7 @@
 
 #include "audio/Sound.h"
 
+#include <algorithm>
 #include <atomic>
 #include <cstdint>
 #include <span>
@@ -23,6 +24,12 @@ public:
 
     // The next samples fade out within 5 ms: a sound that breaks off in the middle of a wave crackles.
     void End() { ending = true; }
+    bool Ended() const { return ended || (ending && paused); }
+
+    float Volume() const { return volume; }
+    void Volume(float wanted) { volume = std::clamp(wanted, 0.0f, 1.0f); }
+    bool Paused() const { return paused; }
+    void Pause(bool pauses) { paused = pauses; }
 
 private:
     void Unpack(std::span<std::int16_t> samples);
@@ -31,5 +38,6 @@ private:
     bool loop;
     stb_vorbis* decoder = nullptr; // opened with the first sample, where nobody waits for it
     bool ended = false;
-    std::atomic<bool> ending = false; // is set by the game, while the loudspeakers read
+    std::atomic<bool> ending = false, paused = false; // are set by the game, while the loudspeakers read
+    std::atomic<float> volume = 1;
 };

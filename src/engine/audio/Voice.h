@@ -7,14 +7,12 @@ class Voice
 {
 public:
     Voice(std::shared_ptr<const Sound> sound, bool loop, float volume);
-    ~Voice();
+    ~Voice() { stream->End(); }
     Voice(const Voice&) = delete;
 
-    void Volume(float volume); // 0 to 1
-    void Pause(bool paused);
+    void Volume(float volume) { stream->Volume(volume); } // 0 to 1
+    void Pause(bool paused) { stream->Pause(paused); }
 
 private:
-    std::shared_ptr<SoundStream> stream; // the loudspeakers keep it a moment longer
-    int channel = -1;                    // none while they are closed
-    bool silent = false;                 // for now
+    const std::shared_ptr<SoundStream> stream; // the loudspeakers keep it a moment longer
 };

@@ -1,5 +1,6 @@
 #include "draw/DrawList.h"
 
+#include "draw/FrameBudget.h"
 #include "draw/GlyphAtlas.h"
 #include "draw/View.h"
 
@@ -77,6 +78,7 @@ Affine CameraToScreen(Vec2 middle, float halfHeight, float width, float height)
 void DrawList::Begin(int width, int height)
 {
     GlyphAtlas::Tidy();
+    FrameBudget::Begin();
     PackedPixels::BeginFrame();
     frame.width = width;
     frame.height = height;

@@ -1,6 +1,7 @@
 #include "draw/GlyphAtlas.h"
 
 #include "draw/Font.h"
+#include "draw/FrameBudget.h"
 
 #include <ft2build.h>
 #include FT_FREETYPE_H
@@ -179,6 +180,10 @@ const DrawnGlyph& GlyphAtlas::Find(const GlyphLook& look)
     const auto found = glyphs.lower_bound(look);
     if (found != glyphs.end() && found->first == look)
         return found->second;
+    static const DrawnGlyph later{};
+    if (FrameBudget::IsSpent(look.outline > 0 ? 1 : 1.5))
+        return later;
+    const FrameBudget::Preparation preparation;
     return glyphs.emplace_hint(found, look, DrawGlyph(look))->second;
 }
 

@@ -28,6 +28,7 @@ struct GlyphLook
 class GlyphAtlas
 {
 public:
+    // One that would come too late for this frame has no texture yet.
     static const DrawnGlyph& Find(const GlyphLook& look);
     // Forgets all letters when there are too many. Only between two frames.
     static void Tidy();

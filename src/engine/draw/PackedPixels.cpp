@@ -1,24 +1,20 @@
 #include "draw/PackedPixels.h"
 
+#include "draw/FrameBudget.h"
+
 #include <algorithm>
-#include <chrono>
 
 namespace
 {
-constexpr std::uint32_t kKept = 600; // frames for which an unread strip stays
-constexpr std::size_t kLookedAt = 8; // pictures in a frame, for unread strips
-constexpr auto kMostTime = std::chrono::milliseconds(4);
+constexpr std::uint32_t kKept = 600;            // frames for which an unread strip stays
+constexpr std::size_t kLookedAt = 8;            // pictures in a frame, for unread strips
 constexpr std::size_t kMostBytes = 12'000'000;  // a graphics card gets them in the same frame
 constexpr std::size_t kMostGivenBack = 1 << 21; // bytes in a frame: the system takes its time for it
 constexpr int kWidePage = 700; // in pixels; from there on a page holds large pictures, which are shown whole
 
-using Clock = std::chrono::steady_clock;
-
 std::uint32_t frame = 1;
-bool isOnTime = false, wasLate = false;
-Clock::duration unpackedFor{}; // in this frame
-std::size_t unpackedBytes = 0;
-std::size_t looksNext = 0; // which picture, for unread strips
+std::size_t unpackedBytes = 0; // in this frame
+std::size_t looksNext = 0;     // which picture, for unread strips
 
 std::vector<PackedPixels*>& All()
 {
@@ -61,7 +57,7 @@ std::span<PackedPixels::Strip> PackedPixels::StripsOf(Rows rows)
 
 void PackedPixels::Fetch(Strip& strip)
 {
-    const auto begin = Clock::now();
+    const FrameBudget::Preparation preparation;
     if (!memory)
         memory.emplace(PixelsBefore(strips.size()), width >= kWidePage);
     const auto number = static_cast<std::size_t>(&strip - strips.data());
@@ -70,24 +66,22 @@ void PackedPixels::Fetch(Strip& strip)
     unpack(static_cast<int>(number), place);
     strip.read = frame;
     strip.isUnpacked = true;
-    unpackedFor += Clock::now() - begin;
     unpackedBytes += place.size_bytes();
+    if (unpackedBytes >= kMostBytes)
+        FrameBudget::Spend();
 }
 
 bool PackedPixels::Prepare(Rows shown)
 {
-    if (!isOnTime)
+    if (!FrameBudget::StaysOnTime())
         return true;
     for (Strip& strip : StripsOf(shown))
     {
         const bool isKnown = strip.shown != 0 && strip.shown + 1 >= frame;
         if (strip.isUnpacked || isKnown)
             continue;
-        if (unpackedFor >= kMostTime || unpackedBytes >= kMostBytes)
-        {
-            wasLate = true;
+        if (FrameBudget::IsSpent())
             return false;
-        }
         Fetch(strip);
     }
     return true;
@@ -125,20 +119,8 @@ void PackedPixels::Read(Rows rows)
             Fetch(strip);
 }
 
-void PackedPixels::StayOnTime()
-{
-    isOnTime = true;
-}
-
-bool PackedPixels::WasLate()
-{
-    return wasLate;
-}
-
 void PackedPixels::BeginFrame()
 {
-    wasLate = false;
-    unpackedFor = {};
     unpackedBytes = 0;
     ++frame;
     const std::vector<PackedPixels*>& all = All();
@@ -153,16 +135,15 @@ void PackedPixels::BeginFrame()
 
 std::size_t PackedPixels::GiveBackUnread(std::size_t most)
 {
-    const auto isUnread = [](const Strip& strip) { return strip.isUnpacked && strip.read + kKept < frame; };
+    const auto isUsed = [](const Strip& strip) { return strip.isUnpacked && strip.read + kKept >= frame; };
     std::size_t given = 0;
     for (std::size_t first = 0, end = 0; first < strips.size() && given < most; first = end + 1)
     {
-        for (end = first; end < strips.size() && isUnread(strips[end]) && given < most; ++end)
-        {
-            strips[end].isUnpacked = false;
-            given += Place(end, end + 1).size_bytes();
-        }
-        if (first < end)
+        const std::size_t before = given;
+        for (end = first; end < strips.size() && !isUsed(strips[end]) && given < most; ++end)
+            if (std::exchange(strips[end].isUnpacked, false))
+                given += Place(end, end + 1).size_bytes();
+        if (given > before) // what lies between may have come with them, in one large piece
             memory->GiveBack(Place(first, end));
     }
     return std::min(given, most);

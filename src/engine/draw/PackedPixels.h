@@ -41,10 +41,6 @@ public:
     const std::uint32_t* Pixels() const { return memory ? memory->Pixels() : nullptr; }
 
     static void BeginFrame();
-    // Lets Prepare count the time; otherwise every picture is ready at once.
-    static void StayOnTime();
-    // A picture of the last frame wasn't, so a smaller copy of it is seen.
-    static bool WasLate();
 
 private:
     struct Strip

@@ -23,6 +23,15 @@ bool HasNoClearPixel(const Texture& texture, const ScreenRect& part)
 }
 }
 
+void SoftwareRenderer::DrawInto(std::uint32_t* pixels, int newPitch)
+{
+    if (pixels == given && (!pixels || newPitch == pitch))
+        return;
+    given = pixels;
+    pitch = newPitch;
+    DrawAnew();
+}
+
 void SoftwareRenderer::Resize(int newWidth, int newHeight)
 {
     if (newWidth == width && newHeight == height)
@@ -30,9 +39,15 @@ void SoftwareRenderer::Resize(int newWidth, int newHeight)
     width = newWidth;
     height = newHeight;
     columns = (width + kTileWidth - 1) / kTileWidth;
-    picture.assign(static_cast<std::size_t>(width) * static_cast<std::size_t>(height), kBlack);
-    ground = picture;
-    scaled.MostPixels(kScreensKept * picture.size(), picture.size() / kFramesForOne);
+    if (!given)
+        pitch = width;
+    const std::size_t count = static_cast<std::size_t>(pitch) * static_cast<std::size_t>(height);
+    own = std::vector<std::uint32_t>(given ? 0 : count);
+    ground.resize(count);
+    picture = given ? given : own.data();
+    for (int y = 0; y < height; ++y)
+        std::fill_n(picture + static_cast<std::ptrdiff_t>(y) * pitch, width, kBlack);
+    scaled.MostPixels(kScreensKept * count, count / kFramesForOne);
     tiles.clear();
     for (int top = 0; top < height; top += kTileHeight)
         for (int left = 0; left < width; left += kTileWidth)
@@ -59,7 +74,7 @@ void SoftwareRenderer::Draw(const DrawFrame& frame)
         }
     scaled.Scale(workers);
     const auto draw = [this](int i) {
-        changed[static_cast<std::size_t>(i)]->Draw(shapes, scaled, {picture.data(), ground.data(), width});
+        changed[static_cast<std::size_t>(i)]->Draw(shapes, scaled, {picture, ground.data(), pitch});
     };
     workers.Run(static_cast<int>(changed.size()), draw);
 }
@@ -121,5 +136,11 @@ void SoftwareRenderer::Place(const RasterShape& shape)
 
 Screenshot SoftwareRenderer::Read()
 {
-    return {width, height, picture};
+    Screenshot copy{width, height, {}};
+    for (int y = 0; y < height; ++y)
+    {
+        const std::uint32_t* const row = picture + static_cast<std::ptrdiff_t>(y) * pitch;
+        copy.pixels.insert(copy.pixels.end(), row, row + width);
+    }
+    return copy;
 }

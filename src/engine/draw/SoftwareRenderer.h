@@ -12,9 +12,12 @@ public:
     Screenshot Read() override;
     std::string Name() const override { return "own software"; }
 
-    const std::uint32_t* Pixels() const { return picture.data(); }
-    int Width() const { return width; }
-    int Height() const { return height; }
+    // Where it draws from now on, such as in the window's own memory, with so many pixels from row to row. nullptr
+    // means a picture of its own.
+    void DrawInto(std::uint32_t* pixels, int pitch);
+    void DrawAnew() { width = height = 0; } // all of the next frame: what was drawn is lost
+    const std::uint32_t* OwnPixels() const { return given ? nullptr : picture; }
+
     const std::vector<ScreenRect>& Redrawn() const { return redrawn; } // by the last Draw
 
 private:
@@ -24,7 +27,10 @@ private:
     bool IsFull(const RasterShape& shape);
 
     int width = 0, height = 0, columns = 0;
-    std::vector<std::uint32_t> picture, ground;
+    std::uint32_t* given = nullptr; // by DrawInto
+    std::uint32_t* picture = nullptr;
+    int pitch = 0;
+    std::vector<std::uint32_t> own, ground;
     std::vector<RasterTile> tiles;
     std::vector<RasterShape> shapes;
     std::vector<RasterTile*> changed;

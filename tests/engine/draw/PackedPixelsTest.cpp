@@ -1,4 +1,6 @@
 #include "draw/PackedPixels.h"
+
+#include "draw/FrameBudget.h"
 #include "draw/Texture.h"
 
 #include <gmock/gmock.h>
@@ -85,7 +87,7 @@ TEST_F(PackedPixelsTest, WhatNobodyReadsAnyMoreGivesItsMemoryBack)
 
 TEST_F(PackedPixelsTest, WhatWouldComeTooLateIsShownFromASmallerCopyUntilItIsThere)
 {
-    PackedPixels::StayOnTime();
+    FrameBudget::StayOnTime();
     const auto slow = [](int, std::span<std::uint32_t>) { std::this_thread::sleep_for(std::chrono::milliseconds(2)); };
     std::vector<std::unique_ptr<PackedPixels>> copies;
     for (const int side : {kSide, kSide / 2})
@@ -95,6 +97,8 @@ TEST_F(PackedPixelsTest, WhatWouldComeTooLateIsShownFromASmallerCopyUntilItIsThe
     for (; &texture.Show(0, 1) != &texture && frames < 100; ++frames)
     {
         EXPECT_EQ(&texture.Show(0, 1), &texture.Half());
+        EXPECT_TRUE(FrameBudget::WasLate());
+        FrameBudget::Begin();
         PackedPixels::BeginFrame();
     }
     EXPECT_GT(frames, 1);
