@@ -6,7 +6,7 @@
 class CoveredScene
 {
 public:
-    CoveredScene() { FrameBudget::IsCovered(true); }
+    CoveredScene() = default;
     ~CoveredScene() { FrameBudget::IsCovered(false); }
     CoveredScene(const CoveredScene&) = delete;
     CoveredScene& operator=(const CoveredScene&) = delete;
@@ -15,7 +15,10 @@ public:
     bool IsSharp()
     {
         constexpr int kMostFrames = 12;
-        return frames++ > 0 && (frames > kMostFrames || !FrameBudget::WasLate());
+        const bool isFirst = frames++ == 0; // in which the scene starts, which takes long enough
+        const bool isSharp = !isFirst && (frames > kMostFrames || !FrameBudget::WasLate());
+        FrameBudget::IsCovered(!isFirst && !isSharp);
+        return isSharp;
     }
 
 private:

@@ -187,5 +187,14 @@ void MeasureScreen(int width, int height, const std::string& name)
     game.Seconds(2);
     watch.Part(name + " dragged");
     Drag(game, isMap ? Vec2{0.01f, 0} : Vec2{0, -0.01f});
+    watch.Part("");
+    if (!isMap)
+    {
+        constexpr int kLong = 15; // seconds, after which nothing of the map is at hand any more
+        game.Seconds(kLong);
+        watch.Part(name + " closes");
+        game.Back();
+        game.Seconds(1);
+    }
     watch.Print();
 }

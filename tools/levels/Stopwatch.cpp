@@ -54,8 +54,8 @@ void Stopwatch::Print()
     std::printf("%-26s %5zu frames   p50 %6.2f   p99 %6.2f   worst %6.2f ms = rules %.2f + list %.2f + pixels %.2f",
                 part.c_str(), frames.Count(), frames.Share(0.5), frames.Share(0.99), worst.All(), worst.rules,
                 worst.list, worst.pixels);
-    std::printf("   %d above 8, %d above 16   %.0f allocations a frame   %2.0f %% drawn anew\n", above8, above16,
-                allocations.Share(0.5), redrawn.Share(0.5));
+    std::printf("   %d above 8, %d above 16   %.0f allocations a frame   %2.0f %% drawn anew   %.0f MB\n", above8,
+                above16, allocations.Share(0.5), redrawn.Share(0.5), Memory());
     std::fflush(stdout);
     if (!pictures.empty())
         renderer.Read().Save(pictures + part + ".png");

@@ -10,7 +10,7 @@ public:
     static void StayOnTime(); // otherwise all is ready at once
     static bool StaysOnTime();
     static void IsCovered(bool covered); // nobody sees the new pictures yet: then most of a frame is theirs
-    static void Begin();      // of the next frame
+    static void Begin();                 // of the next frame
 
     // Asked before something is prepared; then WasLate tells of it. What is missed more may spend more.
     static bool IsSpent(double times = 1);

@@ -6,9 +6,10 @@
 
 namespace
 {
-constexpr std::uint32_t kKept = 600;            // frames for which an unread strip stays
+constexpr std::uint32_t kKept = 300;            // frames for which an unread strip stays
 constexpr std::size_t kLookedAt = 8;            // pictures in a frame, for unread strips
 constexpr std::size_t kMostBytes = 12'000'000;  // a graphics card gets them in the same frame
+constexpr double kForReading = 1.6;             // times the usual budget: what is read was seen before
 constexpr std::size_t kMostGivenBack = 1 << 21; // bytes in a frame: the system takes its time for it
 constexpr int kWidePage = 700; // in pixels; from there on a page holds large pictures, which are shown whole
 
@@ -71,16 +72,16 @@ void PackedPixels::Fetch(Strip& strip)
         FrameBudget::Spend();
 }
 
-bool PackedPixels::Prepare(Rows shown)
+bool PackedPixels::Prepare(Rows rows, bool reads)
 {
     if (!FrameBudget::StaysOnTime())
         return true;
-    for (Strip& strip : StripsOf(shown))
+    for (Strip& strip : StripsOf(rows))
     {
-        const bool isKnown = strip.shown != 0 && strip.shown + 1 >= frame;
+        const bool isKnown = !reads && strip.shown != 0 && strip.shown + 1 >= frame;
         if (strip.isUnpacked || isKnown)
             continue;
-        if (FrameBudget::IsSpent())
+        if (FrameBudget::IsSpent(reads ? kForReading : 1))
             return false;
         Fetch(strip);
     }

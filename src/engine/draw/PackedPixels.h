@@ -30,8 +30,9 @@ public:
     int Width() const { return width; }
     int Height() const { return height; }
 
-    // Before a frame shows these rows. Says whether it will be on time, and if not, makes the next one's way shorter.
-    bool Prepare(Rows shown);
+    // Before a frame shows these rows, or reads them. Says whether they will be on time, and if not, makes the next
+    // one's way shorter. A renderer may have what was shown before, and then reads nothing.
+    bool Prepare(Rows rows, bool reads);
     void Show(Rows shown);
     // Those shown in this frame of which a renderer has no copy yet; it notes in `copied` that it makes one.
     std::vector<Rows> TakeMissing(std::vector<bool>& copied) const;

@@ -182,7 +182,7 @@ void RasterShape::SetLook(std::span<const ScreenVertex* const> corners)
     solid = upright && sameColor && color >> 24 == 255 && (!texture || texture->Opaque());
 
     hash = Mix(texture ? static_cast<std::uint64_t>(texture->Id()) + 1 : 0, texture ? texture->Rewrites() : 0);
-    copied = false;
+    copied = blurred = false;
     if (straight)
         SetSteps();
     hash = Mix(Mix(hash, Pair(bounds.left, bounds.top)), Pair(bounds.right, bounds.bottom));
@@ -206,16 +206,41 @@ void RasterShape::SetSteps()
              height,     hash};
 }
 
-void RasterShape::ReadTexture(const ScreenRect& part) const
+// Those that are mixed into that part of the screen.
+Rows RasterShape::TexelRows(const ScreenRect& part) const
 {
-    if (!texture || part.Empty())
-        return;
     const int right = part.right - 1, bottom = part.bottom - 1;
     const auto [first, last] =
         std::minmax({v.At(part.left, part.top), v.At(right, part.top), v.At(part.left, bottom), v.At(right, bottom)});
     constexpr int kAround = 2; // the neighbours and what was rounded
     const auto row = [this](double texel) { return static_cast<int>(std::clamp(texel, 0.0, texture->Height() - 1.0)); };
-    texture->Read({row(first) - kAround, row(last) + 1 + kAround});
+    return {row(first) - kAround, row(last) + 1 + kAround};
+}
+
+void RasterShape::ReadTexture(const ScreenRect& part) const
+{
+    if (texture && !part.Empty())
+        texture->Read(TexelRows(part));
+}
+
+bool RasterShape::IsLate(const ScreenRect& part) const
+{
+    return texture && !part.Empty() && texture->IsLate(TexelRows(part));
+}
+
+void RasterShape::UseSmallerTexture()
+{
+    const auto halve = [](Slope& texels)
+    {
+        texels = {texels.alongX / 2, texels.alongY / 2, texels.start / 2 - 0.25};
+    }; // of texels whose middle is a whole number
+    texture = &texture->Half();
+    blurred = true;
+    halve(u);
+    halve(v);
+    hash = Mix(static_cast<std::uint64_t>(texture->Id()) + 1, texture->Rewrites());
+    if (straight)
+        SetSteps();
 }
 
 void RasterShape::Row(int y, int& begin, int& end) const

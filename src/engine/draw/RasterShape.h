@@ -44,6 +44,9 @@ public:
     // To be called before that part of the screen is filled, or a renderer would find the texture's pixels still
     // packed.
     void ReadTexture(const ScreenRect& part) const;
+    // Whether there is no time to get that part ready in this frame, but a smaller copy can stand in for it.
+    bool IsLate(const ScreenRect& part) const;
+    void UseSmallerTexture();
     // The pixels of a row that belong to the shape, from begin to before end.
     void Row(int y, int& begin, int& end) const;
 
@@ -56,6 +59,7 @@ public:
     bool straight = false;       // `steps` hold in place of them
     TexelSteps steps;
     bool copied = false;    // texels fall on pixels; it is straight, too
+    bool blurred = false;   // for this frame, since its texture was late
     std::uint64_t hash = 0; // of all that it looks like
 
 private:
@@ -68,6 +72,7 @@ private:
     bool SetEdges(std::span<const ScreenVertex* const> corners, const ScreenRect& clip);
     void SetLook(std::span<const ScreenVertex* const> corners);
     void SetSteps();
+    Rows TexelRows(const ScreenRect& part) const;
 
     std::array<Edge, 4> edges;
     int edgeCount = 0;

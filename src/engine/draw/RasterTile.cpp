@@ -102,8 +102,17 @@ int RasterTile::FirstSeen(const Shapes& shapes) const
     return first;
 }
 
-void RasterTile::Expect(const Shapes& shapes, ScaledPictures& scaled) const
+void RasterTile::BlurLate(Shapes& shapes, const ScaledPictures& scaled) const
 {
+    for (std::size_t i = static_cast<std::size_t>(FirstSeen(shapes)); i < looks.size(); ++i)
+        for (RasterShape& shape = shapes[Number(static_cast<int>(i))]; scaled.IsLate(shape, changed);)
+            shape.UseSmallerTexture();
+}
+
+void RasterTile::Expect(const Shapes& shapes, ScaledPictures& scaled)
+{
+    for (Look& look : looks)
+        look.hash ^= shapes[static_cast<std::size_t>(look.number)].blurred; // so that it is drawn again
     const auto expect = [&](int first, int end, const ScreenRect& part)
     {
         for (int i = first; i < end; ++i)

@@ -22,7 +22,8 @@ public:
         std::uint32_t *picture, *ground;
         int pitch;
     };
-    void Expect(const Shapes& shapes, ScaledPictures& scaled) const;
+    void BlurLate(Shapes& shapes, const ScaledPictures& scaled) const; // that it would draw
+    void Expect(const Shapes& shapes, ScaledPictures& scaled);
     void Draw(const Shapes& shapes, const ScaledPictures& scaled, const Target& target);
 
 private:

@@ -5,11 +5,13 @@
 namespace
 {
 constexpr int kPieceWidth = 128, kPieceHeight = 64;
+constexpr unsigned kOften = 5;    // frames after its first; what moves slowly looks the same in some, too
+constexpr unsigned kLasting = 60; // frames; what was used for that long will be used again
 constexpr int kFewestPixels = 64; // of a picture; below, looking it up takes as long as scaling it
 
 bool IsScaled(const RasterShape& shape)
 {
-    return shape.straight && !shape.copied && shape.steps.width * std::int64_t{shape.steps.height} >= kFewestPixels;
+    return shape.straight && shape.steps.width * std::int64_t{shape.steps.height} >= kFewestPixels;
 }
 
 std::uint64_t KeyOf(const TexelSteps& steps, int row, int column)
@@ -40,12 +42,13 @@ void ForEachPiece(const RasterShape& shape, const ScreenRect& area, const Visit&
 }
 
 // What moves by parts of a pixel or grows looks different each time; keeping that would only cost.
-bool ScaledPictures::WasSeenBefore(std::uint64_t key)
+bool ScaledPictures::IsSeenOften(std::uint64_t key)
 {
     Sight& sight = sights[key % sights.size()];
     if (sight.key != key)
         sight = {key, frame};
-    return sight.frame != frame;
+    sight.times += std::exchange(sight.frame, frame) != frame;
+    return sight.times >= kOften;
 }
 
 void ScaledPictures::Expect(const RasterShape& shape, const ScreenRect& area)
@@ -55,22 +58,44 @@ void ScaledPictures::Expect(const RasterShape& shape, const ScreenRect& area)
     ForEachPiece(shape, area,
                  [&](std::uint64_t key, const ScreenRect& place)
                  {
-                     if (const auto known = pieces.find(key); known != pieces.end())
-                     {
-                         known->second.used = frame;
+                     if (IsKnown(key))
                          return;
-                     }
-                     if (!WasSeenBefore(key) || pixels >= most || newPixels >= mostNew)
-                         return shape.ReadTexture(place.Within(area));
-                     shape.ReadTexture(place);
-                     const auto count =
-                         static_cast<std::size_t>((place.right - place.left) * (place.bottom - place.top));
-                     Piece& piece = pieces[key];
-                     piece = {std::make_unique<std::uint32_t[]>(count), count, frame};
-                     pixels += count;
-                     newPixels += count;
-                     jobs.push_back({&shape, place, piece.pixels.get()});
+                     if (IsSeenOften(key) && HasRoom())
+                         Make(key, shape, place);
+                     else
+                         shape.ReadTexture(place.Within(area));
                  });
+}
+
+bool ScaledPictures::IsLate(const RasterShape& shape, const ScreenRect& area) const
+{
+    if (!IsScaled(shape))
+        return shape.IsLate(area.Within(shape.bounds));
+    bool late = false;
+    ForEachPiece(shape, area,
+                 [&](std::uint64_t key, const ScreenRect& place)
+                 { late = late || (!pieces.contains(key) && shape.IsLate(place.Within(area).Within(shape.bounds))); });
+    return late;
+}
+
+bool ScaledPictures::IsKnown(std::uint64_t key)
+{
+    const auto known = pieces.find(key);
+    if (known == pieces.end())
+        return false;
+    known->second.used = frame;
+    return true;
+}
+
+void ScaledPictures::Make(std::uint64_t key, const RasterShape& shape, const ScreenRect& place)
+{
+    shape.ReadTexture(place);
+    const auto count = static_cast<std::size_t>((place.right - place.left) * (place.bottom - place.top));
+    Piece& piece = pieces[key];
+    piece = {std::make_unique<std::uint32_t[]>(count), count, frame, frame};
+    pixels += count;
+    newPixels += count;
+    jobs.push_back({&shape, place, piece.pixels.get()});
 }
 
 void ScaledPictures::Scale(Workers& workers)
@@ -89,18 +114,23 @@ void ScaledPictures::Scale(Workers& workers)
     jobs.clear();
     newPixels = 0;
     if (pixels >= most)
-        Forget();
+    {
+        Forget(kLasting);
+        if (pixels >= most / 4 * 3)
+            Forget(frame);
+    }
     ++frame;
 }
 
-void ScaledPictures::Forget()
+void ScaledPictures::Forget(unsigned lasting)
 {
     std::erase_if(pieces,
-                  [this](const auto& entry)
+                  [=, this](const auto& entry)
                   {
-                      const bool old = entry.second.used != frame;
-                      pixels -= old ? entry.second.count : 0;
-                      return old;
+                      const Piece& piece = entry.second;
+                      const bool goes = piece.used != frame && piece.used - piece.made < lasting;
+                      pixels -= goes ? piece.count : 0;
+                      return goes;
                   });
 }
 

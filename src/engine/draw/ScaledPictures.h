@@ -17,6 +17,9 @@ public:
         mostNew = newInFrame;
     }
 
+    // Whether a part that isn't kept would have to be unpacked, and this frame has no time for it.
+    bool IsLate(const RasterShape& shape, const ScreenRect& area) const;
+
     // First all that a frame is going to fill, then what of it has become worth keeping.
     void Expect(const RasterShape& shape, const ScreenRect& area);
     void Scale(Workers& workers);
@@ -31,12 +34,12 @@ private:
     {
         std::unique_ptr<std::uint32_t[]> pixels;
         std::size_t count = 0;
-        unsigned used = 0; // in which frame
+        unsigned made = 0, used = 0; // in which frame
     };
     struct Sight
     {
         std::uint64_t key = 0;
-        unsigned frame = 0;
+        unsigned frame = 0, times = 0;
     };
     struct Job
     {
@@ -45,8 +48,11 @@ private:
         std::uint32_t* pixels;
     };
 
-    bool WasSeenBefore(std::uint64_t key);
-    void Forget();
+    bool IsKnown(std::uint64_t key); // and used now
+    bool IsSeenOften(std::uint64_t key);
+    bool HasRoom() const { return pixels < most && newPixels < mostNew; }
+    void Make(std::uint64_t key, const RasterShape& shape, const ScreenRect& place);
+    void Forget(unsigned lasting); // what the last frame didn't show, if it was used for fewer frames
 
     std::size_t most = 0, mostNew = 0, pixels = 0;
     std::size_t newPixels = 0; // in this frame

@@ -70,8 +70,12 @@ void SoftwareRenderer::Draw(const DrawFrame& frame)
         {
             changed.push_back(&tile);
             redrawn.push_back(tile.Changed());
-            tile.Expect(shapes, scaled);
         }
+    if (changed.size() > tiles.size() / 4) // for less there is always time
+        for (const RasterTile* tile : changed)
+            tile->BlurLate(shapes, scaled);
+    for (RasterTile* tile : changed)
+        tile->Expect(shapes, scaled);
     scaled.Scale(workers);
     const auto draw = [this](int i) {
         changed[static_cast<std::size_t>(i)]->Draw(shapes, scaled, {picture, ground.data(), pitch});

@@ -58,7 +58,7 @@ const Texture& Texture::Show(float from, float to) const
     const float length = static_cast<float>(height);
     const Rows rows{static_cast<int>(std::floor(std::min(from, to) * length - kNeighbours)),
                     static_cast<int>(std::ceil(std::max(from, to) * length + kNeighbours))};
-    if (half && !packed->Prepare(rows))
+    if (half && !packed->Prepare(rows, false))
         return half->texture.Show(from, to);
     packed->Show(rows);
     return *this;

@@ -18,6 +18,8 @@ public:
     // The same, or a smaller copy if that would come too late for this frame, which is to show it from one height to
     // another, 0 to 1.
     const Texture& Show(float from, float to) const;
+    // Whether there is a smaller copy, and no time left in this frame to get these rows ready, as it does otherwise.
+    bool IsLate(Rows rows) const { return packed && half && !packed->Prepare(rows, true); }
     // To be called before these rows of the pixels are read.
     void Read(Rows rows) const;
 

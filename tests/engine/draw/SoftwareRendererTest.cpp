@@ -2,9 +2,11 @@
 
 #include "core/Random.h"
 #include "draw/DrawList.h"
+#include "draw/FrameBudget.h"
 #include "draw/Picture.h"
 
 #include <gtest/gtest.h>
+#include <thread>
 
 namespace
 {
@@ -59,6 +61,45 @@ TEST(SoftwareRenderer, APictureChangedBitByBitLooksLikeOneDrawnAtOnce)
         Show(fresh, things);
         ASSERT_EQ(kept.Read().pixels, fresh.Read().pixels) << "frame " << frame;
     }
+}
+
+TEST(SoftwareRenderer, WhatWouldTakeTooLongIsBlurredUntilItIsUnpackedAgain)
+{
+    const auto draw = [](SoftwareRenderer& renderer, float x, bool hasTime = true)
+    {
+        DrawList list;
+        list.Begin(1280, 720);
+        list.Add(*Pictures::Find("room/ward-1"), Affine::Of({x, 5.4f}, 0, {1, 1}));
+        const DrawFrame& frame = list.Finish();
+        if (!hasTime)
+        {
+            const FrameBudget::Preparation other;
+            std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        }
+        renderer.Draw(frame);
+    };
+    const auto difference = [](const auto& one, const auto& other)
+    {
+        double sum = 0;
+        for (std::size_t i = 0; i < one.size(); ++i)
+            sum += std::abs(static_cast<int>(one[i] & 255) - static_cast<int>(other[i] & 255));
+        return sum / static_cast<double>(one.size());
+    };
+    constexpr float kBefore = -9.6f, kNow = -9;
+    SoftwareRenderer fresh, late;
+    draw(fresh, kNow);
+    const auto sharp = fresh.Read().pixels;
+    FrameBudget::StayOnTime();
+    constexpr int kUntilForgotten = 400;
+    for (int frame = 0; frame < kUntilForgotten; ++frame)
+        draw(late, kBefore);
+    draw(late, kNow, false);
+    const auto blurred = late.Read().pixels;
+    EXPECT_NE(blurred, sharp);
+    EXPECT_LT(difference(blurred, sharp), 2); // it lies in the same place
+    for (int frame = 0; frame < 20; ++frame)
+        draw(late, kNow);
+    EXPECT_EQ(late.Read().pixels, sharp);
 }
 
 TEST(SoftwareRenderer, NeighboursLeaveNoGapAndNeverOverlap)
