@@ -260,7 +260,7 @@ constexpr Way kWays[] = {
     {"--play", "FILE", "plays such a file", PlayTaps},
     {"--measure", "WIDTH HEIGHT [FOLDER/] [LEVEL or SCREEN… | all]",
      "how long frames take: from the loading scene through two levels, in a level, or in popups and maps with all "
-     "decorations (\"MapHos4\") as they open, rest and are dragged; the folder gets a picture of each part",
+     "decorations (\"MapHos4\") as they open, rest, are dragged and close; the folder gets a picture of each part",
      Measure},
 };
 
