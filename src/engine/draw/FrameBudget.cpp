@@ -19,6 +19,11 @@ bool FrameBudget::StaysOnTime()
     return isOnTime;
 }
 
+bool FrameBudget::IsCovered()
+{
+    return most == kCovered;
+}
+
 void FrameBudget::IsCovered(bool covered)
 {
     most = covered ? kCovered : kUsual;

@@ -9,6 +9,7 @@ class FrameBudget
 public:
     static void StayOnTime(); // otherwise all is ready at once
     static bool StaysOnTime();
+    static bool IsCovered();
     static void IsCovered(bool covered); // nobody sees the new pictures yet: then most of a frame is theirs
     static void Begin();                 // of the next frame
 

@@ -76,9 +76,10 @@ bool PackedPixels::Prepare(Rows rows, bool reads)
 {
     if (!FrameBudget::StaysOnTime())
         return true;
+    const bool needsAll = reads || FrameBudget::IsCovered();
     for (Strip& strip : StripsOf(rows))
     {
-        const bool isKnown = !reads && strip.shown != 0 && strip.shown + 1 >= frame;
+        const bool isKnown = !needsAll && strip.shown != 0 && strip.shown + 1 >= frame;
         if (strip.isUnpacked || isKnown)
             continue;
         if (FrameBudget::IsSpent(reads ? kForReading : 1))

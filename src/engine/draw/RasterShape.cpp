@@ -212,9 +212,9 @@ Rows RasterShape::TexelRows(const ScreenRect& part) const
     const int right = part.right - 1, bottom = part.bottom - 1;
     const auto [first, last] =
         std::minmax({v.At(part.left, part.top), v.At(right, part.top), v.At(part.left, bottom), v.At(right, bottom)});
-    constexpr int kAround = 2; // the neighbours and what was rounded
+    constexpr double kRounded = 1.0 / 32;
     const auto row = [this](double texel) { return static_cast<int>(std::clamp(texel, 0.0, texture->Height() - 1.0)); };
-    return {row(first) - kAround, row(last) + 1 + kAround};
+    return {row(first - kRounded), row(last + kRounded) + 2}; // with the next one, with which the last is mixed
 }
 
 void RasterShape::ReadTexture(const ScreenRect& part) const

@@ -102,11 +102,24 @@ int RasterTile::FirstSeen(const Shapes& shapes) const
     return first;
 }
 
+// Calls `visit` with the first and the end of those that are going to be drawn, and the part where they are.
+template <class Visit>
+void RasterTile::ForEachDrawn(const Shapes& shapes, const Visit& visit) const
+{
+    if (!fromPicture)
+        visit(kept, wanted, area); // on the ground
+    visit(FirstSeen(shapes), static_cast<int>(looks.size()), changed);
+}
+
 void RasterTile::BlurLate(Shapes& shapes, const ScaledPictures& scaled) const
 {
-    for (std::size_t i = static_cast<std::size_t>(FirstSeen(shapes)); i < looks.size(); ++i)
-        for (RasterShape& shape = shapes[Number(static_cast<int>(i))]; scaled.IsLate(shape, changed);)
-            shape.UseSmallerTexture();
+    const auto blur = [&](int first, int end, const ScreenRect& part)
+    {
+        for (int i = first; i < end; ++i)
+            for (RasterShape& shape = shapes[Number(i)]; scaled.IsLate(shape, part);)
+                shape.UseSmallerTexture();
+    };
+    ForEachDrawn(shapes, blur);
 }
 
 void RasterTile::Expect(const Shapes& shapes, ScaledPictures& scaled)
@@ -118,9 +131,7 @@ void RasterTile::Expect(const Shapes& shapes, ScaledPictures& scaled)
         for (int i = first; i < end; ++i)
             scaled.Expect(shapes[Number(i)], part);
     };
-    if (!fromPicture)
-        expect(kept, wanted, area);
-    expect(FirstSeen(shapes), static_cast<int>(looks.size()), changed);
+    ForEachDrawn(shapes, expect);
 }
 
 void RasterTile::Draw(const Shapes& shapes, const ScaledPictures& scaled, const Target& target)

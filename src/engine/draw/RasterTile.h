@@ -41,6 +41,8 @@ private:
     ScreenRect Differences(std::size_t same) const;
     void PlanGround(int same, bool grew);
     int FirstSeen(const Shapes& shapes) const;
+    template <class Visit>
+    void ForEachDrawn(const Shapes& shapes, const Visit& visit) const;
 
     ScreenRect area, changed;
     std::vector<Look> looks, lastLooks; // of its shapes, now and in the last frame
