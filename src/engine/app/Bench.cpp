@@ -42,16 +42,21 @@ void Bench(int frames, int width, int height)
         World::Frame();
     };
     const DrawFrame* frame = nullptr;
+    const auto collectAll = [&]
+    {
+        list.Begin(width, height);
+        DrawWorld(list);
+        frame = &list.Finish();
+    };
+    do // what a player doesn't see behind the loading picture
+    {
+        collectAll();
+        renderer.Draw(*frame);
+    } while (FrameBudget::WasLate());
     for (int i = 0; i < frames; ++i)
     {
         const double rule = Milliseconds(step);
-        const double collect = Milliseconds(
-            [&]
-            {
-                list.Begin(width, height);
-                DrawWorld(list);
-                frame = &list.Finish();
-            });
+        const double collect = Milliseconds(collectAll);
         const double draw = Milliseconds([&] { renderer.Draw(*frame); });
         rules.Add(rule);
         lists.Add(collect);

@@ -3,7 +3,7 @@
 namespace
 {
 using Duration = std::chrono::steady_clock::duration;
-constexpr Duration kUsual = std::chrono::microseconds(2500), kCovered = std::chrono::microseconds(8000);
+constexpr Duration kUsual = std::chrono::microseconds(2000), kCovered = std::chrono::milliseconds(8);
 
 Duration most = kUsual, spent{};
 bool isOnTime = false, wasLate = false;
