@@ -2,6 +2,7 @@
 from files import add_texts, write
 
 HEAD, BODY, SHOES, ACCESSORY = 8, 9, 10, 11
+AVATAR, FRAME = 31, 41
 COIN, GEM, ENDLESS_LIVES, FREEZE, ROCKET, ROBOT, SUPER, DOUBLE, SKILL, LEVEL = 1, 2, 4, 5, 6, 7, 12, 13, 15, 53
 MONTHS = ["January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November",
           "December"]
@@ -15,6 +16,7 @@ THEMES = (["Classic", "Sunny"] + ["Berry", "Mint", "Ocean", "Sunset", "Lavender"
            "Midnight", "Autumn", "Starlight"])
 FIRST_OF_SEASON, FIRST_OF_WEEK = 10, 22
 PRICE_OF_SEASON, PRICE_OF_WEEK = 80, 100  # once their month is over
+LION, UNICORN, SEASON_FRAME = 11, 12, 8  # pictures and a frame for the profile, which only the seasons give
 EVERY_YEAR = 9999  # the same twelve months come round again
 
 
@@ -56,12 +58,18 @@ LEVELS = 31  # one more than MaxRankGold of "SeasonPass"
 
 
 def track(month, level):
-    """The free and the gold reward of a season's level: something each time, a box every five, the outfit at the end."""
+    """The free and the gold reward of a season's level: something each time, a box every five, the outfit at the end.
+
+    Pictures and frames for the profile come with other rewards, as some players have them from an earlier season."""
     if level == LEVELS:
         return {COIN: 3000, GEM: 40}, {part: FIRST_OF_SEASON + month - 1 for part in (HEAD, BODY, SHOES, ACCESSORY)}
     booster = (FREEZE, ROCKET, ROBOT)[level // 5 % 3]
     free = [{COIN: 100 + 20 * level, GEM: 2 + level // 5, booster: 1}, {COIN: 60 + 10 * level}, {GEM: 1 + level // 10},
             {booster: 1}, {ENDLESS_LIVES: 900}][level % 5]
+    if level == 25:
+        free[AVATAR] = LION if month % 2 else UNICORN
+    if level == 30:
+        free[FRAME] = SEASON_FRAME
     gold = [{COIN: 400 + 40 * level, GEM: 10 + level // 2, SUPER: 1}, {COIN: 200 + 20 * level}, {GEM: 5 + level // 3},
             {DOUBLE: 1, SKILL: 1}, {ENDLESS_LIVES: 1800}][level % 5]
     return free, gold

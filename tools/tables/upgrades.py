@@ -64,10 +64,11 @@ def for_hospital(first, hospital):
     for row in table["Device"]:
         if machine := OTHER_MACHINES[hospital].get(row["ID"]):
             row["NameKey"], row["DetailKey"], row["IconName"] = machine[0], f"{machine[0]}_detail", machine[1]
-    if hospital == 2:  # its emergencies have patience upgrades of their own
+    if hospital == 2:  # its emergencies have patience upgrades of their own, the last of the usual ones and two more
         extra = [row | {"ID": row["ID"] + 3, "LevelUnlock": row["LevelUnlock"] + 15, "NameKey": name,
                         "DetailKey": f"{name}_detail"}
                  for row, name in zip(table["Patience"][3:5], ("Emergency_television", "Emergency_plants"))]
+        table["Patience"][4] |= {"NameKey": "Emergency_aloe", "DetailKey": "Emergency_aloe_detail"}
         table["Patience"] += deepcopy(extra)
     return adjust(table, hospital)
 
