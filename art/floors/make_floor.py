@@ -271,7 +271,7 @@ def floor():
     put(1, 'Use', '', template='ward/patients', name='patients', LayerCusInts=patients['order'], NextPoint=names('queue', range(6)),
         OffPoint=names('leave', range(6 + len(patients.get('moreLeaves', [])))),
         Chair=names('chair', range(2)), PointChair=names('seat', range(2)),
-        Patience=names('comfort', range(2, 8)), _pointIns='#create', _pointIn='#entrance', PointOut='#exit',
+        Patience=names('comfort', range(2, 8)), EffPatience=names('new', range(8)), _pointIns='#create', _pointIn='#entrance', PointOut='#exit',
         PointOutQK='#fromCheckup', **({'objHand': '#hand'} if hospital == 1 else {}), SpritesService=wishes())
     for key in ('create', 'entrance', 'exit', 'fromCheckup'):
         point(2, key, patients[key])
@@ -289,6 +289,8 @@ def floor():
             thing('comfort%d' % c['upgrade'], c['art'], c['at'], c['order'], c.get('id', c['upgrade']))
         else:
             point(2, 'comfort%d' % c['upgrade'], c['at'])
+    for i, c in enumerate(patients['chairs'] + sorted(patients['comforts'], key=lambda c: c['upgrade'])):
+        put(2, 'Use', template='effects/buff', name='new%d' % i, position=place((c['at'][0], c['at'][1] - 60)))
     for c in patients['furniture']:
         thing(c['art'], c['art'], c['at'], c['order'])
     if hospital == 1:  # for beginners
