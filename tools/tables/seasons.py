@@ -1,4 +1,4 @@
-"""Outfits, and what the twelve seasons and Fashion Weeks of a year give."""
+"""Outfits, and what the twelve seasons and Fashion Festivals of a year give."""
 from files import add_texts, write
 
 HEAD, BODY, SHOES, ACCESSORY = 8, 9, 10, 11
