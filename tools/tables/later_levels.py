@@ -44,8 +44,8 @@ LENGTH = 100, 140  # seconds, in the first and the last level of a hospital
 COINS_EACH = {2: 60, 3: 65, 4: 75, 5: 80, 6: 85}
 
 # What tools/levels/tune.py found out: how much calmer a level must be than planned, its three goals, and how many
-# patients it has where more would make it too long. Where nobody would be lost otherwise, it also has less patience and
-# more orders: so many of ten patients ask for one thing more.
+# patients it has where more would make it too long. By hand: how much patience they have, how many of ten ask for one
+# thing more, and how many seconds there are. So a level can be lost where nobody would leave otherwise.
 TUNED = pathlib.Path(__file__).parent / "tuned.json"
 
 
@@ -106,16 +106,14 @@ class LaterLevel:
         return self.singles(), pairs, triples
 
     def batch(self):
-        """How many of ten patients have one, two and three orders."""
+        """How many of ten patients have one, two and three orders; the others have none."""
         two = round(blend(1, 4, self.progress)) + (self.step >= 5)
         three = 1 if self.progress > 0.6 else 0
-        ones = 8 - two - three
-        none, more = 2, self.more_orders
-        asking = min(more, none)
-        ones, more = ones + asking, more - asking
-        asking = min(more, ones - 1)
-        two, more = two + asking, more - asking
-        return [ones - asking, two - min(more, two - 1), three + min(more, two - 1)]
+        have, more = [2, 8 - two - three, two, three], self.more_orders
+        for orders, stay in enumerate((0, 1, 1)):  # the first patient of a batch always has one
+            moved = min(more, have[orders] - stay)
+            have[orders], have[orders + 1], more = have[orders] - moved, have[orders + 1] + moved, more - moved
+        return have[1:]
 
     def goals(self):
         if self.found_goals and self.mode == PATIENTS and self.goal == ORDERS:
@@ -197,5 +195,5 @@ def write_later_levels(hospital):
     write(f"GamePlay_{hospital}", {level.number: level.gameplay() for level in levels})
     write(f"CusOrder_{hospital}", {level.number: level.customers() for level in levels})
     write(f"TimeCus_{hospital}", {level.number: level.arrivals() for level in levels})
-    last = found.get(str(levels[-1].number), {})
-    write_endless(hospital, LaterLevel(hospital, levels[-1].number, {"calm": last.get("calm", 1)}))
+    last = levels[-1]
+    write_endless(hospital, LaterLevel(hospital, last.number, {"calm": last.calm}))  # of the usual patience
