@@ -23,8 +23,9 @@ SECONDS = 125  # of a level that ends with its goal
 LONGEST = 165  # seconds of any other
 
 # What share of their games casual players lose in each level of ten at the end of a hospital, and a quarter less at its
-# beginning: two waves, the second higher, with a rest after each.
-LOST = 0, 0.1, 0.15, 0.25, 0.05, 0.15, 0.2, 0.3, 0.1, 0.4
+# beginning: two waves that end with the fifth and the last level, and a rest after each.
+LOST = 0.02, 0.04, 0.06, 0.09, 0.16, 0.02, 0.05, 0.07, 0.1, 0.17
+UNLUCKY = 0.9  # of the worst of a few games: what patients order makes so much of a difference
 
 
 def keep(found):
@@ -44,14 +45,16 @@ def wins(hospital, level, games):
 
 def goals_from(row, seen, wanted):
     """The first goal lies where as many casual players get as shall win, the others where attentive ones do."""
-    attentive, casual, lazy = (seen[name]["scores"] for name in ("attentive", "casual", "lazy"))
+    attentive, casual = (seen[name]["scores"] for name in ("attentive", "casual"))
     step = 10 if row["Type"] == COINS else 1
     if row["Mode"] == TARGET:  # it ends the level, so it sets the length
         goal = row["Goal1"] * min(max(SECONDS / max(seen["attentive"]["seconds"], 1), 0.7), 1.4)
         goal = goal if seen["attentive"]["won"] > len(attentive) / 2 else row["Goal1"]
         return [int(goal * share) // step * step for share in (1, 1.1, 1.2)]
-    goal = min(casual[-wanted], attentive[0])
-    goal = max(goal, min(lazy[-1] + step, casual[len(casual) // 2]), 2 * step) // step * step
+    if row["Mode"] == PATIENTS and row["Type"] != COINS:
+        return [row["Cus"]] * 3 if row["Condition1"] else [row["Cus"] - 2, row["Cus"] - 1, row["Cus"]]
+    goal = min(casual[-wanted], attentive[0] * (UNLUCKY if row["Type"] == COINS else 1))
+    goal = int(max(goal, 2 * step) // step * step)
     second = max(attentive[len(attentive) // 4] // step * step, goal + step)
     return [goal, second, max(attentive[len(attentive) // 2] // step * step, second + step)]
 

@@ -37,14 +37,15 @@ PAUSE = {2: 8.5, 3: 8, 4: 9.5, 5: 9, 6: 8.5}  # mean seconds from one patient to
 
 PATIENCE = 58, 46  # seconds, in the first and the last level of a hospital …
 NOBODY_LEAVES = 1.4  # … and so many times that where one who leaves ends the level
-MOST_PATIENCE = 120
+LEAST_PATIENCE, MOST_PATIENCE = (42, 55), 120  # as in hospital 1; the second where nobody may leave
 EMERGENCIES = 42  # the level that brings the first one
 NOT_TUNED = 1.25  # so much calmer is a level that tune.py hasn't seen
 LENGTH = 100, 140  # seconds, in the first and the last level of a hospital
 COINS_EACH = {2: 60, 3: 65, 4: 75, 5: 80, 6: 85}
 
 # What tools/levels/tune.py found out: how much calmer a level must be than planned, its three goals, and how many
-# patients it has where more would make it too long.
+# patients it has where more would make it too long. By hand: how much patience they have, how many of ten ask for one
+# thing more, and how many seconds there are. So a level can be lost where nobody would leave otherwise.
 TUNED = pathlib.Path(__file__).parent / "tuned.json"
 
 
@@ -66,6 +67,8 @@ class LaterLevel:
         self.mode, self.goal, self.nobody_leaves, self.no_trash = ROUNDS[hospital][self.step]
         self.calm = found.get("calm", NOT_TUNED)
         self.found_goals, self.found_patients = found.get("goals"), found.get("patients")
+        self.found_patience, self.more_orders = found.get("patience", 1), found.get("orders", 0)
+        self.found_seconds = found.get("seconds")
         self.length = blend(*LENGTH, self.progress) * (1.2 if self.is_highlight else 0.9 + 0.05 * (self.place * 3 % 5))
         self.gap = PAUSE[hospital] * blend(1.1, 0.85, self.progress) * (1.05 - 0.015 * self.step) * self.calm
 
@@ -79,6 +82,9 @@ class LaterLevel:
     def patients(self):
         pace = PAUSE[self.hospital] * blend(1.1, 0.85, self.progress)
         return self.found_patients or max(8, round((self.length - 20) / pace))
+
+    def seconds(self):
+        return self.found_seconds or 5 * round(self.length / 5)
 
     def singles(self):
         """At first the newest orders and some known ones; later a mixture that changes with each level."""
@@ -100,10 +106,14 @@ class LaterLevel:
         return self.singles(), pairs, triples
 
     def batch(self):
-        """How many of ten patients have one, two and three orders."""
+        """How many of ten patients have one, two and three orders; the others have none."""
         two = round(blend(1, 4, self.progress)) + (self.step >= 5)
         three = 1 if self.progress > 0.6 else 0
-        return [8 - two - three, two, three]
+        have, more = [2, 8 - two - three, two, three], self.more_orders
+        for orders, stay in enumerate((0, 1, 1)):  # the first patient of a batch always has one
+            moved = min(more, have[orders] - stay)
+            have[orders], have[orders + 1], more = have[orders] - moved, have[orders + 1] + moved, more - moved
+        return have[1:]
 
     def goals(self):
         if self.found_goals and self.mode == PATIENTS and self.goal == ORDERS:
@@ -126,7 +136,7 @@ class LaterLevel:
     def gameplay(self):
         goals = self.goals()
         return {"Level": self.number, "Mode": self.mode, "Type": self.goal, "Cus": self.patients(),
-                "Time": 5 * round(self.length / 5) if self.mode == TIME else 0, "Condition1": self.nobody_leaves,
+                "Time": self.seconds() if self.mode == TIME else 0, "Condition1": self.nobody_leaves,
                 "Condition2": self.no_trash, "Goal1": goals[0], "Goal2": goals[1], "Goal3": goals[2],
                 "Weather": self.weather(), "Difficulty": 1 + int(self.progress * 4.99), "DifficultLevel": 1,
                 "SpeedCus": 3.5, "TimeFirstCus": 1.5}
@@ -145,7 +155,8 @@ class LaterLevel:
 
     def patience(self):
         longer = NOBODY_LEAVES if self.nobody_leaves else 1
-        return min(round(blend(*PATIENCE, self.progress) * longer * max(self.calm, 1)), MOST_PATIENCE)
+        patience = round(blend(*PATIENCE, self.progress) * longer * max(self.calm, 1) * self.found_patience)
+        return min(max(patience, LEAST_PATIENCE[self.nobody_leaves]), MOST_PATIENCE)
 
     def arrivals(self):
         waves = WAVES[self.hospital]
@@ -184,4 +195,5 @@ def write_later_levels(hospital):
     write(f"GamePlay_{hospital}", {level.number: level.gameplay() for level in levels})
     write(f"CusOrder_{hospital}", {level.number: level.customers() for level in levels})
     write(f"TimeCus_{hospital}", {level.number: level.arrivals() for level in levels})
-    write_endless(hospital, levels[-1])
+    last = levels[-1]
+    write_endless(hospital, LaterLevel(hospital, last.number, {"calm": last.calm}))  # of the usual patience
