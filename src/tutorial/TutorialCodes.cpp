@@ -99,17 +99,16 @@ Ref<GameObject> TutorialCodes::Position(int code)
     const auto position = positions.Find(code);
     if (!position)
         return {};
-    Ref<GameObject> object;
     try
     {
-        object = (*position)();
+        if (const Ref<GameObject> object = (*position)())
+            return object;
     }
     catch (const std::exception&)
     {
     }
-    if (!object) // as for whoever taps beside a step that opens a screen
-        Log::Once(LogLevel::Info, "tutorial: there is nothing at position " + std::to_string(code));
-    return object;
+    Log::Once(LogLevel::Info, "tutorial: there is nothing at position " + std::to_string(code));
+    return {}; // as for whoever taps beside a step that opens a screen
 }
 
 std::vector<int> TutorialCodes::All(Kind kind)
