@@ -27,6 +27,11 @@ public:
     void AddListener(std::function<void()> moved);
     void RemoveListeners() { listeners.clear(); }
 
+    // All that are on.
+    static const std::vector<ScrollView*>& Shown() { return shown; }
+
+    void OnEnable() override { shown.push_back(this); }
+    void OnDisable() override { std::erase(shown, this); }
     void OnPress(const PointerEvent&) override;
     void OnDrag(const PointerEvent& event) override;
     void OnFirstFrame() override { Settle(1); }
@@ -36,6 +41,8 @@ public:
     void Wheel(float steps);
 
 private:
+    static inline std::vector<ScrollView*> shown;
+
     Rect ContentRect() const; // seen from this object
     Vec2 Beyond() const;      // from where the content is to where it may stay
     void Settle(float part);

@@ -5,6 +5,7 @@
 #include "ui/CanvasGroup.h"
 #include "ui/Graphic.h"
 #include "ui/Mask.h"
+#include "ui/ScrollView.h"
 #include "ui/TapArea.h"
 
 namespace
@@ -75,20 +76,23 @@ struct Points
     explicit Points(Vec2 screen) : canvas(View::ScreenToCanvas(screen)), world(View::ScreenToWorld(screen)) {}
 };
 
-bool IsHit(const Graphic& widget, const Points& points, float slack = 0)
+bool Lies(const GameObject& widget, const Points& points, float slack = 0)
 {
-    if (!widget.takesTaps)
-        return false;
-    const auto object = widget.Object();
+    const GameObject* const object = &widget;
     if (!IsWithin(*object, points.canvas, slack) && !IsWithin(*object, points.world, slack))
         return false;
     const Vec2 point = Canvas::InScene(*object) ? points.world : points.canvas;
     return object->GetAbove<Canvas>() && IsWithin(*object, point, slack) && IsReached(*object, point);
 }
 
-Spot SpotOf(const Graphic& widget)
+bool IsHit(const Graphic& widget, const Points& points, float slack = 0)
 {
-    Spot spot{.object = &*widget.Object()};
+    return widget.takesTaps && Lies(*widget.Object(), points, slack);
+}
+
+Spot SpotOfWidget(const GameObject& object)
+{
+    Spot spot{.object = &object};
     for (auto canvas = spot.object->GetAbove<Canvas>(); canvas;)
     {
         if (!canvas->Layer().empty())
@@ -130,13 +134,32 @@ Touched TouchFinder::Find(Vec2 screen)
     };
     for (const Graphic* const widget : Graphic::Shown())
         if (IsHit(*widget, points))
-            consider(SpotOf(*widget));
+            consider(SpotOfWidget(*widget->Object()));
     const bool ofInterface = top.object != nullptr;
     if (!ofInterface)
         for (const TapArea* const area : TapArea::All())
             if (area->Holds(points.world))
                 consider(SpotOf(*area));
     return {Ref<GameObject>(const_cast<GameObject*>(top.object)), ofInterface};
+}
+
+Ref<ScrollView> TouchFinder::ListAt(Vec2 screen, const Touched& touched)
+{
+    if (!touched.ofInterface)
+        return {}; // there the scene moves
+    const Points points(screen);
+    Spot top = SpotOfWidget(*touched.object);
+    Ref<ScrollView> list;
+    for (ScrollView* const shown : ScrollView::Shown())
+    {
+        const Ref<GameObject> object = shown->Object();
+        const Spot spot = SpotOfWidget(*object);
+        if (!IsBehind(top, spot) || shown->Hidden() == Vec2{} || !Lies(*object, points))
+            continue;
+        top = spot;
+        list = Ref<ScrollView>(shown);
+    }
+    return list;
 }
 
 bool TouchFinder::Holds(const GameObject& object, Vec2 screen, float slack)

@@ -19,6 +19,7 @@ struct Finger
     Vec2 at, start; // in the window
     bool down = false, dragging = false, ofInterface = false;
     Ref<GameObject> over, touched, pressed, dragged;
+    Ref<ScrollView> list; // lies in front of what was touched
 };
 
 std::vector<Finger>& Fingers()
@@ -104,6 +105,9 @@ void Press(Finger& finger, const Touched& touched, const PointerEvent& event)
     finger.dragged = {};
     finger.ofInterface = touched.ofInterface;
     finger.touched = touched.object;
+    finger.list = TouchFinder::ListAt(finger.at, touched);
+    if (finger.list)
+        finger.list->Stop();
     finger.pressed = finger.over;
     Selection::Set(touched.ofInterface ? finger.pressed : Ref<GameObject>());
     Tell(finger.pressed, kTakesTouch, &Component::OnPress, event);
@@ -116,11 +120,13 @@ void Move(Finger& finger, const PointerEvent& event)
     if (!finger.dragging)
     {
         const Vec2 way = View::ScreenToCanvas(finger.at) - View::ScreenToCanvas(finger.start);
-        const auto nearest = HearerAt(finger.touched, kOnDrag);
+        const auto nearest = finger.list ? finger.list->Object() : HearerAt(finger.touched, kOnDrag);
         if (!nearest || (nearest->Get<ScrollView>() && way.Length() < kDragFrom))
             return;
         finger.dragging = true;
-        finger.dragged = DraggedFrom(finger.touched, way);
+        finger.dragged = DraggedFrom(nearest, way);
+        if (!finger.dragged && finger.list)
+            finger.dragged = DraggedFrom(finger.touched, way);
         if (finger.dragged && finger.dragged != finger.pressed)
             Tell(std::exchange(finger.pressed, {}), kTakesTouch, &Component::OnPointerUp, event);
     }
@@ -158,8 +164,9 @@ void Take(const InputEvent& input)
 
 void TurnWheel(float steps)
 {
-    auto object = TouchFinder::Find(Input::Pointer()).object;
-    for (; object; object = object->Parent())
+    const Touched touched = TouchFinder::Find(Input::Pointer());
+    const auto front = TouchFinder::ListAt(Input::Pointer(), touched);
+    for (auto object = front ? front->Object() : touched.object; object; object = object->Parent())
         if (const auto list = object->Get<ScrollView>(); list && list->Running())
             return list->Wheel(steps);
 }
@@ -188,5 +195,8 @@ bool TouchRouter::IsHeld(const GameObject& object)
 {
     return std::any_of(Fingers().begin(), Fingers().end(),
                        [&](const Finger& finger)
-                       { return finger.down && finger.touched && finger.touched->IsUnder(object); });
+                       {
+                           const auto held = finger.list ? finger.list->Object() : finger.touched;
+                           return finger.down && held && held->IsUnder(object);
+                       });
 }

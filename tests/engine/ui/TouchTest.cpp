@@ -218,6 +218,52 @@ TEST_F(Touches, AButtonInAListScrollsItInsteadOfClicking)
     EXPECT_EQ(scroll->Position().y, 1);
 }
 
+TEST_F(Touches, AListIsPulledBetweenItsRowsToo)
+{
+    const auto window = Widget("window", canvas, {0, 0}, {400, 400});
+    int closed = 0;
+    window->Add<Button>()->AddListener([&] { ++closed; });
+    const auto view = GameObject::Create("view", window);
+    view->Size({300, 300});
+    view->Add<Mask>();
+    const auto scroll = view->Add<ScrollView>();
+    const auto content = GameObject::Create("content", view);
+    content->Anchor({0.5f, 1});
+    content->Pivot({0.5f, 1});
+    content->Size({300, 900});
+    const auto pull = [](Vec2 from)
+    {
+        Send(InputKind::Down, from);
+        Send(InputKind::Move, from + Vec2{0, 60});
+        Frame();
+        Send(InputKind::Up, from + Vec2{0, 60});
+        Frame();
+    };
+    Frame();
+    Tap({0, 0}); // goes through it, as before
+    EXPECT_EQ(closed, 1);
+    pull({0, 0});
+    EXPECT_LT(scroll->Position().y, 1);
+    EXPECT_EQ(closed, 1);
+
+    scroll->Position({0, 1});
+    pull({180, 0}); // beside it
+    EXPECT_EQ(scroll->Position().y, 1);
+    const auto cover = Widget("cover", canvas, {0, 0}, {400, 400});
+    pull({0, 0});
+    EXPECT_EQ(scroll->Position().y, 1);
+    cover->Destroy();
+    Input::PushWheel({960, 540}, -1);
+    Frame();
+    EXPECT_LT(scroll->Position().y, 1);
+
+    closed = 0;
+    content->Size({300, 200}); // hides nothing, so nothing moves
+    Frame();
+    pull({0, 0});
+    EXPECT_EQ(closed, 1);
+}
+
 namespace
 {
 class Box final : public Component
