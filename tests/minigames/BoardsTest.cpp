@@ -83,7 +83,7 @@ TEST_P(Boards, AreWonByTheirOrder)
 {
     Open();
     Pull(GetParam().wins);
-    RunUntilCalm(1);
+    game.Until(IsOver, 10); // the last one may still be on its way
     EXPECT_TRUE(Game().isWin) << Game().countItemReal << " delivered, " << Game().countItemFake << " lost";
     EXPECT_FALSE(Game().isLose);
 }

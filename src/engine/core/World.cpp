@@ -46,6 +46,9 @@ void RunPhase(Phase phase)
         Tweens::StepAll();
         Lifecycle::ForEach(kOnAnimate, [](Component& component) { component.OnAnimate(); });
         break;
+    case Phase::Layout:
+        Lifecycle::FirstFrames(); // what was built since is filled in before it is seen
+        break;
     case Phase::EndOfFrame:
         Routines::StepAll(true);
         break;

@@ -27,11 +27,13 @@ std::uint64_t Bits(float a, float b)
     return Pair(std::bit_cast<int>(a), std::bit_cast<int>(b));
 }
 
-// The first pixel whose middle lies beyond. Places come with rounding errors, which mustn't decide about an edge that
-// runs through the middle of pixels: it would flicker while the picture moves.
+// Places come with rounding errors, which mustn't decide about an edge that runs through the middle of pixels: it would
+// flicker while the picture moves.
+constexpr float kNoise = 1.0f / 256;
+
+// The first pixel whose middle lies beyond.
 int PixelFrom(float x)
 {
-    constexpr float kNoise = 1.0f / 256;
     return static_cast<int>(std::ceil(x - 0.5f - kNoise));
 }
 
@@ -253,7 +255,7 @@ void RasterShape::Row(int y, int& begin, int& end) const
     for (int i = 0; i < edgeCount; ++i)
     {
         const Edge& edge = edges[static_cast<std::size_t>(i)];
-        if (middle < edge.top || middle >= edge.bottom)
+        if (middle < edge.top - kNoise || middle >= edge.bottom - kNoise)
             continue;
         const int x = PixelFrom(edge.x + (middle - edge.top) * edge.slope);
         if (edge.left)

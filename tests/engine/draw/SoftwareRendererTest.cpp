@@ -121,3 +121,26 @@ TEST(SoftwareRenderer, NeighboursLeaveNoGapAndNeverOverlap)
     const Screenshot shot = renderer.Read();
     EXPECT_NE(shot.pixels[100 * 200 + 100], 0xff000000);
 }
+
+// Places come with rounding errors: a tip may lie just below the middle of a pixel.
+TEST(SoftwareRenderer, ATipIsNeverDrawnAsALine)
+{
+    constexpr int kSize = 200;
+    constexpr float kUnit = kSize / 10.8f; // pixels
+    for (int i = 0; i <= 120; ++i)
+    {
+        const float tip = 50.485f + static_cast<float>(i) * 0.00025f; // from above, in pixels
+        const auto at = [kUnit](float x, float y) { return Vec2{(x - kSize / 2) / kUnit, (kSize / 2 - y) / kUnit}; };
+        const Color white{1, 1, 1, 1};
+        const Vertex corners[] = {{at(100, tip), {}, white}, {at(150, 120), {}, white}, {at(40, 110), {}, white}};
+        constexpr std::uint16_t kTriangle[] = {0, 1, 2};
+        DrawList list;
+        list.Begin(kSize, kSize);
+        list.Mesh(nullptr, corners, kTriangle);
+        SoftwareRenderer renderer;
+        renderer.Draw(list.Finish());
+        const Screenshot shot = renderer.Read();
+        const auto row = shot.pixels.begin() + 50 * kSize;
+        ASSERT_LE(std::count_if(row, row + kSize, [](std::uint32_t pixel) { return (pixel & 0xff) != 0; }), 2) << tip;
+    }
+}
