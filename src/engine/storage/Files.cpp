@@ -20,6 +20,26 @@ path FindShippedFolder()
             return folder / "assets";
     return program.parent_path() / "assets";
 }
+
+// A file takes its place only once it is whole; a full disk needs the room of one that never will be.
+void Replace(const path& file, const std::function<void(const path&)>& write)
+{
+    if (file.has_parent_path())
+        std::filesystem::create_directories(file.parent_path());
+    path unfinished = file;
+    unfinished += ".part";
+    try
+    {
+        write(unfinished);
+        std::filesystem::rename(unfinished, file);
+    }
+    catch (...)
+    {
+        std::error_code ignored;
+        std::filesystem::remove(unfinished, ignored);
+        throw;
+    }
+}
 }
 
 path Files::UserFolder(std::string_view application)
@@ -81,24 +101,20 @@ std::optional<std::string> Files::Read(const path& file)
 
 void Files::Write(const path& file, std::string_view content)
 {
-    if (file.has_parent_path())
-        std::filesystem::create_directories(file.parent_path());
-    path unfinished = file;
-    unfinished += ".part";
-    std::ofstream stream(unfinished, std::ios::binary);
-    stream.write(content.data(), static_cast<std::streamsize>(content.size()));
-    stream.close();
-    if (!stream)
-        throw std::filesystem::filesystem_error("cannot write", file, std::make_error_code(std::errc::io_error));
-    std::filesystem::rename(unfinished, file);
+    const auto write = [&](const path& unfinished)
+    {
+        std::ofstream stream(unfinished, std::ios::binary);
+        stream.write(content.data(), static_cast<std::streamsize>(content.size()));
+        stream.close();
+        if (!stream)
+            throw std::filesystem::filesystem_error("cannot write", file, std::make_error_code(std::errc::io_error));
+    };
+    Replace(file, write);
 }
 
 void Files::Copy(const path& from, const path& to)
 {
-    if (to.has_parent_path())
-        std::filesystem::create_directories(to.parent_path());
-    path unfinished = to;
-    unfinished += ".part";
-    std::filesystem::copy_file(from, unfinished, std::filesystem::copy_options::overwrite_existing);
-    std::filesystem::rename(unfinished, to);
+    const auto copy = [&](const path& unfinished)
+    { std::filesystem::copy_file(from, unfinished, std::filesystem::copy_options::overwrite_existing); };
+    Replace(to, copy);
 }

@@ -2,6 +2,9 @@
 
 #include "../TemporaryFolder.h"
 
+#include <csignal>
+#include <sys/resource.h>
+
 TEST(Files, NamesCannotLeadOutOfTheirFolder)
 {
     EXPECT_EQ(Files::Inside("/data", "Database/Audio.json"), "/data/Database/Audio.json");
@@ -23,6 +26,21 @@ TEST(Files, AFailedWriteLeavesTheOldFile)
     std::filesystem::create_directory(folder / "new/file.part"); // no room for the new text
     EXPECT_THROW(Files::Write(folder / "new/file", "other"), std::filesystem::filesystem_error);
     EXPECT_EQ(Files::Read(folder / "new/file"), bytes);
+}
+
+TEST(Files, AFullDiskKeepsNoHalfFiles)
+{
+    const TemporaryFolder folder;
+    Files::Write(folder / "large", std::string(50'000, 'x'));
+    std::signal(SIGXFSZ, SIG_IGN);
+    rlimit before = {};
+    getrlimit(RLIMIT_FSIZE, &before);
+    const rlimit small{10'000, before.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &small);
+    EXPECT_THROW(Files::Write(folder / "new", std::string(50'000, 'x')), std::filesystem::filesystem_error);
+    EXPECT_THROW(Files::Copy(folder / "large", folder / "copy"), std::filesystem::filesystem_error);
+    setrlimit(RLIMIT_FSIZE, &before);
+    EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder / ""), {}), 1);
 }
 
 TEST(Files, TheDataFolderMustBeSetFirst)
