@@ -72,18 +72,24 @@ void OpenRace()
     UIController::InitUIEventRacing();
 }
 
+int invitedTo = 0; // the race of the last invitation
+
+bool InvitesToRace()
+{
+    return GameSetting::Open_event_Racing != 0 && Race::CanShowEventPopup() && Race::JoinEvent() == 0 &&
+           invitedTo != Race::ID();
+}
+
 bool ShowRaceByItself(const MapChain::Next& next)
 {
-    static int invitedTo = 0; // the race of the last invitation
-    if (GameSetting::Open_event_Racing == 0 || !Race::CanShowEventPopup())
-        return false;
-    if (Race::JoinEvent() == 0)
+    if (InvitesToRace())
     {
-        if (std::exchange(invitedTo, Race::ID()) == Race::ID())
-            return false;
+        invitedTo = Race::ID();
         UIController::InitUIEventRacingIntro({}, {}, {}, next);
         return true;
     }
+    if (GameSetting::Open_event_Racing == 0 || !Race::CanShowEventPopup() || Race::JoinEvent() == 0)
+        return false;
     if (!GameUtils::CheckHasInternet() || !Race::CanPlayEvent() || std::exchange(MapController::ShowEventPopup, 1) == 1)
         return false;
     UIController::InitUIEventRacing({}, {}, {}, next);
@@ -113,7 +119,8 @@ void AddRace()
                         .onTap = OpenRace,
                         .secondsLeft = Race::SecondsToEnd,
                         .fill = FillRace});
-    MapChain::Fill(MapStep::CanShowEventPopupEventRacing, ShowRaceByItself);
+    MapChain::Fill(MapStep::CanShowEventPopupEventRacing, ShowRaceByItself,
+                   [] { return InvitesToRace() ? MapTurn::Presents : MapTurn::Waits; });
     MapChain::Fill(MapStep::CanShowRewardEventRacing, ShowRaceReward);
     LoginSteps::AtEachTry(Race::GetData);
     LoginSteps::WhenLoggedIn(AskForRank);
@@ -174,7 +181,8 @@ void AddRush()
                         .onTap = OpenRush,
                         .secondsLeft = Rush::SecondsToEnd,
                         .fill = FillRush});
-    MapChain::Fill(MapStep::CanAutoShowRewardEmergencyRush, ShowRushByItself);
+    MapChain::Fill(MapStep::CanAutoShowRewardEmergencyRush, ShowRushByItself,
+                   [] { return GameSetting::AutoEmergencyRush ? MapTurn::Comes : MapTurn::Waits; }); // he played for it
     LoginSteps::AtEachTry(Rush::GetData);
 }
 

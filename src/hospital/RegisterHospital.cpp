@@ -31,7 +31,7 @@ void RegisterHospital()
 {
     RegisterHospitalTables();
     RegisterWardrobe();
-    MapChain::Fill(MapStep::CanAutoCheckShowNewItem, DecorateController::CheckShowNewItem);
+    MapChain::Fill(MapStep::CanAutoCheckShowNewItem, DecorateController::CheckShowNewItem, MapTurn::Aside);
     ComponentTypes::Add<CameraController>("CameraController");
     ComponentTypes::Add<ConstructionItemController>("ConstructionItemController");
     ComponentTypes::Add<DecorateController>("DecorateController");

@@ -3,6 +3,7 @@
 #include "core/Callbacks.h"
 #include "core/Routine.h"
 #include "foundation/GameSetting.h"
+#include "foundation/SavedValue.h"
 #include "map/MapController.h"
 
 #include <array>
@@ -10,9 +11,16 @@
 namespace
 {
 constexpr int kSteps = static_cast<int>(MapStep::Count);
-constexpr int kMostAtOnce = 1; // that nobody has asked for, on one visit; what is urgent comes all the same
-constexpr int kNobody = -1;    // has his turn
-std::array<MapChain::Step, kSteps> steps{};
+constexpr int kMostAtOnce = 1;            // that nobody has asked for, on one visit; what is urgent comes all the same
+constexpr int kNobody = -1;               // has his turn
+constexpr SavedInt kTurn{"MapChainTurn"}; // whose it is on the next visit; he may play one level a day
+
+struct Entry
+{
+    MapChain::Step run;
+    std::function<MapTurn()> turn;
+};
+std::array<Entry, kSteps> steps{};
 
 // In hospital 4 a new kind of doctor and one more doctor may come with the same level.
 bool IsOfThisHospital(int step)
@@ -30,45 +38,6 @@ bool IsOfThisHospital(int step)
     }
 }
 
-// Nothing lies over the map for long, or the player has asked for it.
-bool IsAside(int step)
-{
-    switch (static_cast<MapStep>(step))
-    {
-    case MapStep::CanShowPopupNavi:
-    case MapStep::CanAutoShowGameWin:
-    case MapStep::CanAutoCheckShowNewItem:
-    case MapStep::CanAutoShowAchievementNoti:
-        return true;
-    default:
-        return false;
-    }
-}
-
-// It loses nothing when it comes on the next visit.
-bool CanWait(int step)
-{
-    switch (static_cast<MapStep>(step))
-    {
-    case MapStep::CanAutoShowRate:
-    case MapStep::CheckShowTutorialBuyBoost:
-    case MapStep::CheckShowTutorialFashion:
-    case MapStep::CheckShowTutorialSocial:
-    case MapStep::CheckShowTutorialDraw:
-    case MapStep::CanAutoShowSSPIntro:
-    case MapStep::CanAutoShowSeasonPass:
-    case MapStep::CanAutoShowFashionWeek:
-    case MapStep::CanShowEventPopupEventRacing:
-        return true;
-    case MapStep::CanAutoShowRewardEmergencyRush:
-        return !GameSetting::AutoEmergencyRush; // else he has just played for it
-    default:
-        return step == static_cast<int>(MapStep::CanAutoShowPiggyBank) ||
-               (step >= static_cast<int>(MapStep::CanAutoShowNoAds) &&
-                step <= static_cast<int>(MapStep::CanAutoLoginFacebook));
-    }
-}
-
 // What he has opened between two steps comes first, and so does what he builds.
 bool PlayerIsBusy()
 {
@@ -83,26 +52,34 @@ Routine GoOnAfter(std::function<bool()> isOpen, MapChain::Next next)
 }
 }
 
-void MapChain::Fill(MapStep step, Step run)
+void MapChain::Fill(MapStep step, Step run, MapTurn turn)
 {
-    steps.at(static_cast<std::size_t>(step)) = std::move(run);
+    Fill(step, std::move(run), [turn] { return turn; });
+}
+
+void MapChain::Fill(MapStep step, Step run, std::function<MapTurn()> turn)
+{
+    steps.at(static_cast<std::size_t>(step)) = {std::move(run), std::move(turn)};
 }
 
 void MapChain::Start(Ref<Component> driver)
 {
     owner = driver;
-    shown = 0;
-    first = std::exchange(waiting, kSteps) % kSteps;
+    const auto presents = [](const Entry& step) { return step.run && step.turn() == MapTurn::Presents; };
+    shown = static_cast<int>(std::ranges::count_if(steps, presents));
+    first = kTurn() % kSteps;
+    waiting = kSteps;
+    kTurn(0);
     GoOn(0);
 }
 
 // What had to wait last time isn't kept waiting by those before it again.
 bool MapChain::Waits(int step)
 {
-    if (!CanWait(step))
+    if (steps.at(static_cast<std::size_t>(step)).turn() != MapTurn::Waits)
         return false;
-    if (shown >= kMostAtOnce)
-        waiting = std::min(waiting, step);
+    if (shown >= kMostAtOnce && step >= first && step < waiting)
+        kTurn(waiting = step);
     return shown >= kMostAtOnce || step < first;
 }
 
@@ -121,8 +98,8 @@ void MapChain::GoOn(int from)
     }
     for (int step = from; step < kSteps; ++step)
     {
-        const Step& run = steps.at(static_cast<std::size_t>(step));
-        if (!run || !IsOfThisHospital(step) || Waits(step))
+        const Entry& entry = steps.at(static_cast<std::size_t>(step));
+        if (!entry.run || !IsOfThisHospital(step) || Waits(step))
             continue;
         running = step;
         const auto next = [this, owner = owner, step]
@@ -130,8 +107,9 @@ void MapChain::GoOn(int from)
             if (owner && running == step)
                 GoOn(step + 1);
         };
-        const bool shows = run(next);
-        if (shows && running == step && !IsAside(step))
+        const bool counts = entry.turn() != MapTurn::Aside;
+        const bool shows = entry.run(next);
+        if (shows && running == step && counts)
             ++shown;
         if (shows || running != step)
             return;

@@ -59,8 +59,16 @@ enum class MapStep
     Count
 };
 
-// Lets what shows itself on the map take turns. Where there is too much for one visit, what can wait does. Each
-// feature's folder fills its own step:
+// What a step does where there is too much for one visit.
+enum class MapTurn
+{
+    Comes,   // nobody keeps it waiting
+    Aside,   // as well, and it counts for nothing: it is soon over, or the player has asked for it
+    Waits,   // it loses nothing when it comes on the next visit
+    Presents // a feature that isn't there before: it comes, and all that can wait does
+};
+
+// Lets what shows itself on the map take turns. Each feature's folder fills its own step:
 //
 //     bool ShowPiggyBank(const MapChain::Next& next)
 //     {
@@ -69,7 +77,7 @@ enum class MapStep
 //         UIController::InitUIPiggyBank({}, {}, {}, next);
 //         return true;
 //     }
-//     MapChain::Fill(MapStep::CanAutoShowPiggyBank, ShowPiggyBank);
+//     MapChain::Fill(MapStep::CanAutoShowPiggyBank, ShowPiggyBank, MapTurn::Waits);
 class MapChain
 {
 public:
@@ -77,7 +85,9 @@ public:
     // False when it has nothing to show. Else it calls `next` once what it shows is closed; a second call is harmless.
     using Step = std::function<bool(const Next& next)>;
 
-    static void Fill(MapStep step, Step run); // a step that nobody fills is passed over
+    // A step that nobody fills is passed over.
+    static void Fill(MapStep step, Step run, MapTurn turn = MapTurn::Comes);
+    static void Fill(MapStep step, Step run, std::function<MapTurn()> turn); // for one that depends
 
     // Ends with its owner, the map's driver.
     void Start(Ref<Component> owner);
@@ -91,7 +101,7 @@ private:
 
     Ref<Component> owner;
     int running = 0;
-    int shown = 0;                                                // on this visit
-    int first = 0;                                                // of those that can wait
-    static inline int waiting = static_cast<int>(MapStep::Count); // the first one that has to; none
+    int shown = 0;                                  // on this visit
+    int first = 0;                                  // of those that can wait
+    int waiting = static_cast<int>(MapStep::Count); // the first one that has to; none
 };

@@ -76,11 +76,11 @@ bool CanShowHandButtonPlay(const Next&)
 
 void RegisterMapSteps()
 {
-    MapChain::Fill(MapStep::CanShowPopupNavi, CanShowPopupNavi);
-    MapChain::Fill(MapStep::CanAutoShowGameWin, CanAutoShowGameWin);
+    MapChain::Fill(MapStep::CanShowPopupNavi, CanShowPopupNavi, MapTurn::Aside);
+    MapChain::Fill(MapStep::CanAutoShowGameWin, CanAutoShowGameWin, MapTurn::Aside);
     MapChain::Fill(MapStep::CanAutoCheckRewardKey, CanAutoCheckRewardKey);
     MapChain::Fill(MapStep::CanAutoCheckNewHospitalReward, CanAutoCheckNewHospitalReward);
-    MapChain::Fill(MapStep::CanAutoShowMysteriousGift, CanAutoShowMysteriousGift);
+    MapChain::Fill(MapStep::CanAutoShowMysteriousGift, CanAutoShowMysteriousGift, MapTurn::Waits);
     MapChain::Fill(MapStep::CanAutoCheckRewardStarDecor, CanAutoCheckRewardStarDecor);
     MapChain::Fill(MapStep::CanAutoCheckCompletedDecor, CanAutoCheckCompletedDecor);
     MapChain::Fill(MapStep::CanAutoCheckFinishDecorHos, CanAutoCheckFinishDecorHos);

@@ -112,6 +112,7 @@ const OfferScreen kScreens[] = {
      .isShown = DontGiveUpManager::CanShowButton,
      .sale = Sale<DontGiveUpManager>,
      .step = MapStep::CanAutoShowDontGiveUp,
+     .turn = MapTurn::Comes, // the next win ends it
      .showsItself = DontGiveUpManager::CanAutoShowPopup,
      .shownAt = "Game_Lose"},
     {.name = "NeverGiveUp",
@@ -211,7 +212,7 @@ void Add(const OfferScreen& screen)
         screen.Open(screen.shownAs, screen.shownAt, next);
         return true;
     };
-    MapChain::Fill(screen.step, show);
+    MapChain::Fill(screen.step, show, screen.turn);
 }
 }
 

@@ -20,6 +20,7 @@ struct OfferScreen
     std::string (*sale)() = nullptr; // on the button
 
     MapStep step = MapStep::Count; // none
+    MapTurn turn = MapTurn::Waits;
     bool (*showsItself)() = nullptr;
     TYPE_POPUP shownAs = TYPE_POPUP::AUTO_SHOW; // this and the next for the reports
     const char* shownAt = "Map";

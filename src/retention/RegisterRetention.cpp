@@ -90,9 +90,9 @@ void AddComponents()
 void AddToMap()
 {
     MapChain::Fill(MapStep::CanAutoShowPopupDeco, MapController::ShowWhatToBuild);
-    MapChain::Fill(MapStep::CanAutoShowDailyBonus, ShowDailyBonus);
+    MapChain::Fill(MapStep::CanAutoShowDailyBonus, ShowDailyBonus, MapTurn::Aside);
     MapChain::Fill(MapStep::CanAutoWelcomeBack, WelcomeBack);
-    MapChain::Fill(MapStep::CanAutoShowAchievementNoti, ShowReachedAchievement);
+    MapChain::Fill(MapStep::CanAutoShowAchievementNoti, ShowReachedAchievement, MapTurn::Aside);
     MapButtonRule::Add({.name = DailyRewardManager::kButton,
                         .column = MapButtonRule::Column::Offers,
                         .isShown = DailyRewardManager::CanShowButton,

@@ -172,7 +172,7 @@ void RegisterFashionWeek()
     AddButtons();
     AddShortcut();
     AddShowcases();
-    MapChain::Fill(MapStep::CanAutoShowFashionWeek, ShowWeek);
-    MapChain::Fill(MapStep::CanAutoShowFashionWeekIAP, ShowOutfits);
-    MapChain::Fill(MapStep::CanAutoShowFashionWeekIAPEmerald, ShowEmeralds);
+    MapChain::Fill(MapStep::CanAutoShowFashionWeek, ShowWeek, MapTurn::Waits);
+    MapChain::Fill(MapStep::CanAutoShowFashionWeekIAP, ShowOutfits, MapTurn::Waits);
+    MapChain::Fill(MapStep::CanAutoShowFashionWeekIAPEmerald, ShowEmeralds, MapTurn::Waits);
 }

@@ -184,6 +184,7 @@ void RegisterSeason()
     MonthlyEvents::Add(AskForSeason);
     NewDay::Add(SeasonPassManager::ResetData);
     OnesignalManager::RemindBeforeEnd(LocalNotificationEnum::Event_SPP, SecondsToTell);
-    MapChain::Fill(MapStep::CanAutoShowSSPIntro, ShowIntro);
-    MapChain::Fill(MapStep::CanAutoShowSeasonPass, ShowNewLevel);
+    MapChain::Fill(MapStep::CanAutoShowSSPIntro, ShowIntro,
+                   [] { return SeasonPassManager::CanShowIntro() ? MapTurn::Presents : MapTurn::Comes; });
+    MapChain::Fill(MapStep::CanAutoShowSeasonPass, ShowNewLevel, MapTurn::Waits);
 }

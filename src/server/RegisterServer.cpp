@@ -46,6 +46,6 @@ void RegisterServer()
     ComponentTypes::Add<MailList>("MailList");
     ComponentTypes::Add<EmailItem>("EmailItem");
     ComponentTypes::Add<EmailDetail>("EmailDetail");
-    MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount);
+    MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount, MapTurn::Waits);
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
 }

@@ -62,6 +62,6 @@ void RegisterSettings()
     ComponentTypes::Add<HelpController>("HelpController");
     Showcase::Add("UIThankUpdate", [] { ShowThanks(0); });
     Showcase::Add("UIThankUpdateNewHos", [] { ShowThanks(1); });
-    MapChain::Fill(MapStep::CanAutoShowRate, AskForRating);
-    MapChain::Fill(MapStep::CanAutoShowNewAvatar, ShowNewAvatar);
+    MapChain::Fill(MapStep::CanAutoShowRate, AskForRating, MapTurn::Waits);
+    MapChain::Fill(MapStep::CanAutoShowNewAvatar, ShowNewAvatar, MapTurn::Waits);
 }

@@ -99,5 +99,5 @@ void RegisterSocial()
     RegisterSocialShowcase();
     BackKey::Add(IsAsking);
     TutorialCodes::AddAdvance(11, {.parts = {{.holds = [] { return !SocialManager::instance; }, .pause = true}}});
-    MapChain::Fill(MapStep::CheckShowTutorialSocial, ShowTheWay);
+    MapChain::Fill(MapStep::CheckShowTutorialSocial, ShowTheWay, MapTurn::Waits);
 }

@@ -90,9 +90,9 @@ void RegisterTutorialSteps()
     MapChain::Fill(MapStep::CheckShowTutorialTutorialASMR, FirstStory);
     MapChain::Fill(MapStep::CanShowTutorialsDecor, Decorating);
     MapChain::Fill(MapStep::CheckShowTutorial, Visit);
-    MapChain::Fill(MapStep::CheckShowTutorialBuyBoost, BuyingBoosters);
+    MapChain::Fill(MapStep::CheckShowTutorialBuyBoost, BuyingBoosters, MapTurn::Waits);
     MapChain::Fill(MapStep::CheckShowTutorialType1, AfterTheFirstMiniGame);
     MapChain::Fill(MapStep::CheckShowTutorialUpgrade, FirstUpgrade);
-    MapChain::Fill(MapStep::CheckShowTutorialFashion, Outfits);
-    MapChain::Fill(MapStep::CheckShowTutorialDraw, Drawing);
+    MapChain::Fill(MapStep::CheckShowTutorialFashion, Outfits, MapTurn::Waits);
+    MapChain::Fill(MapStep::CheckShowTutorialDraw, Drawing, MapTurn::Waits);
 }

@@ -16,6 +16,7 @@ protected:
         shown.clear();
         waiting = {};
     }
+    std::vector<std::string> Visit(); // what came up, one after the other
     static bool Ended() { return MapButtonController::canShowHand; }
 };
 
@@ -69,6 +70,16 @@ TEST_F(Chain, WaitsForWhatThePlayerHasOpened)
     EXPECT_EQ(shown, (std::vector<std::string>{"gift", "book"}));
 }
 
+std::vector<std::string> Chain::Visit()
+{
+    shown.clear();
+    GameSetting::isCheckAutoShowPopup = false;
+    OpenMap();
+    while (const Next closed = std::exchange(waiting, {}))
+        closed();
+    return shown;
+}
+
 template <int Number>
 bool WaitAs(const Next& next)
 {
@@ -83,20 +94,27 @@ TEST_F(Chain, WhatCanWaitComesOnTheNextVisitWhereThereIsTooMuch)
     const std::pair<MapStep, MapChain::Step> steps[] = {{MapStep::CanAutoShowNoAds, WaitAs<1>},
                                                         {MapStep::CanAutoShowNewAvatar, WaitAs<2>},
                                                         {MapStep::CanAutoShowSeasonPass, WaitAs<3>},
-                                                        {MapStep::CanShowRewardEventRacing, WaitAs<4>}}; // never waits
+                                                        {MapStep::CanShowRewardEventRacing, WaitAs<4>}};
     for (const auto& [step, run] : steps)
-        MapChain::Fill(step, run);
-    const auto visit = [this]
-    {
-        shown.clear();
-        GameSetting::isCheckAutoShowPopup = false;
-        OpenMap();
-        while (const Next closed = std::exchange(waiting, {}))
-            closed();
-        return shown;
-    };
+        MapChain::Fill(step, run, step == MapStep::CanShowRewardEventRacing ? MapTurn::Comes : MapTurn::Waits);
     for (const char* const turn : {"1", "2", "3", "1"})
-        EXPECT_EQ(visit(), (std::vector<std::string>{turn, "4"}));
+        EXPECT_EQ(Visit(), (std::vector<std::string>{turn, "4"}));
+}
+
+// One visit a day, and each begins with the present of the day.
+TEST_F(Chain, WhatPresentsAFeatureComesAtOnceAndWhatIsAsideKeepsNobodyWaiting)
+{
+    KeepOffersAway();
+    static MapTurn season = MapTurn::Comes;
+    MapChain::Fill(MapStep::CanAutoShowDailyBonus, WaitAs<1>, MapTurn::Aside);
+    MapChain::Fill(MapStep::CanAutoShowNoAds, WaitAs<2>, MapTurn::Waits);
+    MapChain::Fill(MapStep::CanAutoShowSSPIntro, WaitAs<3>, [] { return season; });
+    MapChain::Fill(MapStep::CanAutoShowSeasonPass, WaitAs<4>, MapTurn::Waits);
+    EXPECT_EQ(Visit(), (std::vector<std::string>{"1", "2", "3"}));
+    season = MapTurn::Presents;
+    EXPECT_EQ(Visit(), (std::vector<std::string>{"1", "3"}));
+    MapChain::Fill(MapStep::CanAutoShowSSPIntro, {});
+    EXPECT_EQ(Visit(), (std::vector<std::string>{"1", "4"}));
 }
 
 TEST_F(Chain, APopupThatDoesNotExistHoldsNobodyUp)

@@ -84,6 +84,7 @@ TEST_F(OfferPopups, AHolidayThatEndsLetsItsOpenerGoOn)
 TEST_F(OfferPopups, ShowThemselvesOnTheMapOneAVisit)
 {
     HireAll();
+    MapChain::Fill(MapStep::CanAutoShowSSPIntro, {}); // would come first
     OpenMap();
     EXPECT_TRUE(MapButtonController::FindButton("btnGreatDeals"));
     const auto isOpen = [](const char* popup) { return [=] { return Interface().IsActivePopup(popup); }; };
