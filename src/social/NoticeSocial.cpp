@@ -12,13 +12,16 @@
 #include "social/TeamRequests.h"
 #include "social/TeamServer.h"
 #include "text/Utf.h"
+#include "ui/Image.h"
 
 void NoticeSocial::SetUI(const std::string& text, TypeNotice type, int idMemberClick)
 {
     txtContent->Text(text);
     Type = type;
     idMemClick = idMemberClick;
-    btnNo->Object()->Active(type == TypeNotice::LeaveTeam || type == TypeNotice::KickMember);
+    const bool asks = type == TypeNotice::LeaveTeam || type == TypeNotice::KickMember;
+    btnNo->Object()->Active(asks);
+    btnCancel->Get<Image>()->Sprite(asks ? "ui/button-red" : "ui/button-blue"); // as wherever something ends
 }
 
 void NoticeSocial::InitButtonEvents()
