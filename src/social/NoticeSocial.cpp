@@ -12,7 +12,6 @@
 #include "social/TeamRequests.h"
 #include "social/TeamServer.h"
 #include "text/Utf.h"
-#include "ui/Image.h"
 
 void NoticeSocial::SetUI(const std::string& text, TypeNotice type, int idMemberClick)
 {
@@ -21,7 +20,8 @@ void NoticeSocial::SetUI(const std::string& text, TypeNotice type, int idMemberC
     idMemClick = idMemberClick;
     const bool asks = type == TypeNotice::LeaveTeam || type == TypeNotice::KickMember;
     btnNo->Object()->Active(asks);
-    btnCancel->Get<Image>()->Sprite(asks ? "ui/button-red" : "ui/button-blue"); // as wherever something ends
+    if (asks)
+        btnCancel->Get<Image>()->Sprite(sprbtnRed);
 }
 
 void NoticeSocial::InitButtonEvents()

@@ -7,6 +7,7 @@
 #include "foundation/GameUtils.h"
 #include "foundation/RewardGrants.h"
 #include "map/MapButtonController.h"
+#include "map/MapController.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "services/ByteBrewTracking.h"
@@ -34,13 +35,7 @@ std::vector<GameRewardItem> unseen;
 
 void ShowUnseen()
 {
-    constexpr const char* kWait = "UnseenRewards";
-    const auto interface = UIController::Instance;
-    const auto map = MapButtonController::Instance;
-    if (map && map->Object()->ActiveInTree() && interface->IsNoActivePopup())
-        IAPRewardController::Open(std::exchange(unseen, {}));
-    else
-        interface->Later(kWait, 0.5, ShowUnseen);
+    IAPRewardController::Open(std::exchange(unseen, {}));
 }
 }
 
@@ -136,5 +131,5 @@ void PackSale::DeliverUnasked(const std::string& product)
     if (rewards.empty())
         return;
     unseen.insert(unseen.end(), rewards.begin(), rewards.end());
-    ShowUnseen();
+    MapController::WhenFree(ShowUnseen);
 }
