@@ -78,7 +78,7 @@ void SeasonPassController::UpdateUI()
 {
     PopWindowsBase::UpdateUI();
     btnUnlock->Object()->Active(!SeasonPassManager::HasGoldPass() && SeasonPassManager::CanShowButton());
-    btnTabTask->Object()->Active(SeasonPassManager::CanShowDailyTask());
+    ShowWaysToPoints();
     MakeColumns();
     OpenTabReward();
 }
@@ -109,6 +109,17 @@ void SeasonPassController::EndClaim()
 {
     claimingReward = false;
     UpdateListSsp();
+    ShowWaysToPoints();
+}
+
+// There are none once the last level is reached.
+void SeasonPassController::ShowWaysToPoints()
+{
+    const bool wanted = !SeasonPassManager::IsComplete();
+    btnAddPoint->Object()->Active(wanted);
+    btnTabTask->Object()->Active(wanted && SeasonPassManager::CanShowDailyTask());
+    if (!wanted && goTabTask->Active())
+        OpenTabReward();
 }
 
 // --- the tabs

@@ -234,10 +234,15 @@ bool SeasonPassManager::CanClaimReward()
     return false;
 }
 
-bool SeasonPassManager::IsComplete()
+int SeasonPassManager::LevelsLeft()
 {
     const int levels = static_cast<int>(GameConfigManager::Instance->tableSSPReward.datas.size());
-    return Record().Level + 1 >= levels;
+    return std::max(levels - 1 - Record().Level, 0);
+}
+
+bool SeasonPassManager::IsComplete()
+{
+    return LevelsLeft() == 0;
 }
 
 int SeasonPassManager::NextLevel()
