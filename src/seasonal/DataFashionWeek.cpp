@@ -258,6 +258,8 @@ bool DataFashionWeek::DownDoneFashionWeek()
 
 Ref<GameObject> DataFashionWeek::LoadObject(const std::string& name)
 {
+    if (!DownDoneFashionWeek())
+        return {};
     const std::string key = PackKey(IDBundle()), version = key + " " + Preferences::GetString(key);
     if (!pack || packVersion != version)
         pack = DownloadBundle::LoadBundle(DownloadBundleFashionWeek::kPack);

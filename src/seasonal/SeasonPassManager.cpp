@@ -180,6 +180,8 @@ bool SeasonPassManager::DownDoneSSP()
 
 Ref<GameObject> SeasonPassManager::LoadObject(const std::string& name)
 {
+    if (IDSeasonPass() == 1 || !DownDoneSSP())
+        return {};
     static std::string opened;
     if (std::exchange(opened, PackName()) != PackName() || !assetBundle)
         assetBundle = DownloadBundle::LoadBundle(PackName());

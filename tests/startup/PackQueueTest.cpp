@@ -1,10 +1,12 @@
 #include "../popups/RunningGame.h"
 #include "draw/BuiltFiles.h"
 #include "foundation/GameSetting.h"
+#include "map/MapButtonBase.h"
 #include "map/TableHospitals.h"
 #include "net/Http.h"
 #include "net/NetworkLink.h"
 #include "scene/Pack.h"
+#include "scene/Templates.h"
 #include "seasonal/APIGetFashionWeek.h"
 #include "seasonal/DataFashionWeek.h"
 #include "startup/DecorEvent.h"
@@ -144,7 +146,7 @@ TEST_F(PackQueues, EachFashionWeekBringsItsOwnLook)
         config.time_to = "2024/07/01 00:00:00";
         Week().Begin(config);
         Play(1);
-        return Week().DownDoneFashionWeek() && Week().LoadObject("UIFashionWeek" + number);
+        return Week().LoadObject("UIFashionWeek" + number);
     };
     server["5"] = pack(5);
     server["6"] = pack(6);
@@ -153,6 +155,14 @@ TEST_F(PackQueues, EachFashionWeekBringsItsOwnLook)
     EXPECT_TRUE(begin(5, "1")); // a year later
     EXPECT_TRUE(begin(5, "1"));
     EXPECT_EQ(asked, (std::vector<std::string>{"5", "6", "5"}));
+
+    const auto button = Templates::Create("map/offer-button")->Get<MapButtonBase>();
+    for (const Ref<GameObject>& picture : {Week().LoadObject("UIFashionWeek5"), Ref<GameObject>()})
+    {
+        button->SetPicture(picture);
+        EXPECT_EQ(button->icon->Object()->ChildCount(), picture ? 1 : 0);
+        EXPECT_EQ(button->icon->Get<Image>()->Enabled(), !picture);
+    }
 }
 
 TEST_F(PackQueues, WinterComesEveryYearWithoutAServer)
