@@ -27,17 +27,17 @@ void UiUpgradeGrBtn::ShowGrBtn(int Page)
 // Brings the beginning of the part to the left edge, or shows what is recommended there.
 void UiUpgradeGrBtn::Scroll(int Page)
 {
-    constexpr float kSeconds = 0.5f;
+    constexpr float kSeconds = 0.5f, kRoom = 26; // pixels
     AudioManager::PlaySoundClickClose();
     ShowGrBtn(Page);
     const auto part = lstObj.at(static_cast<std::size_t>(Page));
     const auto content = scrollRect->Content();
-    const float begin = content->ToLocal(part->ToWorld(part->LocalRect().min)).x - content->LocalRect().min.x;
+    const float begin = content->ToLocal(part->ToWorld(part->LocalRect().min)).x - content->LocalRect().min.x - kRoom;
     const float hidden = scrollRect->Hidden().x;
     if (IsHidden(recommended) && recommended->IsUnder(*part))
         GlideTo(ScrollViewFocusFunctions::CalculateFocusedScrollPosition(scrollRect, recommended), kSeconds);
     else if (hidden > 0)
-        GlideTo({std::min(begin / hidden, 1.0f), 0}, kSeconds);
+        GlideTo({std::clamp(begin / hidden, 0.0f, 1.0f), 0}, kSeconds);
     keeps = true;
     Later("Follow", kSeconds + 0.1, [this] { keeps = false; });
 }
