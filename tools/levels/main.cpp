@@ -35,6 +35,24 @@ PlayManner TakeManner(Arguments& words, PlayManner otherwise)
     return casual ? kCasual : lazy ? kLazy : attentive ? kAttentive : otherwise;
 }
 
+int CheckThereIs(const std::string& what, int number, int last)
+{
+    if (number < 1 || number > last)
+        throw std::invalid_argument("There are " + what + "s 1 to " + std::to_string(last) + ", not " +
+                                    std::to_string(number) + ".");
+    return number;
+}
+
+int TakeHospital(Arguments& words)
+{
+    return CheckThereIs("hospital", words.TakeNumber("hospital"), 6);
+}
+
+int TakeLevel(Arguments& words, const char* what = "level")
+{
+    return CheckThereIs("level", words.TakeNumber(what), LifeRecord::kLevels);
+}
+
 Window TakeWindow(Arguments& words)
 {
     const Window usual;
@@ -70,7 +88,8 @@ void PlayMany(int level, const char* name, PlayManner manner)
 
 int PlayLevels(Arguments& words)
 {
-    const int first = words.TakeNumber("first level"), last = words.TakeNumber("last level", first);
+    const int first = TakeLevel(words, "first level");
+    const int last = words.IsNumber() ? TakeLevel(words, "last level") : first;
     words.End();
     Pictures::Find(""); // opens the atlases once for all who play
     for (int level = first; level <= last; ++level)
@@ -94,7 +113,7 @@ int LiveThrough(Arguments& words)
     plan.habits.likesItHard = words.TakeWord("hard");
     plan.killedWithin = words.TakeWord("killed") ? 900 : 0;
     plan.seed = words.TakeSetting("seed", plan.seed);
-    plan.lastLevel = words.TakeNumber("last level", plan.lastLevel);
+    plan.lastLevel = words.IsNumber() ? TakeLevel(words) : plan.lastLevel;
     words.End();
     LifeTable table;
     plan.afterSession = [&table](const LifeRecord& record) { table.Go(record); };
@@ -114,7 +133,7 @@ int Shoot(Arguments& words)
     LevelFilm film;
     film.upgrades = words.TakeSetting("--upgrades", 0);
     film.order = words.TakeSetting("--order", 0);
-    film.level = words.TakeNumber("level");
+    film.level = TakeLevel(words);
     film.second = words.TakeSeconds("second");
     film.name = words.TakeText("file name");
     film.count = words.TakeNumber("count", 1);
@@ -126,7 +145,7 @@ int Shoot(Arguments& words)
 
 int PrintTaps(Arguments& words)
 {
-    const int level = words.TakeNumber("level");
+    const int level = TakeLevel(words);
     words.End();
     TestGame game;
     LevelPlayer player(game, kAttentive);
@@ -152,7 +171,7 @@ int PlayTaps(Arguments& words)
 int MakeCareer(Arguments& words)
 {
     const PlayManner manner = TakeManner(words, kAttentive);
-    const int level = words.TakeNumber("last level");
+    const int level = TakeLevel(words, "last level");
     words.End();
     Career(manner).PlayUntil(level);
     return 0;
@@ -161,9 +180,12 @@ int MakeCareer(Arguments& words)
 int PlayHospital(Arguments& words)
 {
     const bool lines = words.TakeWord("lines");
-    const int hospital = words.TakeNumber("hospital");
+    Career::Games games;
+    games.count = std::max(words.TakeSetting("games", games.count), 1);
+    games.firstSeed = words.TakeSetting("seed", games.firstSeed);
+    const int hospital = TakeHospital(words);
     words.End();
-    Career(kAttentive).PlayHospital(hospital, kSeeds, lines);
+    Career(kAttentive).PlayHospital(hospital, games, lines);
     return 0;
 }
 
@@ -197,7 +219,7 @@ int ShowDays(Arguments& words)
 
 int ShowLessons(Arguments& words)
 {
-    const int hospital = words.TakeNumber("hospital");
+    const int hospital = TakeHospital(words);
     const std::string name = words.TakeText("file name");
     const Window window = TakeWindow(words);
     words.End();
@@ -236,8 +258,9 @@ struct Way
 };
 constexpr Way kWays[] = {
     {"", "FIRST [LAST]", "plays levels with several seeds, by three kinds of players", PlayLevels},
-    {"--hospital", "NUMBER [lines]",
-     "the same for a whole hospital, with the upgrades that can be paid for by then; `lines` is for programs",
+    {"--hospital", "NUMBER [games NUMBER] [seed FIRST] [lines]",
+     "the same for a whole hospital, with the upgrades that can be paid for by then: 8 games with seeds from 1 on, "
+     "unless it says otherwise; `lines` is for programs",
      PlayHospital},
     {"--life", "[attentive] [back] [adverts] [hard] [killed] [deaf] [seed NUMBER] [LAST]",
      "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, and "
