@@ -4,6 +4,7 @@
 #include "Film.h"
 #include "LevelPlayer.h"
 #include "Playthrough.h"
+#include "RealServer.h"
 #include "Stopwatch.h"
 #include "TapFile.h"
 #include "Wardvale.h"
@@ -112,9 +113,14 @@ int LiveThrough(Arguments& words)
     plan.habits.watchesAdverts = words.TakeWord("adverts");
     plan.habits.likesItHard = words.TakeWord("hard");
     plan.killedWithin = words.TakeWord("killed") ? 900 : 0;
+    plan.isBrief = words.TakeWord("brief");
+    const bool isOnline = words.TakeWord("server");
     plan.seed = words.TakeSetting("seed", plan.seed);
     plan.lastLevel = words.IsNumber() ? TakeLevel(words) : plan.lastLevel;
     words.End();
+    std::optional<RealServer> server;
+    if (isOnline)
+        setenv("WARDVALE_SERVER", server.emplace().address.c_str(), 1);
     LifeTable table;
     plan.afterSession = [&table](const LifeRecord& record) { table.Go(record); };
     Life life(plan);
@@ -262,12 +268,12 @@ constexpr Way kWays[] = {
      "the same for a whole hospital, with the upgrades that can be paid for by then: 8 games with seeds from 1 on, "
      "unless it says otherwise; `lines` is for programs",
      PlayHospital},
-    {"--life", "[attentive] [back] [adverts] [hard] [killed] [deaf] [seed NUMBER] [LAST]",
-     "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, and "
-     "when "
-     "a reward comes twice or never. `back` uses the phone's key, `adverts` watches them, `hard` takes the hardest "
-     "step, "
-     "`killed` ends the game at random moments, `deaf` taps beside the lessons",
+    {"--life", "[attentive] [back] [adverts] [hard] [killed] [deaf] [brief] [server] [seed NUMBER] [LAST]",
+     "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, when a "
+     "reward comes twice or never, and when a lesson, a season or an offer that is due doesn't come. `back` uses the "
+     "phone's key, `adverts` watches them, `hard` takes the hardest step, `killed` ends the game at random moments, "
+     "`deaf` taps beside the lessons, `brief` wins one level a day and ends the game before he is back on the map, "
+     "`server` plays with the game server of tools/server",
      LiveThrough},
     {"--career", "LAST [casual]", "what each level pays, what that buys, and how hard the level is without",
      MakeCareer},
