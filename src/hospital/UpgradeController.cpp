@@ -22,6 +22,11 @@
 #include "text/Utf.h"
 #include "tutorial/TutorialManage.h"
 
+namespace
+{
+constexpr const char* kUnlockPlay = "UnlockPlay";
+}
+
 void UpgradeController::OnEnable()
 {
     PopWindowsBase::OnEnable();
@@ -50,6 +55,8 @@ void UpgradeController::InitButtonEvents()
     PopWindowsBase::InitButtonEvents();
     On(btnBackMap, &UpgradeController::OnClickBtnBackMap);
     On(btnPlay, &UpgradeController::OnClickBtnPlay);
+    btnPlay->Interactable(false); // it appears under the finger that has tapped the map's Play, perhaps twice
+    Later(kUnlockPlay, 0.3f, [this] { btnPlay->Interactable(true); });
     On(btnInfoDifficulty,
        []
        {
@@ -183,6 +190,7 @@ void UpgradeController::SetUiButtonAds()
 
 void UpgradeController::OnClickBtnPlay()
 {
+    Cancel(kUnlockPlay);
     btnPlay->Interactable(false);
     AudioManager::PlaySoundClickBtn();
     GameSetting::collectedKey = 0;
