@@ -21,6 +21,11 @@
 #include "text/Utf.h"
 #include "tutorial/TutorialManage.h"
 
+namespace
+{
+constexpr const char* kUnlockPlay = "UnlockPlay";
+}
+
 void UpgradeController::OnEnable()
 {
     PopWindowsBase::OnEnable();
@@ -49,6 +54,8 @@ void UpgradeController::InitButtonEvents()
     PopWindowsBase::InitButtonEvents();
     On(btnBackMap, &UpgradeController::OnClickBtnBackMap);
     On(btnPlay, &UpgradeController::OnClickBtnPlay);
+    btnPlay->Interactable(false); // it appears under the finger that has tapped the map's Play, perhaps twice
+    Later(kUnlockPlay, 0.3f, [this] { btnPlay->Interactable(true); });
     On(btnInfoDifficulty,
        []
        {
@@ -177,6 +184,7 @@ void UpgradeController::SetUiButtonAds()
 
 void UpgradeController::OnClickBtnPlay()
 {
+    Cancel(kUnlockPlay);
     btnPlay->Interactable(false);
     AudioManager::PlaySoundClickBtn();
     GameSetting::collectedKey = 0;

@@ -118,6 +118,10 @@ TEST_F(UpgradeScreen, LeadsBackToWhereItWasOpened)
     EXPECT_TRUE(game.CanTap("btnPlay"));
 
     Tap("btnPlay");
+    game.Tap("UIUpgrade1/play"); // a double click
+    EXPECT_TRUE(game.CanTap("UIUpgrade1/back"));
+    Play(0.5);
+    EXPECT_FALSE(SellectLevel::Instance);
     Tap("UIUpgrade1/play");
     Tap("UISellectLevel/window/buttons/upgrade");
     Tap("UIUpgrade1/back");
