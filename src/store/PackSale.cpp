@@ -91,7 +91,8 @@ void PackSale::Give(const std::vector<GameRewardItem>& rewards) const
 {
     const PackOffer* const offer = PackOffer::Find(pack.Name);
     const std::string reason = !changeType.empty() ? changeType : offer ? offer->changeType : "GemShop";
-    RewardGrants::SaveListGameRewardItem(rewards, reason, TYPE_ECONOMY::BOUGHT, "Buy_" + reason, false);
+    const std::string detail = changeType.empty() && offer && offer->detail ? offer->detail(pack) : "Buy_" + reason;
+    RewardGrants::SaveListGameRewardItem(rewards, reason, TYPE_ECONOMY::BOUGHT, detail, false);
     if (offer && offer->setPurchased)
         offer->setPurchased(pack);
 }
@@ -101,9 +102,12 @@ void PackSale::ShowRewards(const std::vector<GameRewardItem>& rewards) const
 {
     if (rewards.empty())
         return seller ? seller->OnHide(true) : claimed ? claimed() : void();
+    std::vector<GameRewardItem> shown = rewards;
+    if (const PackOffer* const offer = PackOffer::Find(pack.Name); offer && offer->showsNoAds && offer->showsNoAds())
+        shown.insert(shown.begin(), {REWARD_TYPE::NO_ADS, 1});
     if (!seller)
-        return IAPRewardController::Open(rewards, claimed);
-    IAPRewardController::Open(rewards, std::exchange(seller->onHideCallBack, {}));
+        return IAPRewardController::Open(shown, claimed);
+    IAPRewardController::Open(shown, std::exchange(seller->onHideCallBack, {}));
     seller->OnHide(false);
 }
 

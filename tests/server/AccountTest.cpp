@@ -1,6 +1,7 @@
 #include "RunningServer.h"
 #include "data/DataSocial.h"
 #include "popups/WarningController.h"
+#include "server/LoginFBController.h"
 #include "server/UIAccountDeleted.h"
 #include "server/UIAccountProgress.h"
 #include "server/UIConfirmDeleteData.h"
@@ -88,6 +89,22 @@ TEST_F(Account, ACancelledSignInLeavesEverythingAsItWas)
     DataManager::m_DataCurrency().CurrentGem(3);
     Play(6);
     EXPECT_FALSE(server.requests[kPush].empty());
+}
+
+TEST_F(Account, IsOfferedFromItsLevelOnThenAfterWonLevels)
+{
+    LogIn();
+    const TableLevelUnlockFeature& levels = GameConfigManager::Instance->tableLevelUnlockFeature;
+    SetLevel(levels.Level_unlock_Facebook - 1);
+    EXPECT_FALSE(LoginFBController::CanAutoShow());
+    SetLevel(levels.Level_unlock_Facebook + 1); // something else came first
+    APIServerManager::CountLevelShowFaceBook(1);
+    EXPECT_TRUE(LoginFBController::CanAutoShow());
+    APIServerManager::CountLevelShowFaceBook(levels.Num_Level_show_Fb - 1);
+    EXPECT_FALSE(LoginFBController::CanAutoShow());
+    APIServerManager::CountLevelShowFaceBook(levels.Num_Level_show_Fb + 1);
+    EXPECT_TRUE(LoginFBController::CanAutoShow());
+    EXPECT_FALSE(LoginFBController::CanAutoShow());
 }
 
 TEST_F(Account, AfterALogoutTheSaveIsWithTheAccountAndANewGameBegins)
