@@ -36,7 +36,11 @@ constexpr float kGoes = 0.2f;
 
 void CusTreatment::OnRelease(const PointerEvent&)
 {
-    if (GameSetting::LevelRuns() && !Selection::Current() && isStartCusTimeWait)
+    if (!GameSetting::LevelRuns() || Selection::Current() || !isStartCusTimeWait)
+        return;
+    if (isCheckup)
+        CusOrder_->ClickBBCheckUp();
+    else
         SetOnMouseDown();
 }
 

@@ -326,6 +326,40 @@ TEST_F(Machines, TheSterilizerThatWasTappedIsFed)
     EXPECT_EQ(area->_may2->ID_ItemFinish, 15);
 }
 
+TEST_F(Machines, WhereSyringesAreUsedAsTheyAreNoneIsSterilized)
+{
+    Open(6, 290);
+    Carry({4, 9});
+    Visit(DeviceSlot::Sterilizer);
+    EXPECT_EQ(Tray(), (std::vector{4, 0}));
+    ASSERT_TRUE(game.Until([] { return Find<DevicesMaker>(DeviceSlot::Sterilizer)->Min > 0; }, 20));
+    Visit(DeviceSlot::Sterilizer);
+    EXPECT_EQ(Tray(), (std::vector{4, 14}));
+}
+
+// His next wish waits until the nurse has fetched the tube.
+TEST_F(Machines, AnEmptyTubeAloneIsNoWorkForTheRobotService)
+{
+    Open(4, 220);
+    const auto patient = Treated(1, 1, {OrderKind::kFullTube});
+    Visit(DeviceSlot::Oxygen);
+    Visit(DeviceSlot::Bed1);
+    patient->isOrderDone_2 = false;
+    patient->Bed_Order2 = 1;
+    ASSERT_TRUE(game.Until([&] { return Bed(1)->isCheckOxiFinish; }, 20));
+    ASSERT_TRUE(patient->isCheckOrder);
+    const auto owned = [] { return DataManager::m_DataCurrency().GetBoost(BOOST_TYPE::RobotService); };
+    const int before = owned();
+    ASSERT_GT(before, 0);
+    game.Tap("UIGameplay/boosters/robot");
+    EXPECT_EQ(owned(), before);
+
+    Carry({1, 3}); // no place for it
+    Visit(DeviceSlot::Bed1);
+    EXPECT_TRUE(GameController::Instance->isCheck);
+    EXPECT_EQ(GameSetting::NotificationGamePlay, 3);
+}
+
 TEST_F(Machines, AnOxygenTubeGoesRound)
 {
     Open(4, 220);

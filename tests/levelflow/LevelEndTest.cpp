@@ -4,6 +4,7 @@
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/LevelWin.h"
+#include "levelflow/QuitGameplayController.h"
 #include "levelflow/RestartGameplayController.h"
 #include "levelflow/SellectLevel.h"
 #include "map/TopbarMapController.h"
@@ -123,6 +124,32 @@ TEST_F(LevelEnd, RestartBuildsOneFloorAndTakesOneLife)
     EXPECT_EQ(World::FindAll<GameController>().size(), 1U);
     EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
     EXPECT_FALSE(GameSetting::isUsingRocket);
+}
+
+TEST_F(LevelEnd, OnlyWhoPaysALifeIsThreatenedWithIt)
+{
+    const struct
+    {
+        RunKind run;
+        bool unlimited, quitting, restarting;
+    } cases[] = {{RunKind::Normal, false, true, true},
+                 {RunKind::EndLess, false, true, true},
+                 {RunKind::EmergencyRush, false, true, false},
+                 {RunKind::MiniEndLess, false, false, false},
+                 {RunKind::Normal, true, false, false}};
+    OpenLevel(12);
+    for (const auto& [run, unlimited, quitting, restarting] : cases)
+    {
+        GameSetting::Run = run;
+        if (unlimited)
+            HeartController::SetTimeInfinity(100);
+        UIController::InitUIQuitGameplay();
+        EXPECT_EQ(QuitGameplayController::Instance->objLife->Active(), quitting) << static_cast<int>(run);
+        QuitGameplayController::Instance->OnHide(true);
+        UIController::InitUIRestartGameplay();
+        EXPECT_EQ(RestartGameplayController::Instance->objLife->Active(), restarting) << static_cast<int>(run);
+        RestartGameplayController::Instance->OnHide(true);
+    }
 }
 
 TEST_F(LevelEnd, ClosingTheWindowCostsTheLifeThatQuittingCosts)
