@@ -16,7 +16,6 @@
 #include "map/LevelEntry.h"
 #include "map/MapButtonController.h"
 #include "popups/EffectController.h"
-#include "popups/ScrollViewFocusFunctions.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 #include "text/Utf.h"
@@ -120,19 +119,19 @@ Ref<UpgradeItemBase> UpgradeController::CardOf(const Upgrade& upgrade) const
 
 void UpgradeController::CheckShowRecommend()
 {
-    const auto before = best;
     for (const auto& marked : {best, good})
         if (marked)
             marked->ShowRecommend(false, false, false);
     best = good = {};
+    tabs->Recommend({});
     const auto recommended = Upgrade::Recommended();
     if (recommended.empty())
         return;
     best = CardOf(recommended[0]);
     best->ShowRecommend(true, true, !isScroll);
-    const bool isNew = best != before && !TutorialManage::isTutorial; // a tutorial needs the cards where they are
-    if (!std::exchange(isScroll, true) || isNew)
-        FocusOn(best->Object());
+    tabs->Recommend(best->Object());
+    if (!std::exchange(isScroll, true)) // later it stays where the player's finger is
+        tabs->FocusOn(best->Object());
     if (recommended.size() > 1)
     {
         good = CardOf(recommended[1]);
@@ -146,14 +145,9 @@ void UpgradeController::OnFocus(EventName, const EventData& data)
     if (!badge || !*badge)
         return;
     const auto card = (*badge)->GetAbove<UpgradeItemBase>()->Object();
-    FocusOn(card);
+    tabs->FocusOn(card);
     nod.Finish();
     nod = Punch(card, 0.04f, 0.3f); // it may stand in the middle already
-}
-
-void UpgradeController::FocusOn(Ref<GameObject> card)
-{
-    StartRoutine(ScrollViewFocusFunctions::FocusOnItemCoroutine(scrollRect, card, 1));
 }
 
 void UpgradeController::OnClickBtnTab(int idButton)

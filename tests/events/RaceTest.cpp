@@ -143,8 +143,66 @@ TEST_F(Races, AnAnswerDoesNotBankTheRunningLevel)
     EXPECT_EQ(Race::ScoreERCurrent(), 4);
 }
 
+TEST_F(Races, WhoConnectsAnAccountStaysInIt)
+{
+    Enter();
+    Win(100);
+    server.Delay(kPush, 3);
+    Win(10); // still on its way as somebody else
+    ConnectKnownAccount();
+    EXPECT_EQ(Race::JoinEvent(), 1);
+    EXPECT_EQ(Race::ERScoreNeedPush(), 0);
+    Win(5);
+    EXPECT_EQ(ScoreOnServer(), 115);
+    EXPECT_EQ(Race::Rank(), 1);
+}
+
+TEST_F(Races, LevelsFromBeforeItBeginsDontCount)
+{
+    LogIn();
+    Race::JoinGroup();
+    Play(0.1);
+    ASSERT_TRUE(Race::CheckNonePoint());
+    Win(10);
+    Win(20);
+    Pass(3);
+    Win(5);
+    EXPECT_EQ(Race::ScoreERCurrent(), 5);
+}
+
+TEST_F(Races, WhoWaitsForTheStartSeesItsBoard)
+{
+    LogIn();
+    Race::JoinGroup();
+    Play(0.1);
+    CloseAll();
+    Clocks::Step(Race::CountTime(Race::TimeStart()) - 1.5);
+    UIController::InitUIEventRacing();
+    Play(1); // the last second
+    EXPECT_TRUE(EventRacingController::Instance->objComingSoon->Active());
+    Play(2);
+    EXPECT_TRUE(EventRacingController::Instance->btnPlay->Object()->Active());
+    CloseAll();
+    Win(200);
+    Pass(24 * 4);
+    Race::GetLeaderBoardFinal({});
+    Play(0.1);
+    EXPECT_EQ(Race::ListItemLeaderBoard.front().score, 200); // not the one of the start
+}
+
+TEST_F(Races, APositionWithoutAChestPromisesNone)
+{
+    Enter();
+    Win(1);
+    Pass(24 * 4);
+    EXPECT_TRUE(Race::HasRankChest()); // nobody knows yet
+    LogIn();
+    EXPECT_FALSE(Race::HasRankChest());
+}
+
 TEST_F(Races, OnlyARaceThatCanBePlayedIsTaken)
 {
+    GameConfigManager::Instance->tableEventRacingGoal.datas.resize(4); // with rows for what isn't drawn
     const struct
     {
         const char *type, *hours;

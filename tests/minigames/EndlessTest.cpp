@@ -1,6 +1,7 @@
 #include "foundation/TYPE_ECONOMY.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/LevelWin.h"
+#include "map/HospitalWay.h"
 #include "minigames/RunningMiniGames.h"
 #include "minigames/SelectMiniGameController.h"
 #include "minigames/endless/EndlessPrice.h"
@@ -114,4 +115,18 @@ TEST_F(EndlessCards, ChangeNothingWhereThePackIsMissing)
     Card(4).ClicKStartFree();
     EXPECT_EQ(GameSetting::IDHospital(), 1);
     EXPECT_FALSE(GameSetting::isMiniEndLess());
+}
+
+TEST_F(EndlessCards, WhoEndsTheGameDuringARunIsAtHomeAgain)
+{
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(2);
+    GameSetting::IDHospital(2);
+    Open(80);
+    Card(1).ClicKStartFree();
+    Play(5);
+    EXPECT_EQ(GameSetting::IDHospital(), 1);
+    EXPECT_EQ(Preferences::GetInt("CurrentHosp"), 2); // where the next start begins
+    EXPECT_TRUE(HospitalWay::CancelRun());
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos2"; }, 10));
+    EXPECT_EQ(GameSetting::IDHospital(), 2);
 }
