@@ -11,8 +11,10 @@
 namespace
 {
 constexpr int kSteps = static_cast<int>(MapStep::Count);
-constexpr int kMostAtOnce = 1;            // that nobody has asked for, on one visit; what is urgent comes all the same
-constexpr int kNobody = -1;               // has his turn
+constexpr int kLast = kSteps - 1;
+constexpr int kEnd = 2 * kLast; // all others have two chances: those whose turn it isn't come when nobody else has
+constexpr int kMostAtOnce = 1;  // that nobody has asked for, on one visit; what is urgent comes all the same
+constexpr int kNobody = -1;     // has his turn
 constexpr SavedInt kTurn{"MapChainTurn"}; // whose it is on the next visit; he may play one level a day
 
 struct Entry
@@ -69,18 +71,20 @@ void MapChain::Start(Ref<Component> driver)
     shown = static_cast<int>(std::ranges::count_if(steps, presents));
     first = kTurn() % kSteps;
     waiting = kSteps;
-    kTurn(0);
     GoOn(0);
 }
 
 // What had to wait last time isn't kept waiting by those before it again.
-bool MapChain::Waits(int step)
+bool MapChain::Waits(int step, bool again)
 {
     if (steps.at(static_cast<std::size_t>(step)).turn() != MapTurn::Waits)
-        return false;
-    if (shown >= kMostAtOnce && step >= first && step < waiting)
+        return again;
+    const bool isTurn = step >= first;
+    if (isTurn == again)
+        return true;
+    if (shown >= kMostAtOnce && waiting == kSteps)
         kTurn(waiting = step);
-    return shown >= kMostAtOnce || step < first;
+    return shown >= kMostAtOnce;
 }
 
 void MapChain::GoOn(int from)
@@ -96,25 +100,28 @@ void MapChain::GoOn(int from)
         owner->StartRoutine(GoOnAfter(PlayerIsBusy, [this, from] { GoOn(from); }));
         return;
     }
-    for (int step = from; step < kSteps; ++step)
+    for (int place = from; place <= kEnd; ++place)
     {
+        const int step = place == kEnd ? kLast : place % kLast;
         const Entry& entry = steps.at(static_cast<std::size_t>(step));
-        if (!entry.run || !IsOfThisHospital(step) || Waits(step))
+        if (!entry.run || !IsOfThisHospital(step) || Waits(step, place >= kLast && place < kEnd))
             continue;
-        running = step;
-        const auto next = [this, owner = owner, step]
+        running = place;
+        const auto next = [this, owner = owner, place]
         {
-            if (owner && running == step)
-                GoOn(step + 1);
+            if (owner && running == place)
+                GoOn(place + 1);
         };
-        const bool counts = entry.turn() != MapTurn::Aside;
+        const MapTurn turn = entry.turn();
         const bool shows = entry.run(next);
-        if (shows && running == step && counts)
+        if (shows && running == place && turn != MapTurn::Aside)
             ++shown;
-        if (shows || running != step)
+        if (shows && running == place && turn == MapTurn::Waits)
+            kTurn(step + 1); // the game may end while it shows
+        if (shows || running != place)
             return;
     }
-    running = kSteps;
+    running = kNobody;
 }
 
 bool MapChain::WaitWhile(bool (*isOpen)(), const Next& next)
