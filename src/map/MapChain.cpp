@@ -11,10 +11,8 @@
 namespace
 {
 constexpr int kSteps = static_cast<int>(MapStep::Count);
-constexpr int kLast = kSteps - 1;
-constexpr int kEnd = 2 * kLast; // all others have two chances: those whose turn it isn't come when nobody else has
-constexpr int kMostAtOnce = 1;  // that nobody has asked for, on one visit; what is urgent comes all the same
-constexpr int kNobody = -1;     // has his turn
+constexpr int kMostAtOnce = 1;            // that nobody has asked for, on one visit; what is urgent comes all the same
+constexpr int kNobody = -1;               // has his turn
 constexpr SavedInt kTurn{"MapChainTurn"}; // whose it is on the next visit; he may play one level a day
 
 struct Entry
@@ -75,16 +73,13 @@ void MapChain::Start(Ref<Component> driver)
 }
 
 // What had to wait last time isn't kept waiting by those before it again.
-bool MapChain::Waits(int step, bool again)
+bool MapChain::Waits(int step)
 {
     if (steps.at(static_cast<std::size_t>(step)).turn() != MapTurn::Waits)
-        return again;
-    const bool isTurn = step >= first;
-    if (isTurn == again)
-        return true;
-    if (shown >= kMostAtOnce && waiting == kSteps)
+        return false;
+    if (shown >= kMostAtOnce && step >= first && step < waiting)
         kTurn(waiting = step);
-    return shown >= kMostAtOnce;
+    return shown >= kMostAtOnce || step < first;
 }
 
 void MapChain::GoOn(int from)
@@ -100,28 +95,28 @@ void MapChain::GoOn(int from)
         owner->StartRoutine(GoOnAfter(PlayerIsBusy, [this, from] { GoOn(from); }));
         return;
     }
-    for (int place = from; place <= kEnd; ++place)
+    for (int step = from; step < kSteps; ++step)
     {
-        const int step = place == kEnd ? kLast : place % kLast;
         const Entry& entry = steps.at(static_cast<std::size_t>(step));
-        if (!entry.run || !IsOfThisHospital(step) || Waits(step, place >= kLast && place < kEnd))
+        if (!entry.run || !IsOfThisHospital(step) || Waits(step))
             continue;
-        running = place;
-        const auto next = [this, owner = owner, place]
+        running = step;
+        const auto next = [this, owner = owner, step]
         {
-            if (owner && running == place)
-                GoOn(place + 1);
+            if (owner && running == step)
+                GoOn(step + 1);
         };
         const MapTurn turn = entry.turn();
         const bool shows = entry.run(next);
-        if (shows && running == place && turn != MapTurn::Aside)
+        if (shows && running == step && turn != MapTurn::Aside)
             ++shown;
-        if (shows && running == place && turn == MapTurn::Waits)
+        if (shows && running == step && turn == MapTurn::Waits)
             kTurn(step + 1); // the game may end while it shows
-        if (shows || running != place)
+        if (shows || running != step)
             return;
     }
-    running = kNobody;
+    running = kSteps;
+    kTurn(waiting % kSteps);
 }
 
 bool MapChain::WaitWhile(bool (*isOpen)(), const Next& next)

@@ -97,10 +97,10 @@ public:
 
 private:
     void GoOn(int from);
-    bool Waits(int step, bool again); // for the next visit
+    bool Waits(int step); // for the next visit
 
     Ref<Component> owner;
-    int running = 0;                                // its place
+    int running = 0;
     int shown = 0;                                  // on this visit
     int first = 0;                                  // of those that can wait
     int waiting = static_cast<int>(MapStep::Count); // the first one that has to; none

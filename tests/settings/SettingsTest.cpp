@@ -170,18 +170,19 @@ TEST_F(Settings, EachNewPictureIsAnnouncedOnce)
         LevelWin::Settle();
     }
     HireAll();
-    for (const int picture : {4, 5, 0})
+    std::vector<int> announced;
+    for (int visit = 0; visit < 6; ++visit)
     {
         GameSetting::isCheckAutoShowPopup = false;
         OpenMap();
-        EXPECT_EQ(game.Until([] { return static_cast<bool>(NewAvatarController::Instance); }, 2), picture != 0);
-        if (picture == 0)
+        if (!game.Until([] { return static_cast<bool>(NewAvatarController::Instance); }, 2))
             continue;
-        EXPECT_EQ(GameSetting::idNewAvatar, picture);
+        announced.push_back(GameSetting::idNewAvatar);
         Play(1);
         NewAvatarController::Instance->btnOK->Click();
         Play(1);
     }
+    EXPECT_EQ(announced, (std::vector{4, 5}));
 }
 
 TEST_F(Settings, ThePresentComesBeforeTheQuestionAndOnce)
