@@ -57,6 +57,25 @@ TEST_F(Account, TheFirstConnectionIsThankedForOnce)
     EXPECT_EQ(Gems(), 10);
 }
 
+TEST_F(Account, NobodyGoesOnBeforeHeIsConnected)
+{
+    constexpr const char* kConnect = "user_login_by_cloud_username";
+    LogIn();
+    server.Fault(kConnect, "503");
+    Connect();
+    ASSERT_TRUE(WarningController::Instance);
+    EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Device);
+    WarningController::Instance->OnClickBtnClose();
+    Play(1);
+
+    server.Delay(kConnect, 25);
+    game.Tap("btnLogin");
+    Play(24);
+    EXPECT_FALSE(game.CanTap("btnLater")); // and with it lose the thanks
+    Play(2);
+    EXPECT_EQ(Gems(), 10);
+}
+
 TEST_F(Account, ACancelledSignInLeavesEverythingAsItWas)
 {
     LogIn();
