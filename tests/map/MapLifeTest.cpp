@@ -1,5 +1,6 @@
 #include "RunningMap.h"
 #include "core/World.h"
+#include "hospital/SelectOptionController.h"
 #include "map/AnimCusMap.h"
 #include "map/AnimDoctorMap.h"
 #include "map/ItemPerformance.h"
@@ -48,6 +49,20 @@ TEST_F(MapLife, ACarTurnsRoundWhereItStops)
     EXPECT_EQ(object->LocalPosition(), Vec2(0, 0));
     Play(1);
     EXPECT_GT(object->LocalPosition().x, 0);
+}
+
+TEST_F(MapLife, TheBusHidesNothingThatIsBeingBuilt)
+{
+    KeepOffersAway();
+    OpenMap();
+    const auto bus = FindFirst<AnimCarMap>();
+    Hospital().LookAt(1);
+    ASSERT_TRUE(game.Until([] { return SelectOptionController::IsOpen(); }, 5));
+    Play(1);
+    EXPECT_EQ(bus->picture->tint.a, 0);
+    game.Back();
+    Play(1);
+    EXPECT_EQ(bus->picture->tint.a, 1);
 }
 
 TEST_F(MapLife, OnlySoManyComeOnOneVisit)
