@@ -197,6 +197,22 @@ TEST_F(Tutorials, LeaveTheNurseFree)
     }
 }
 
+// He was quicker than the lesson, and what it points at is gone.
+TEST_F(Tutorials, LeaveNobodyInADarkWard)
+{
+    TutorialManage::isOff = true;
+    TestGame::game.open("TaughtLevel3");
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 5));
+    TutorialCodes::AddPosition(kBroken, [] { return Ref<GameObject>(); });
+    ItemStepTutorial step = Step(kOnlyTarget, kCount);
+    step.LstTarget = {Target{0, 0, {}, kBroken}};
+    TutorialManage::TutorialGamePlay = {{3, static_cast<int>(kOccasion), "late", {step}}};
+    TutorialManage::InitStepTutorial(false, kOccasion);
+    Play(0.5);
+    EXPECT_FALSE(TutorialManage::isTutorial);
+    EXPECT_TRUE(TutorialManage::HasTutorial("late"));
+}
+
 TEST_F(Tutorials, ExplainTheFirstHelpForALostLevel)
 {
     TestGame::game.open("TaughtLevel9");
