@@ -5,6 +5,7 @@
 #include "map/MapButtonController.h"
 #include "net/Http.h"
 #include "services/AdvertPanel.h"
+#include "settings/RateController.h"
 #include "startup/FromTheStart.h"
 
 namespace
@@ -22,6 +23,7 @@ protected:
     void Arrive(int level)
     {
         ASSERT_TRUE(ReachesMap());
+        RateController::Time("OK"); // else its question comes first
         DataManager::GetDataWorldmap(1).Level(level);
         for (int doctor = 1; doctor <= 5; ++doctor)
             for (const int gender : {0, 1, 0})
