@@ -42,11 +42,11 @@ void ConstructionItemController::SetUIUnlock(bool completed)
 
 void ConstructionItemController::SetUILock()
 {
-    constexpr Color kDark{0.48f, 0.29f, 0.37f};
+    constexpr Color kFaint{1, 1, 1, 0.4f};
     isLock = true;
     groupLock->Active(true);
     groupUnlock->Active(false);
-    imgIcon->Color(kDark);
+    imgIcon->Color(kFaint);
     txtUnlock->Term("Unlock_at", {{"0", std::to_string(itemDecor.LevelUnlock)}});
 }
 

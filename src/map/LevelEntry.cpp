@@ -103,6 +103,11 @@ bool LevelEntry::StartMiniEndLess(int hospital)
     if (!OpenRun(hospital, RunKind::MiniEndLess, LevelPreparation::MiniEndLess))
         return false;
     GameSetting::IDMiniGameHosEndLess = home;
+    if (hospital == home)
+        return true;
+    GameSetting::IDHospital(home); // it stays the saved one, for whoever ends the game during the run
+    AbsentHospital::own = home;
+    AbsentHospital::instead = hospital;
     return true;
 }
 

@@ -23,7 +23,7 @@ void MapPacks::CanDownNextHos()
     const auto queue = DownloadBundleHospital::Instance;
     const auto& hospitals = GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap);
     const HospitalItemData* const own = HospitalWay::FindRow(AbsentHospital::own);
-    if (own && !DownloadBundleHospital::IsCurrent(*own))
+    if (own && DownloadBundleHospital::IsInPack(*own) && !DownloadBundleHospital::IsCurrent(*own))
         return queue->Fetch(*own);
     for (std::size_t i = 1; i < hospitals.size(); ++i)
     {

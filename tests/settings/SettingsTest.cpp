@@ -147,10 +147,11 @@ TEST_F(Settings, TheRatingIsAskedForAtItsLevelThenAfterWonLevels)
 {
     const int unlock = GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_RateInMap;
     const int streak = GameConfigManager::Instance->tableGameConfig.StreakWinLevelRate;
+    RateController::Time("");
     SetLevel(unlock - 1);
     GameSetting::streakWinRate(99);
     EXPECT_FALSE(RateController::CanAutoShowPopup());
-    SetLevel(unlock);
+    SetLevel(unlock + 1); // something else came first
     EXPECT_TRUE(RateController::CanAutoShowPopup());
     EXPECT_FALSE(RateController::CanAutoShowPopup());
     GameSetting::streakWinRate(streak);

@@ -139,7 +139,7 @@ TEST_F(Chat, HelpArrivesOnceAndWaitsWhileNoLifeIsMissing)
     OpenTab("btnTabPresents");
     server.Delay("email_user_claim_gift", 1);
     game.Tap("present/btnClaim");
-    game.Tap("present/btnClaim");
+    EXPECT_FALSE(game.CanTap("present/btnClaim"));
     Play(2);
     EXPECT_EQ(Lives(), 5);
     Interface().GetActiveUIPopup(UIConstants::UIIAPReward)->OnClickBtnClose();
