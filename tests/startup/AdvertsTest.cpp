@@ -25,6 +25,7 @@ protected:
         ASSERT_TRUE(ReachesMap());
         RateController::Time("OK"); // else its question comes first
         DataManager::GetDataWorldmap(1).Level(level);
+        RateController::Time("OK"); // it was asked for on the way to that level
         for (int doctor = 1; doctor <= 5; ++doctor)
             for (const int gender : {0, 1, 0})
                 GameData::SetDataDoctor(doctor, gender);
