@@ -54,6 +54,7 @@ TEST_F(FirstAdverts, ComeOnceLevel20IsWonAndWithThemTheWayToGetRidOfThem)
     ASSERT_TRUE(BringsAdvert("UIGameWin/window/buttons/next"));
     AdvertPanel::Instance->Object()->Destroy();
 
+    Preferences::SetInt("MapChainTurn", 0); // nothing else has waited longer
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
     EXPECT_TRUE(game.Until([] { return UIController::Instance->IsActivePopup(UIConstants::UINoAds); }, 10));
     EXPECT_TRUE(MapButtonController::FindButton("btnNoAds"));
