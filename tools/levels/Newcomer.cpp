@@ -45,7 +45,10 @@ void Newcomer::ActOnce()
     if (game.CanTap("btnPlay"))
     {
         if (IsHasty())
-            return game.Tap("btnPlay");
+        {
+            game.Tap("btnPlay");
+            return game.Seconds(kThinks);
+        }
         game.Seconds(kLooksRound);
         if (Answer())
             return;
