@@ -29,18 +29,18 @@ install_packages() {
     if command -v npm >/dev/null; then missing=$(printf '%s\n' "$missing" | grep -vxE 'nodejs|npm' || true); fi
     [ -n "$missing" ] || return 0
     say "Installing" $missing "…"
+    # shellcheck disable=SC2086
     {
         as_root apt-get update -qq &&
-            # shellcheck disable=SC2086
             as_root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing
     } >build-packages.log 2>&1 || fail "The packages could not be installed; build-packages.log says why."
     rm -f build-packages.log
 }
 
-# build FOLDER CMAKE-OPTIONS…: only what changed is built.
+# build FOLDER TARGETS CMAKE-OPTIONS…: only what changed is built.
 build() {
-    local folder=$1
-    shift
+    local folder=$1 targets=$2
+    shift 2
     if [ ! -f "$folder/build.ninja" ]; then
         say "Preparing $folder …"
         mkdir -p "$folder"
@@ -48,5 +48,6 @@ build() {
         rm -f "$folder.log"
     fi
     say "Building …"
-    ninja -C "$folder" --quiet || fail "The build failed; the lines above say where."
+    # shellcheck disable=SC2086 # one target a word
+    ninja -C "$folder" --quiet $targets || fail "The build failed; the lines above say where."
 }

@@ -186,9 +186,10 @@ void EventEmergencyRushController::OnFetched(std::optional<WARNING_TYPE> problem
     if (_objHome->Active())
         ShowHome();
     const bool canClaim = Rush::CanClaimGift();
+    const bool isKnown = !Rush::Board(RushBoard::Best).empty() && !Rush::Board(RushBoard::Total).empty();
     if (!problem && canClaim)
         StartRoutine(ClaimAll());
-    else if (problem && (canClaim || Rush::Board(RushBoard::Best).empty() || Rush::Board(RushBoard::Total).empty()))
+    else if (problem == WARNING_TYPE::SERVER_ERROR_EmergencyRush && (canClaim || !isKnown))
         UIController::ShowWarning(*problem);
 }
 

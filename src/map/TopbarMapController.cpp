@@ -141,7 +141,7 @@ void TopbarMapController::ShowTopbarDefault(bool flag)
     Object()->Scale(1);
     ControlWeatherDecor(true);
 
-    hlgLeft->spacing = GameUtils::IsScreenIpad() ? 50 : 80;
+    wideSpacing = 80;
     groupKeyCard->Offset({-280, groupKeyCard->Offset().y});
     transformHeart->LocalPosition({39, 0});
     ShowGroups({.heart = true, .coin = true, .gem = true, .stars = true, .key = true, .card = true});
@@ -169,7 +169,7 @@ void TopbarMapController::ShowTopbarCustom(bool showCoin, bool showGem, bool sho
     Object()->Scale(1);
     ControlWeatherDecor(true);
 
-    hlgLeft->spacing = GameUtils::IsScreenIpad() ? 50 : blockClick ? 40 : 80;
+    wideSpacing = blockClick ? 40 : 80;
     groupKeyCard->Offset({-60, groupKeyCard->Offset().y});
     transformHeart->LocalPosition({39, 0});
     ShowGroups({.heart = showHeart, .coin = showCoin, .gem = showGem, .usd = showUsd, .card = showCard});
@@ -199,7 +199,15 @@ void TopbarMapController::ShowGroups(Groups shown)
     groupStars->Active(shown.stars);
     groupKey->Active(shown.key);
     groupCard->Active(shown.card);
+    Space();
     hlgLeft->MarkChanged();
+}
+
+void TopbarMapController::Space()
+{
+    const float wanted = GameUtils::IsScreenIpad() ? 50 : wideSpacing;
+    if (std::exchange(hlgLeft->spacing, wanted) != wanted)
+        hlgLeft->MarkChanged();
 }
 
 void TopbarMapController::ShowPlus(bool shown)

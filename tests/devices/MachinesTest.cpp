@@ -180,6 +180,60 @@ TEST_F(Machines, BadWeatherEndsWithTheMachineOrTheLevel)
     EXPECT_TRUE(machine->isWeather);
     Play(2);
     EXPECT_FALSE(machine->isWeather);
+    EXPECT_EQ(GameSetting::countStopWeather, 2);
+
+    machine->StartWeather();
+    Play(1);
+    machine->StartDevicesHarmonic(); // the nurse is faster
+    Play(3);
+    EXPECT_EQ(GameSetting::countStopWeather, 3);
+}
+
+TEST_F(Machines, AnAmbulanceIsHeardOnlyWhileItIsThere)
+{
+    Open(2, 42);
+    const auto sounds = AudioManager::Instance->Object();
+    const auto isHeard = [&](const char* name)
+    {
+        const auto source = sounds->Find(name);
+        return source && source->Get<SoundSource>()->Playing();
+    };
+    const char* const loops[] = {"Siren_red_lamp", "Car_engine", "Patiend_riding"};
+    for (const char* const end : {"gone", "the level is over"})
+    {
+        CusController::Instance->InsCus(true);
+        for (const char* const loop : loops)
+            EXPECT_TRUE(game.Until([&] { return isHeard(loop); }, 10)) << loop;
+        if (end == std::string_view("gone"))
+            Play(5);
+        else
+            DevicesController::Instance->RestartDevices();
+        EXPECT_TRUE(std::ranges::none_of(loops, isHeard)) << end;
+        for (const auto& patient : std::vector(CusController::Instance->ListCus))
+            CusController::Instance->RemoveList(patient->Object());
+        DevicesSOS::Instance->LoadInfo();
+    }
+}
+
+TEST_F(Machines, APatientGrowsOrShrinksOnHisWayToThem)
+{
+    Open(1, 30);
+    const auto patient = Treated(1, 1, {OrderKind::kScan});
+    patient->BackToBed();
+    Play(1);
+    const auto size = [&] { return patient->Object()->Scale().x * patient->_animation->Object()->Scale().x; };
+    for (const bool returns : {false, true})
+    {
+        const float before = size();
+        if (returns)
+            patient->visit->Return();
+        else
+            patient->visit->Go(DeviceSlot::Scanner);
+        EXPECT_FLOAT_EQ(size(), before);
+        ASSERT_TRUE(game.Until([&] { return !patient->Hops(); }, 1));
+        Play(0.5);
+        EXPECT_NE(size(), before);
+    }
 }
 
 TEST_F(Machines, EmergenciesFindAsManyBedsAsTheLevelHas)

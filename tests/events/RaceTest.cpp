@@ -1,5 +1,7 @@
 #include "RunningEvents.h"
 #include "events/EventRacingController.h"
+#include "events/EventRacingWarning.h"
+#include "levelflow/NeedMoreController.h"
 #include "levelflow/QuitGameplayController.h"
 
 #include <gmock/gmock.h>
@@ -324,4 +326,19 @@ TEST_F(Races, QuittingALevelAsksOnceMore)
     EXPECT_EQ(Race::score, 0);
     EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
     EXPECT_EQ(Race::ScoreERCurrent(), 0);
+}
+
+TEST_F(Races, GivingUpARunWithoutAStarWarnsOfItsPoints)
+{
+    Enter();
+    TestGame::game.open("Level30");
+    Play(1);
+    GameSetting::Run = RunKind::MiniEndLess;
+    GameSetting::isAddCoinGemMinigame = 0;
+    Race::AddScore(RaceScore::MedicineServed, 3);
+    UIController::InitUINeedMore();
+    Play(1);
+    NeedMoreController::Instance->OnClickBtnClose();
+    EXPECT_TRUE(EventRacingWarning::Instance);
+    EXPECT_EQ(Race::score, 3);
 }

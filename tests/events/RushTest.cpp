@@ -136,6 +136,16 @@ TEST_F(Rushes, WhoConnectsAnAccountStaysInIt)
     Fetch();
     EXPECT_EQ(Rush::TotalScore(), 500);
     EXPECT_EQ(Rush::BestScore(), 300);
+    EXPECT_GT(EventBoard::Rank(Rush::Board(RushBoard::Total)), 0);
+}
+
+TEST_F(Rushes, AGameThatIsTakenOverFindsTheRunningOne)
+{
+    Enter();
+    ConnectKnownAccount(R"({"world1_i":{"ch":"{\"level\":45}"}})");
+    ASSERT_EQ(DataManager::GetDataWorldmap(1).Level(), 45);
+    Play(5);
+    EXPECT_EQ(Rush::ID(), 700);
 }
 
 TEST_F(Rushes, ABoardThatLeavesThePlayerOutCostsNoReward)

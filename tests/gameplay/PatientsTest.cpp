@@ -203,6 +203,19 @@ TEST_F(Patients, TakeATapOnWhatTheyNeedForTheirBed)
     EXPECT_EQ(NurseController::Instance->_l_End, std::vector{bed->Id_Devices});
 }
 
+TEST_F(Patients, TakeATapForTheCounterWhereTheyAreExamined)
+{
+    Start(1000);
+    const auto patient = Waiting();
+    patient->isNotSick = true;
+    patient->SetOnMouseDown();
+    ASSERT_TRUE(patient->isCheckup);
+    Play(1);
+    game.Tap(*patient->Object());
+    const auto counter = DevicesController::Instance->Find(DeviceSlot::CheckupCounter);
+    EXPECT_EQ(NurseController::Instance->_l_End, std::vector{counter->Id_Devices});
+}
+
 TEST_F(Patients, AreServedFromTheBoostersButton)
 {
     Start(1000);

@@ -1,4 +1,6 @@
 #include "RunningLevel.h"
+#include "audio/SoundSource.h"
+#include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "levelflow/EndLessLevels.h"
 #include "levelflow/GameLoseController.h"
@@ -175,6 +177,23 @@ TEST_F(LevelEnd, ClosingTheWindowWhileQuittingCostsNoSecondLife)
     Play(0.5);
     World::Quit();
     EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+}
+
+TEST_F(LevelEnd, WhoQuitsDoesNotHearTheLevelAgain)
+{
+    OpenLevel(12);
+    AudioManager::PlayMusicGameplay();
+    Play(1);
+    const auto isHeard = []
+    {
+        const auto music = AudioManager::Instance->Object()->Find("Music_gameplay");
+        return music && music->Get<SoundSource>()->Playing();
+    };
+    ASSERT_TRUE(isHeard());
+    Tap("UIGameplay/pause");
+    Tap("UIGamePause/window/leave/quit");
+    Tap("UIQuitGameplay/window/confirm");
+    EXPECT_FALSE(game.Until(isHeard, 6));
 }
 
 TEST_F(LevelEnd, RestartWithoutALifeLeadsToTheMap)

@@ -1,3 +1,4 @@
+#include "../Lists.h"
 #include "LevelPlayer.h"
 #include "RunningServer.h"
 #include "retention/PatientData.h"
@@ -61,6 +62,15 @@ TEST_F(Mail, APresentIsTakenOnce)
     CloseAll();
     OpenMailbox();
     EXPECT_FALSE(game.CanTap("btnClaim"));
+}
+
+TEST_F(Mail, OldLettersAreReachedWithAPull)
+{
+    LogIn();
+    for (int letter = 0; letter < 12; ++letter)
+        Send(kFiveGems);
+    OpenMailbox();
+    EXPECT_THAT(PulledParts(game), kFollowEverywhere);
 }
 
 TEST_F(Mail, ALostAnswerCostsNoPresent)

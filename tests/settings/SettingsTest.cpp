@@ -105,6 +105,7 @@ TEST_F(Settings, PictureAndNameStayOnceConfirmed)
     game.Tap("btnEditName");
     Play(1);
     const auto name = EditNameController::Instance;
+    EXPECT_TRUE(name->ifName->Writing());
     name->SetName("Thirteen long");
     name->btnOK->Click();
     EXPECT_TRUE(WarningController::Instance);
@@ -112,8 +113,11 @@ TEST_F(Settings, PictureAndNameStayOnceConfirmed)
     name->SetName(" Lan");
     name->btnOK->Click();
     EXPECT_TRUE(EditNameController::Instance);
-    name->SetName("Twelve long!");
-    name->btnOK->Click();
+    name->SetName("Twelve long");
+    name->ifName->Select();
+    game.Type("!");
+    Input::Push({.kind = InputKind::Key, .key = Key::Enter});
+    game.Frames();
     EXPECT_FALSE(EditNameController::Instance);
 
     popup->btnOK->Click();

@@ -1,3 +1,4 @@
+#include "../Lists.h"
 #include "RunningSocial.h"
 #include "popups/WarningController.h"
 #include "social/GameSocketManager.h"
@@ -66,6 +67,15 @@ TEST_F(Chat, CarriesPlainTextsBothWays)
     Say(std::string(300, 'a'));
     EXPECT_TRUE(WarningController::Instance);
     Interface().ClearAllPopWindows();
+}
+
+TEST_F(Chat, OldLinesAreReachedWithAPull)
+{
+    Enter();
+    for (int line = 0; line < 12; ++line)
+        ann.Say("Line " + std::to_string(line));
+    Play(1);
+    EXPECT_THAT(PulledParts(game), kFollowEverywhere);
 }
 
 TEST_F(Chat, ALongTextSlidesThroughItsField)

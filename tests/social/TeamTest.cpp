@@ -216,6 +216,19 @@ TEST_F(Teams, TheBoardsKnowWhoHasLeft)
     EXPECT_FALSE(std::ranges::any_of(rows(), isMine));
 }
 
+TEST_F(Teams, BoardsOfACountryWaitUntilItIsKnown)
+{
+    for (const std::string country : {"", "Peru"})
+    {
+        DataManager::GetDataModel().common.SetString("country", country);
+        Tap("btnSocial");
+        Tap("btnRank");
+        EXPECT_EQ(game.CanTap("btnTopCountryTeam"), !country.empty());
+        Interface().ClearAllPopWindows();
+        Play(1);
+    }
+}
+
 TEST_F(Teams, ALateAnswerOpensNothingOverALevel)
 {
     for (const char* const fault : {"", "503"})

@@ -76,10 +76,6 @@ class LaterLevel:
         self.length = blend(*LENGTH, self.progress) * (1.2 if self.is_highlight else 0.9 + 0.05 * (self.place * 3 % 5))
         self.gap = PAUSE[hospital] * blend(1.1, 0.85, self.progress) * (1.05 - 0.015 * self.step) * self.calm
 
-    def taught(self):
-        """What opens with this level."""
-        return [order for order in OPENS[self.hospital - 1] if level_of(self.hospital, order) == self.number]
-
     def has(self, what):
         return what in OPENS[self.hospital - 1] and self.number >= level_of(self.hospital, what)
 

@@ -201,7 +201,8 @@ void Window::Read(const SDL_Event& event)
         finger(InputKind::Up);
         break;
     case SDL_KEYDOWN:
-        ReadKey(event.key.keysym.sym);
+        if (event.key.repeat == 0 || KeyOf(event.key.keysym.sym) != Key::Back) // held down it goes back once
+            ReadKey(event.key.keysym.sym);
         break;
     case SDL_TEXTINPUT:
         Input::Push({.kind = InputKind::Text, .text = event.text.text});
@@ -246,7 +247,10 @@ void Window::ReadWindow(int event)
     else if (event == SDL_WINDOWEVENT_EXPOSED)
         presentAll = true;
     else if (event == SDL_WINDOWEVENT_MINIMIZED || event == SDL_WINDOWEVENT_HIDDEN)
+    {
         hidden = true;
+        Input::CancelTouches();
+    }
     else if (event == SDL_WINDOWEVENT_RESTORED || event == SDL_WINDOWEVENT_SHOWN)
         hidden = false;
 }
