@@ -22,7 +22,7 @@ set(installed ${packages}/installed)
 add_custom_command(OUTPUT ${installed}
     COMMAND ${CMAKE_COMMAND} -E make_directory ${packages}
     COMMAND ${CMAKE_COMMAND} -E copy ${packageFiles} ${packages}
-    COMMAND npm ci --prefix ${packages} --ignore-scripts --no-audit --no-fund --silent
+    COMMAND npm ci --prefix ${packages} --ignore-scripts --no-audit --no-fund --loglevel error
     COMMAND ${CMAKE_COMMAND} -E touch ${installed}
     DEPENDS ${packageFiles}
     COMMENT "Installing fonts and icons"

@@ -6,7 +6,7 @@ cd "$(dirname "$0")/.."
 . tools/prepare.sh
 
 install_packages
-build build/play -DCMAKE_BUILD_TYPE=Release
+build build/play "wardvale levels" -DCMAKE_BUILD_TYPE=Release
 
 game="taskset -c 0 build/play/wardvale"
 data=$(mktemp -d)

@@ -1,4 +1,5 @@
 # What ./play and ./check share: the machine made ready, the game built. Sourced, never run.
+# shellcheck shell=bash
 
 say() { printf '%s\n' "$*"; }
 fail() {
@@ -17,11 +18,11 @@ as_root() {
 }
 
 # Installs the Debian packages of tools/packages.txt that are missing.
+# shellcheck disable=SC2086 # one package a word
 install_packages() {
     command -v apt-get >/dev/null || fail "This needs Debian 12 or a relative of it: apt-get is not there."
     local wanted missing
     wanted=$(grep -v '^#' tools/packages.txt)
-    # shellcheck disable=SC2086 # one package a word
     missing=$(comm -23 <(printf '%s\n' $wanted | sort -u) \
         <(dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' | awk '$1 == "ii" { print $2 }' | sort -u))
     [ -n "$missing" ] || return 0
@@ -31,16 +32,15 @@ install_packages() {
     say "Installing" $missing "…"
     {
         as_root apt-get update -qq &&
-            # shellcheck disable=SC2086
             as_root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing
     } >build-packages.log 2>&1 || fail "The packages could not be installed; build-packages.log says why."
     rm -f build-packages.log
 }
 
-# build FOLDER CMAKE-OPTIONS…: only what changed is built.
+# build FOLDER TARGETS CMAKE-OPTIONS…: only what changed is built.
 build() {
-    local folder=$1
-    shift
+    local folder=$1 targets=$2
+    shift 2
     if [ ! -f "$folder/build.ninja" ]; then
         say "Preparing $folder …"
         mkdir -p "$folder"
@@ -48,5 +48,6 @@ build() {
         rm -f "$folder.log"
     fi
     say "Building …"
-    ninja -C "$folder" --quiet || fail "The build failed; the lines above say where."
+    # shellcheck disable=SC2086 # one target a word
+    ninja -C "$folder" --quiet $targets || fail "The build failed; the lines above say where."
 }

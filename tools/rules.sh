@@ -3,6 +3,11 @@
 set -euo pipefail
 cd "$(dirname "$0")/.."
 
+if ! reason=$(git rev-parse --git-dir 2>&1); then
+    printf 'The rules for code are skipped, since git does not know its files:\n%s\n' "$reason" >&2
+    exit 0
+fi
+
 bad=$(git grep -nE 'co_await [^;]*(\[[^]]*\]|\?|"|std::string)' -- 'src/*.cpp' 'src/*.h' 'tests/*.cpp' ':!src/engine/core/Routine.h' || true)
 if [ -n "$bad" ]; then
     printf 'A co_await names a wait, nothing else; work it out before:\n%s\n' "$bad" >&2

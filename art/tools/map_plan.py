@@ -21,23 +21,8 @@ def load(number):
         plan['layers'] = [dict(layer, art=layer['art'].replace('map-1', f'map-{number}')) for layer in plan['layers']]
         plan.update(json.loads(file(number).read_text()))
     for item in plan['items']:
-        item['art'] = drawing(number, item)
+        item['art'] = 'map/%s%s.svg' % ('items/' if number == 1 else f'items-{number}/', item['name'])
     return plan
-
-
-def drawing(number, item):
-    """An item with "from" is one of another map, whose "colours" may differ: {"pink": "mint"}."""
-    return 'map/%s.svg' % item.get('from', ('items/' if number == 1 else f'items-{number}/') + item['name'])
-
-
-def swaps(item):
-    """The same colours as the atlas gives it."""
-    palette, result = json.loads((ART / 'palette.json').read_text()), {}
-    for source, target in item.get('colours', {}).items():
-        shift = (len(palette[source]) == 2) - (len(palette[target]) == 2)
-        for i, tone in enumerate(palette[source]):
-            result[tone] = palette[target][min(max(i + shift, 0), len(palette[target]) - 1)]
-    return result
 
 
 def derived(plan, number):

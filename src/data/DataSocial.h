@@ -14,6 +14,7 @@ public:
     const ModuleText teamName{this, "teamName"};
 
     const ModuleInt RewardLoginFB{this, "RewardLoginFB"}; // 1 once the reward for the first login was given
+    const ModuleInt LoginOffered{this, "LoginOffered"};   // 1 once the map has offered an account
     const ModuleText fbId{this, "fbId"};
     const ModuleText fbAvatarUrl{this, "fbAvatarUrl"};
     const ModuleText fbName{this, "fbName"};

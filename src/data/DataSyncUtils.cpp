@@ -16,6 +16,15 @@ constexpr int kLastExportedHospital = 6;
 constexpr std::string_view kUnwatched[] = {"daily_task_s", "daily_task_i", "daily_task_data", "daily_task_f",
                                            "app_request_data"};
 
+// What is the player's though no save carries it.
+constexpr std::string_view kUnsaved[] = {"EventEmergencyRush", "WelcomeBack_i",   "WelcomeBack_f", "WelcomeBack_s",
+                                         "FirstTimeClaimGift", "RankMinigameRun", "ResetTimePiggy"};
+
+bool BelongsHere(std::string_view key)
+{
+    return DeviceKeys::Contains(key) || std::ranges::find(kUnsaved, key) != std::end(kUnsaved);
+}
+
 using Categories = OrderedMap<std::string, std::string>;
 
 void AddPlace(Categories& categories, DataManagerBase& place, const DataManagerBase& decoration)
@@ -86,11 +95,7 @@ bool DataSyncUtils::SaveData(std::string_view jsonData, bool isSamePlayer)
     const auto save = SaveImport::Read(jsonData);
     if (!save || save->Empty())
         return save.has_value();
-    constexpr SavedText kRushes{DataKey::DataCategory::EventEmergencyRush};
-    const std::string rushes = isSamePlayer ? kRushes() : "";
-    DeleteAllKeyWithIgnore();
-    if (!rushes.empty())
-        kRushes(rushes);
+    Preferences::DeleteAll(isSamePlayer ? BelongsHere : DeviceKeys::Contains);
     for (const auto& [category, text] : *save)
         Preferences::SetString(category, text);
     ReloadGameDatas();

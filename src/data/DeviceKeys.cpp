@@ -75,6 +75,9 @@ bool DeviceKeys::Contains(std::string_view key)
         "DownloadBundleHos7",
         "Language",
         "PrivacyPolicy", // is asked once a device
+        "Open_Notification",
+        "Open_Avatar",
     };
-    return keys.contains(key);
+    constexpr std::string_view kSold = "Sold_"; // and a product: what it held when it was paid for
+    return keys.contains(key) || key.starts_with(kSold);
 }

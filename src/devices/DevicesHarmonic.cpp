@@ -96,7 +96,8 @@ Routine DevicesHarmonic::IeComes()
     const Until noticed = LevelTime(2);
     co_await noticed;
     _ActiveAuto->Play("Ani_Auto_off");
-    StartDevicesHarmonic();
+    if (isWeather) // the nurse may have been faster
+        StartDevicesHarmonic();
 }
 
 void DevicesHarmonic::StopSounds()

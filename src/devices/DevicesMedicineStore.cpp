@@ -159,5 +159,9 @@ Routine DevicesMedicineStore::IeFinish()
 void DevicesMedicineStore::UseBoostRobotService(Vec2)
 {
     for (const int thing : std::vector(Lst_IdOrder))
+    {
+        if (Lst_IdOrder.size() > 1) // the last one counts in any case
+            CusController::Instance->CountServedOrder();
         LoadNurseServe(thing);
+    }
 }

@@ -24,6 +24,7 @@ void DevicesSOS::OnEnable()
 
 void DevicesSOS::OnDisable()
 {
+    StopSounds();
     if (Instance == Ref<DevicesSOS>(this))
         Instance = {};
 }
@@ -41,6 +42,7 @@ Ref<DevicesBed> DevicesSOS::Bed(int number) const
 void DevicesSOS::LoadInfo()
 {
     StopAll();
+    StopSounds();
     const auto coins = static_cast<float>(GameSetting::RevenueCoin.at(kRevenue));
     GameSetting::CoinCusFinishSos = static_cast<int>(GameData::GetRevenue(GameSetting::RevenueID.at(kRevenue), coins));
     const int level = GameData::OnGetLevel();
@@ -69,6 +71,13 @@ void DevicesSOS::OnFrame()
     _timeClose -= Clocks::FrameTime();
     if (_timeClose <= 0)
         CloseGate();
+}
+
+// Those that go on by themselves.
+void DevicesSOS::StopSounds()
+{
+    for (const AudioType sound : {AudioType::Siren_red_lamp, AudioType::Car_engine, AudioType::Patiend_riding})
+        AudioManager::StopMusic(sound);
 }
 
 void DevicesSOS::OpenGate()
@@ -106,7 +115,7 @@ Routine DevicesSOS::Bring(int bed)
     const Until near = LevelTime(GameConfigManager::Instance->tableGameConfig.DelaySOS);
     co_await near;
     AudioManager::StopMusic(AudioType::Siren_red_lamp);
-    AudioManager::Car_open_door();
+    AudioManager::Car_engine();
     OpenGate();
     const auto car = _CarSos.at(static_cast<std::size_t>(bed - kFirstBed));
     car->Object()->Active(true);
@@ -115,6 +124,9 @@ Routine DevicesSOS::Bring(int bed)
     co_await here;
 
     _animation->Play("idle");
+    AudioManager::StopMusic(AudioType::Car_engine);
+    AudioManager::Car_open_door();
+    AudioManager::Patiend_riding();
     const Ref<CusObject> patient = Lst_ALLTypeSoS.front();
     Lst_ALLTypeSoS.erase(Lst_ALLTypeSoS.begin());
     Bed(bed)->LoadInfo();
@@ -122,6 +134,8 @@ Routine DevicesSOS::Bring(int bed)
     patient->BringIn(Bed(bed), car->Object()->Position());
     const Until unloaded = LevelTime(kUnloading);
     co_await unloaded;
+    AudioManager::StopMusic(AudioType::Patiend_riding);
+    AudioManager::Car_close_door();
     AudioManager::Car_leaving();
     car->Play("ambulance-leaves");
     const Until gone = LevelTime(car->Length("ambulance-leaves"));

@@ -37,6 +37,7 @@ private:
     Ref<DevicesBed> Bed(int number) const;
     bool& Taken(int bed) { return bed == kFirstBed ? SoS1 : SoS2; }
     Routine Bring(int bed);
+    static void StopSounds();
     void OpenGate();
     void CloseGate();
 

@@ -29,7 +29,8 @@ void DevicesSterilizer::AddGroup()
 
 std::vector<int> DevicesSterilizer::Needs() const
 {
-    return {13, 9, 4};
+    constexpr int kNeedsPlainSyringes = 6; // hospital
+    return GameSetting::IDHospital() == kNeedsPlainSyringes ? std::vector{13, 9} : std::vector{13, 9, 4};
 }
 
 int DevicesSterilizer::ProductOf(int thing) const

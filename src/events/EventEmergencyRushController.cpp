@@ -121,7 +121,7 @@ void EventEmergencyRushController::ShowPlay()
 void EventEmergencyRushController::ShowTime()
 {
     const int left = Rush::SecondsToEnd();
-    if (left > 0)
+    if (Rush::CanShowEvent()) // the last second shows 0
         return txtTimeCountdown->Text(GameUtils::GetTimeStringUIMap(left));
     txtTimeCountdown->Term("EmergencyRush/Finished");
     ShowPlay();
@@ -160,8 +160,8 @@ void EventEmergencyRushController::FetchBoards()
     {
         const auto hasTotal = [this](std::optional<WARNING_TYPE> problem)
         {
-            const auto hasBest = [this, isWhole = !problem](std::optional<WARNING_TYPE> other)
-            { OnFetched(isWhole && !other); };
+            const auto hasBest = [this, problem](std::optional<WARNING_TYPE> other)
+            { OnFetched(problem ? problem : other); };
             Rush::GetLeaderBoard(RushBoard::Best, Bound(this, hasBest));
         };
         Rush::GetLeaderBoard(RushBoard::Total, Bound(this, hasTotal));
@@ -178,15 +178,19 @@ void EventEmergencyRushController::FetchBoards()
     Rush::JoinGroup(Bound(this, joined));
 }
 
-void EventEmergencyRushController::OnFetched(bool isWhole)
+void EventEmergencyRushController::OnFetched(std::optional<WARNING_TYPE> problem)
 {
     loadHome->Active(false);
     for (const RushBoard board : {RushBoard::Best, RushBoard::Total})
         FillList(board);
     if (_objHome->Active())
         ShowHome();
-    if (isWhole && Rush::CanClaimGift())
+    const bool canClaim = Rush::CanClaimGift();
+    const bool isKnown = !Rush::Board(RushBoard::Best).empty() && !Rush::Board(RushBoard::Total).empty();
+    if (!problem && canClaim)
         StartRoutine(ClaimAll());
+    else if (problem == WARNING_TYPE::SERVER_ERROR_EmergencyRush && (canClaim || !isKnown))
+        UIController::ShowWarning(*problem);
 }
 
 void EventEmergencyRushController::FillList(RushBoard board)

@@ -7,6 +7,8 @@
 #include "popups/PopWindowsBase.h"
 #include "scene/ClipPlayer.h"
 
+enum class WARNING_TYPE;
+
 // One of the rush's two lists, with its tab.
 struct RushList
 {
@@ -47,7 +49,7 @@ private:
     void ShowPlay();
     void ShowTime();
     void FetchBoards();
-    void OnFetched(bool isWhole);
+    void OnFetched(std::optional<WARNING_TYPE> problem);
     void FillList(RushBoard board);
 
     Routine ClaimAll();

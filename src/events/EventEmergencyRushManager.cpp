@@ -1,5 +1,6 @@
 #include "events/EventEmergencyRushManager.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "events/EventKeys.h"
 #include "events/EventRequest.h"
@@ -157,7 +158,8 @@ void EventEmergencyRushManager::GetData()
 void EventEmergencyRushManager::Accept(const EventEndlessLevelConfig& event, bool runs)
 {
     constexpr int kHospitals = 6;
-    if (!StoredTime::HasPassed(event.time_from) || event.id_event < 1 || event.id_event > kHospitals)
+    const bool hasHospital = event.id_event >= 1 && event.id_event <= kHospitals;
+    if (!StoredTime::HasPassed(event.time_from) || (runs && !hasHospital)) // one that is over needs none
         return;
     const int id = runs ? event.id : event.claim_event_id;
     if (id != ID())
@@ -183,9 +185,9 @@ void EventEmergencyRushManager::JoinGroup(Done done)
         return Tell(done);
     if (!GameUtils::CheckHasInternet())
         return Tell(done, WARNING_TYPE::NO_INTERNET);
-    const auto answered = [event = ID(), done](const APIResultBase& result)
+    const auto answered = [event = ID(), player = DataLoginUtils::SyncUserId(), done](const APIResultBase& result)
     {
-        const bool joined = result.IsSucessRequest() && event == ID();
+        const bool joined = result.IsSucessRequest() && event == ID() && player == DataLoginUtils::SyncUserId();
         if (joined && JoinEvent() != 1)
         {
             JoinEvent(1);
@@ -197,6 +199,20 @@ void EventEmergencyRushManager::JoinGroup(Done done)
     };
     EventRequest::Send("APIJoinGroupEmergencyRush", APIUserJoinEmergencyRush(ID()), answered,
                        [done] { Tell(done, WARNING_TYPE::SERVER_ERROR_EmergencyRush); });
+}
+
+void EventEmergencyRushManager::JoinAgain()
+{
+    if (JoinEvent() != 1 || !CanShowEvent()) // what is over is paid by what is known here
+        return;
+    JoinEvent(0);
+    ScoreNeedPush(TotalScore());
+    const auto joined = [](std::optional<WARNING_TYPE> problem)
+    {
+        if (!problem && !isPushing)
+            SendScore({});
+    };
+    JoinGroup(joined);
 }
 
 // --- runs
@@ -236,9 +252,9 @@ void EventEmergencyRushManager::SendScore(std::function<void()> done)
         if (done)
             done();
     };
-    const auto answered = [sent, finish](const APIResultBase& result)
+    const auto answered = [sent, player = DataLoginUtils::SyncUserId(), finish](const APIResultBase& result)
     {
-        if (result.IsSucessRequest() && sent.score > 0)
+        if (result.IsSucessRequest() && sent.score > 0 && player == DataLoginUtils::SyncUserId())
         {
             ModelEventEmergencyRush record = Module().GetEventEmergencyData(sent.event_id);
             record.ScoreNeedPush = std::max(0, record.ScoreNeedPush - sent.score);
@@ -260,9 +276,11 @@ void EventEmergencyRushManager::TakeBoard(RushBoard board, EventBoard::Rows rows
     const int known = own > 0 ? rows[static_cast<std::size_t>(own - 1)].score : 0;
     const int counts = ScoreNeedPush() > 0 ? std::max(known, Score(board)()) : known;
     EventBoard::SetOwnScore(rows, counts);
-    if (own > 0)
+    if (own > 0) // else what was known before stays
+    {
         Score(board)(counts);
-    Rank(board)(EventBoard::Rank(rows));
+        Rank(board)(EventBoard::Rank(rows));
+    }
     Board(board) = std::move(rows);
     JoinEventLeaderBoard(JoinEventLeaderBoard() + 1);
     CheckMapButton();

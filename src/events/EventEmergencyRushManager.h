@@ -60,6 +60,7 @@ public:
     // Tells what stood in the way; empty when all went well.
     using Done = std::function<void(std::optional<WARNING_TYPE> problem)>;
     static void JoinGroup(Done done = {});
+    static void JoinAgain(); // as somebody else, with the same runs
 
     static void AddScore(int coins);
     static void PushScore(std::function<void()> done = {}); // which runs whatever comes of it

@@ -5,6 +5,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
+#include "foundation/StoredTime.h"
 #include "map/MapButtonController.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
@@ -92,7 +93,7 @@ void EventRacingController::CountDown(const Ref<Label>& label, std::string (*unt
     const auto tick = [this, label, until, over, reached = std::move(reached)]
     {
         const int left = EventRacingManager::CountTime(until());
-        if (left > 0)
+        if (left >= 0 && !StoredTime::HasPassed(until())) // the last second shows 0
             return label->Text(GameUtils::GetTimeStringUIMap(left));
         label->Term(over);
         const auto next = reached; // stopping ends the routine that holds it
@@ -149,9 +150,11 @@ void EventRacingController::ClaimRank()
     const auto done = [](std::optional<WARNING_TYPE> problem)
     {
         UIController::DestroyLoading();
+        if (!Instance)
+            return;
         if (problem)
             UIController::ShowWarning(*problem);
-        else if (Instance)
+        else
             EventDispatcher::Instance.Dispatch(EventName::UpdateUIScoreEventRacing);
     };
     EventRacingManager::CheckReward(true, done);

@@ -152,7 +152,8 @@ void EventRacingManager::GetData()
 
 void EventRacingManager::Accept(const EventRacingConfig& race)
 {
-    if (!FindGoal(race.id_event) || !StoredTime::HasPassed(race.time_show_from))
+    const bool isKnown = race.id_event <= static_cast<int>(RaceScore::BedMade) && FindGoal(race.id_event);
+    if (!isKnown || !StoredTime::HasPassed(race.time_show_from))
         return;
     static int player = 0;
     const int before = std::exchange(player, DataLoginUtils::SyncUserId());
@@ -173,7 +174,7 @@ void EventRacingManager::StartAnew()
 {
     score = 0;
     ListItemLeaderBoard.clear();
-    GetRankFinal = false;
+    GetRankFinal = hasNoChest = false;
     _itemRanking.reset();
     MapController::ShowEventPopup = 0;
 }
@@ -182,9 +183,9 @@ void EventRacingManager::JoinGroup(Done done)
 {
     if (!GameUtils::CheckHasInternet())
         return Tell(done, WARNING_TYPE::NO_INTERNET);
-    const auto answered = [race = ID(), done](const APIResultBase& result)
+    const auto answered = [race = ID(), player = DataLoginUtils::SyncUserId(), done](const APIResultBase& result)
     {
-        const bool joined = result.IsSucessRequest() && race == ID();
+        const bool joined = result.IsSucessRequest() && race == ID() && player == DataLoginUtils::SyncUserId();
         if (joined && JoinEvent() != 1)
         {
             JoinEvent(1);
@@ -195,6 +196,22 @@ void EventRacingManager::JoinGroup(Done done)
     };
     EventRequest::Send("APIJoinGroupEventRacing", APIUserJoinEventRacing(ID()), answered,
                        [done] { Tell(done, WARNING_TYPE::SERVER_ERROR_EVENTRACING); });
+}
+
+void EventRacingManager::JoinAgain()
+{
+    if (JoinEvent() != 1)
+        return;
+    JoinEvent(0); // where it fails, the map's button invites him
+    ERScoreNeedPush(ScoreERCurrent());
+    const auto joined = [](std::optional<WARNING_TYPE> problem)
+    {
+        if (!problem)
+            SendScore();
+    };
+    if (CanShowEventPopup())
+        JoinGroup(joined);
+    CheckMapButton();
 }
 
 // --- points
@@ -215,35 +232,37 @@ void EventRacingManager::CountServed(int item)
 
 void EventRacingManager::PushScore()
 {
+    const int won = std::exchange(score, 0); // also before the race begins: that level doesn't count
     if (!CanPlayEvent())
         return;
-    if (const int won = std::exchange(score, 0); won > 0)
+    if (won > 0)
     {
         ModelEventRacingData record = Current();
         record.Score += won;
         record.ScoreNeedPush += won;
         Save(record);
     }
-    if (ERScoreNeedPush() > 0 && GameUtils::CheckHasInternet())
-        SendScore();
+    SendScore();
 }
 
 // What comes in meanwhile waits for the answer: only so is it clear what the server has counted.
 void EventRacingManager::SendScore()
 {
-    if (std::exchange(isPushing, true))
+    if (!CanPlayEvent() || ERScoreNeedPush() <= 0 || !GameUtils::CheckHasInternet() || std::exchange(isPushing, true))
         return;
     const ScroreEventInfo sent{ID(), ERScoreNeedPush()};
-    const auto answered = [sent](const APIResultBase& result)
+    const auto answered = [sent, player = DataLoginUtils::SyncUserId()](const APIResultBase& result)
     {
         isPushing = false;
         if (!result.IsSucessRequest())
             return false;
-        ModelEventRacingData record = Module().GetEventRacingData(sent.event_id);
-        record.ScoreNeedPush = std::max(0, record.ScoreNeedPush - sent.score);
-        Save(record);
-        if (CanPlayEvent() && ERScoreNeedPush() > 0)
-            SendScore();
+        if (player == DataLoginUtils::SyncUserId())
+        {
+            ModelEventRacingData record = Module().GetEventRacingData(sent.event_id);
+            record.ScoreNeedPush = std::max(0, record.ScoreNeedPush - sent.score);
+            Save(record);
+        }
+        SendScore();
         return true;
     };
     EventRequest::Send("APIPushScoreEventRacing", APIPushScoreEventRacing(sent, ScoreERCurrent() - sent.score),
@@ -273,7 +292,10 @@ void EventRacingManager::GetLeaderBoard(Done done)
         if (race == ID() && !result.ListItemLeaderboards.empty())
         {
             EventBoard::Rows rows = result.ListItemLeaderboards;
-            EventBoard::SetOwnScore(rows, ScoreERCurrent()); // part of it may still be on its way
+            const int rank = EventBoard::Rank(rows);
+            const int known = rank > 0 ? rows[static_cast<std::size_t>(rank - 1)].score : 0;
+            // Part of it may still be on its way, and another device of the player may have brought more.
+            EventBoard::SetOwnScore(rows, std::max(known, ScoreERCurrent()));
             TakeBoard(rows);
             JoinEventLeaderBoard(1);
         }
@@ -287,7 +309,7 @@ void EventRacingManager::GetLeaderBoard(Done done)
 
 void EventRacingManager::GetLeaderBoardFinal(Done done)
 {
-    if (GetRankFinal)
+    if (GetRankFinal || !CanClaimGift())
         return Tell(done);
     const auto answered = [race = ID(), done](const APIGetLeaderBoardResult& result)
     {
@@ -295,6 +317,7 @@ void EventRacingManager::GetLeaderBoardFinal(Done done)
         if (isHere)
         {
             GetRankFinal = true;
+            hasNoChest = RankRewards(EventBoard::Rank(result.ListItemLeaderboards)).empty();
             TakeBoard(result.ListItemLeaderboards);
         }
         Tell(done);
@@ -331,7 +354,13 @@ void EventRacingManager::CheckReward(bool isShowReward, Done done)
         isClaiming = false;
         const bool shows = std::exchange(showsClaim, false);
         const ItemRanking ranking = result.ranking.empty() ? ItemRanking() : result.ranking.front();
-        if (race == ID() && ranking.id_event != 0 && !RankRewards(ranking.rank).empty())
+        const bool hasChest = ranking.id_event != 0 && !RankRewards(ranking.rank).empty();
+        if (race == ID() && result.IsSucessRequest() && !hasChest)
+        {
+            hasNoChest = true;
+            CheckMapButton();
+        }
+        if (race == ID() && hasChest)
         {
             _itemRanking = ranking;
             if (shows)
@@ -358,7 +387,7 @@ void EventRacingManager::ClaimReaward()
     const auto rewards = RankRewards(_itemRanking->rank);
     ReportRace("ClaimBoxReward", {{"Rank", rank}});
     GameUtils::SaveListGameRewardItem(rewards, "EventRacing", TYPE_ECONOMY::EARN, "EventRacing_Rank_" + rank, false);
-    IAPRewardController::Open(rewards);
+    IAPRewardController::OpenOnMap(rewards);
     CheckMapButton();
 }
 

@@ -50,6 +50,7 @@ public:
     // Tells what stood in the way; empty when all went well.
     using Done = std::function<void(std::optional<WARNING_TYPE> problem)>;
     static void JoinGroup(Done done = {});
+    static void JoinAgain(); // as somebody else, with the same points
 
     static void AddScore(RaceScore kind, int points);
     static void CountServed(int item); // of which only medicines count
@@ -61,6 +62,7 @@ public:
 
     // The chest for the final position. Without showing it is only found out whether there is one.
     static bool MayClaimRank();
+    static bool HasRankChest() { return MayClaimRank() && !hasNoChest; }
     static void CheckReward(bool isShowReward, Done done = {});
     static const std::optional<ItemRanking>& itemRanking() { return _itemRanking; }
     static std::vector<GameRewardItem> RankRewards(int rank); // nothing for a position without a chest
@@ -83,5 +85,6 @@ private:
     static inline bool isPushing = false;
     static inline bool isClaiming = false, showsClaim = false;
     static inline bool GetRankFinal = false; // the final board is here
+    static inline bool hasNoChest = false;   // the server has told the position, and it gets nothing
     static inline std::optional<ItemRanking> _itemRanking;
 };

@@ -23,10 +23,16 @@ void PinnedRow::Pin(int index)
     OnFrame();
 }
 
+void PinnedRow::OnDisable()
+{
+    above->Active(false);
+    below->Active(false);
+}
+
 void PinnedRow::OnFrame()
 {
     bool isAbove = false, isBelow = false;
-    if (own >= 0 && list && list->IsShown())
+    if (own >= 0 && list && list->IsShown() && Object()->ActiveInTree())
     {
         if (const auto row = list->Row(own))
         {

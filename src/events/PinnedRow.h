@@ -12,6 +12,7 @@ public:
     void Pin(int index); // -1: the player isn't in the list
 
     void OnFrame() override;
+    void OnDisable() override; // the copies lie beside the list
 
 private:
     int own = -1;

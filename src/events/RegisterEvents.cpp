@@ -1,5 +1,6 @@
 #include "events/RegisterEvents.h"
 
+#include "data/DataLoginUtils.h"
 #include "events/EventEmergencyRushController.h"
 #include "events/EventEmergencyRushItem.h"
 #include "events/EventEmergencyRushWarning.h"
@@ -54,7 +55,7 @@ void FillRace(MapButtonBase& button)
 {
     button.icon->Get<Image>()->Sprite(RacePicture());
     ShowRank(button, Race::CheckNonePoint() ? 0 : Race::Rank());
-    button.SetActiveGoNoti(Race::MayClaimRank() || Race::CanClaimMilestone());
+    button.SetActiveGoNoti(Race::HasRankChest() || Race::CanClaimMilestone());
     if (Race::CanClaimGift())
         button.SetTextTimeCountdown(I18nManager::GetTextI18n("EventRacing/Result"));
 }
@@ -120,7 +121,11 @@ void AddRace()
                         .secondsLeft = Race::SecondsToEnd,
                         .fill = FillRace});
     MapChain::Fill(MapStep::CanShowEventPopupEventRacing, ShowRaceByItself,
-                   [] { return InvitesToRace() ? MapTurn::Presents : MapTurn::Waits; });
+                   []
+                   {
+                       const bool isNew = InvitesToRace() && Race::FirstTimeShowIntro() == 0; // it has no button yet
+                       return isNew ? MapTurn::Presents : MapTurn::Waits;
+                   });
     MapChain::Fill(MapStep::CanShowRewardEventRacing, ShowRaceReward);
     LoginSteps::AtEachTry(Race::GetData);
     LoginSteps::WhenLoggedIn(AskForRank);
@@ -186,6 +191,20 @@ void AddRush()
     LoginSteps::AtEachTry(Rush::GetData);
 }
 
+// Who connects an account that the server knows already is somebody else to it, though his game goes on.
+void FollowPlayer()
+{
+    constexpr SavedInt kPlayer{"EventsPlayer"}; // who has joined the events of this save
+    const int player = DataLoginUtils::SyncUserId(), before = kPlayer();
+    if (player == before)
+        return;
+    kPlayer(player);
+    if (before == 0)
+        return;
+    Race::JoinAgain();
+    Rush::JoinAgain();
+}
+
 void AddPharmacy()
 {
     MapButtonRule::Add({.name = "btnEventPhamarcy",
@@ -217,6 +236,7 @@ void RegisterEvents()
     AddRace();
     AddRush();
     AddPharmacy();
+    LoginSteps::WhenSaveIsSettled(FollowPlayer);
     LoginSteps::AtEachTry(EventEndLessController::CheckOpenEvent);
     TutorialCodes::AddAdvance(13,
                               {.parts = {{.holds = [] { return !EventEndLessController::Instance; }, .pause = true}}});

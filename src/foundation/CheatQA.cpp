@@ -79,7 +79,10 @@ void CheatQA::ShowWindow()
     title->Text(caption);
     if (toggleAds < 0)
         return;
-    const auto& commands = TesterWindows().at(static_cast<std::size_t>(toggleAds)).rows;
+    const auto& [_, commands, text] = TesterWindows().at(static_cast<std::size_t>(toggleAds));
+    note->Object()->Active(text != nullptr);
+    if (text)
+        note->Text(text());
     for (std::size_t row = 0; row < rows.size(); ++row)
     {
         rows[row]->Object()->Active(commands.at(row).run != nullptr);

@@ -15,7 +15,7 @@ public:
     int indexUI = 0;                // how far the tour of all popups has come
 
     Ref<Button> corner;
-    Ref<Label> Header, title;
+    Ref<Label> Header, title, note;
     Ref<GameObject> window;
     std::vector<Ref<Button>> rows;
 
@@ -37,4 +37,4 @@ private:
     bool isShowCheat = true; // not closed by its own button
     bool wasDebug = false;
 };
-FIELDS(CheatQA, corner, Header, title, window, rows)
+FIELDS(CheatQA, corner, Header, title, note, window, rows)

@@ -42,7 +42,7 @@ void EventManager::ParseResulToObject(std::string_view profiles, Messages datas)
 {
     try
     {
-        const auto byUser = FromText<OrderedMap<int, ChangeProfileParam>>(profiles);
+        const auto byUser = FromText<OrderedMap<int, ChangeProfileParam>>(profiles, Reading::Lenient);
         for (MessageData& message : datas)
             if (const ChangeProfileParam* const profile = byUser.Find(message.user_id))
             {

@@ -260,6 +260,10 @@ int GameSetting::GetTimeCountDownRemoteWeather()
 
 bool GameSetting::IsPointerOverGameObject()
 {
-    const auto isOver = [](Vec2 at) { return TouchFinder::Find(at).ofInterface; };
+    const auto isOver = [](Vec2 at)
+    {
+        const Touched touched = TouchFinder::Find(at);
+        return touched.ofInterface || TouchFinder::ListAt(at, touched);
+    };
     return isOver(Input::Pointer()) || std::ranges::any_of(Input::Touches(), isOver, &Touch::at);
 }

@@ -37,8 +37,10 @@ SpriteName FindOutfitPart(const char* folder, const char* kind, int id)
 
 std::string TimeText(int seconds)
 {
-    const float hours = static_cast<float>(seconds) / 3600;
-    return hours < 1 ? std::to_string(seconds / 60) + "m" : Numbers::Text(hours) + "h";
+    constexpr int kMinute = 60, kHour = 60 * kMinute;
+    const bool isReadable = seconds % (kHour / 2) == 0; // "1.5h", but "75m"
+    return seconds < kHour || !isReadable ? std::to_string(seconds / kMinute) + "m"
+                                          : Numbers::Text(static_cast<float>(seconds) / kHour) + "h";
 }
 }
 

@@ -6,6 +6,8 @@
 
 #include <nlohmann/json.hpp>
 #include <regex>
+#include <set>
+#include <tuple>
 
 namespace
 {
@@ -27,6 +29,21 @@ void FindUnknownMembers(const Json& json, const ValueType& type, const std::stri
     }
 }
 
+// Of two rows with one number the game sees only the last.
+void FindDoubledMembers(const std::string& text, const std::string& place, std::vector<std::string>& problems)
+{
+    std::map<int, std::set<std::string>> names; // of the open objects, by depth
+    const auto look = [&](int depth, Json::parse_event_t event, const Json& part)
+    {
+        if (event == Json::parse_event_t::object_start)
+            names[depth + 1].clear();
+        else if (event == Json::parse_event_t::key && !names[depth].insert(part.get<std::string>()).second)
+            problems.push_back(place + " holds \"" + part.get<std::string>() + "\" twice");
+        return true;
+    };
+    std::ignore = Json::parse(text, look);
+}
+
 void Check(const std::filesystem::path& file, std::vector<std::string>& problems)
 {
     const std::string name = file.stem().string(), place = "Data/" + name;
@@ -36,9 +53,11 @@ void Check(const std::filesystem::path& file, std::vector<std::string>& problems
         return problems.push_back(place + " is read by nobody");
     try
     {
-        const Json json = ParseJson(Files::Read(file).value());
+        const std::string text = Files::Read(file).value();
+        const Json json = ParseJson(text);
         known->read(json);
         FindUnknownMembers(json, known->type(), place, problems);
+        FindDoubledMembers(text, place, problems);
     }
     catch (const std::exception& error)
     {

@@ -32,6 +32,12 @@ float PatienceOf(std::size_t upgrade)
 {
     return GameData::GetPatience(GameSetting::PatienceID.at(upgrade - 1), 0);
 }
+
+// While an empty tube stands at his bed, his next wish is still to come.
+bool WaitsForThings(const Ref<CusObject>& cus)
+{
+    return (cus->isCheckOrder && !cus->Lst_IdOrder.empty()) || !cus->Lst_OrderCheck.empty();
+}
 }
 
 void CusController::OnEnable()
@@ -116,11 +122,10 @@ void CusController::LoadChairPoint()
     }
     const std::string shown =
         "LV_Unlock" + std::to_string(GameSetting::IDHospital()) + "_Chair" + std::to_string(chairs - 1);
-    if (chairs == 0 || Preferences::GetInt(shown) != 0)
+    if (!GameSetting::isPlayGame || chairs == 0 || Preferences::GetInt(shown) != 0)
         return;
     Preferences::SetInt(shown, 1);
-    if (const auto clips = Chair[newest]->Get<ClipPlayer>())
-        clips->Play("H.Patience");
+    Present(Chair[newest], newest);
 }
 
 void CusController::ShowComfort(std::size_t upgrade, float seconds)
@@ -131,13 +136,19 @@ void CusController::ShowComfort(std::size_t upgrade, float seconds)
     comfort->Active(owned);
     const std::string shown =
         "LV_Unlock" + std::to_string(GameSetting::IDHospital()) + "Patience" + std::to_string(upgrade);
-    if (!owned || GameData::GetRankUpgrade(shown, 0) != 0)
+    if (!GameSetting::isPlayGame || !owned || GameData::GetRankUpgrade(shown, 0) != 0)
         return;
     GameData::SetRankUpgrade(shown, 1);
+    Present(comfort, upgrade);
+}
+
+// Once, as the level begins: before that, a picture or a popup hides it.
+void CusController::Present(const Ref<GameObject>& comfort, std::size_t effect) const
+{
     if (const auto clips = comfort->Get<ClipPlayer>())
         clips->Play("H.Patience");
-    if (upgrade < EffPatience.size())
-        EffPatience[upgrade]->Play();
+    if (effect < EffPatience.size())
+        EffPatience[effect]->Play();
 }
 
 void CusController::InitCus()
@@ -322,7 +333,7 @@ void CusController::LoadUseBootRobotService(Vec2 from)
     DevicesController::Instance->LoadUseBootRobotServiceStart();
     NurseController::Instance->nurseMovement->NurseUseBootRobotService();
     for (const auto& cus : ListCus)
-        if (!cus->isAnimServe && (cus->isCheckOrder || !cus->Lst_OrderCheck.empty()))
+        if (!cus->isAnimServe && WaitsForThings(cus))
             cus->UseBoostRobotService(from);
     if (const auto store = DevicesMedicineStore::Instance)
         store->UseBoostRobotService(from);
@@ -360,8 +371,7 @@ bool CusController::isHaveCusOrder() const
 {
     if (const auto store = DevicesMedicineStore::Instance; store && !store->Lst_IdOrder.empty())
         return true;
-    return std::any_of(ListCus.begin(), ListCus.end(),
-                       [](const Ref<CusObject>& cus) { return cus->isCheckOrder || !cus->Lst_OrderCheck.empty(); });
+    return std::ranges::any_of(ListCus, WaitsForThings);
 }
 
 void CusController::SaveNewPatientToList(int idPatient)

@@ -23,11 +23,11 @@ public:
     std::vector<SpriteName> SpritesSick;            // by illness; the first for one who doesn't know yet
     std::vector<Ref<CusPoint>> NextPoint;           // the queue; the first two lead to the chairs
     std::vector<Ref<GameObject>> Chair, PointChair;
-    std::vector<Ref<GameObject>> Patience; // what makes waiting pleasant, from upgrade 2
-    std::vector<Ref<ClipPlayer>> EffPatience;
-    Ref<GameObject> _pointIns, _pointIn;   // where patients appear; the entrance
-    Ref<GameObject> PointOut, PointOutQK;  // the exit; the way there from the check-up
-    std::vector<Ref<GameObject>> OffPoint; // the way out of the queue, by place
+    std::vector<Ref<GameObject>> Patience;    // what makes waiting pleasant, from upgrade 2
+    std::vector<Ref<ClipPlayer>> EffPatience; // over what is new: each chair, then by upgrade
+    Ref<GameObject> _pointIns, _pointIn;      // where patients appear; the entrance
+    Ref<GameObject> PointOut, PointOutQK;     // the exit; the way there from the check-up
+    std::vector<Ref<GameObject>> OffPoint;    // the way out of the queue, by place
     int LayerCusInts = 0;
 
     std::vector<TemplateName> _cusInit;
@@ -77,6 +77,7 @@ private:
     void MarkNew();
     void LoadChairPoint();
     void ShowComfort(std::size_t upgrade, float seconds);
+    void Present(const Ref<GameObject>& comfort, std::size_t effect) const;
     float NextGap();
 
     OtherArrivals others;

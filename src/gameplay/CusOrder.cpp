@@ -201,16 +201,18 @@ int CusOrder::RobotCheckUp(bool isShowObjCoin, std::vector<int>& lst_random)
     if (!_cus->isNotSick)
         return kNothing;
     const TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
-    if (lst_random.empty())
-        lst_random = GameData::OnGetLevel() < config.Lv_random_RobotKham ? std::vector{kNothing, kThings}
-                                                                         : std::vector{kDoctor, kThings, kNothing};
+    // Once the first wishes are used up, each draw is independent of the one before.
+    std::vector<int> any = GameData::OnGetLevel() < config.Lv_random_RobotKham
+                               ? std::vector{kNothing, kThings}
+                               : std::vector{kDoctor, kThings, kNothing};
+    std::vector<int>& wishes = lst_random.empty() ? any : lst_random;
     if (DevicesMedicalRobot::IsTaught(config.Lv_random_RobotKham2, "GamePlay301"))
-        lst_random = {kNothing};
+        wishes = {kNothing};
     if (DevicesMedicalRobot::IsTaught(config.Lv_random_RobotKham, "GamePlay291"))
-        lst_random = {kDoctor};
-    const int draw = Random::Int(static_cast<int>(lst_random.size()));
-    const int wish = lst_random[static_cast<std::size_t>(draw)];
-    lst_random.erase(lst_random.begin() + draw);
+        wishes = {kDoctor};
+    const int draw = Random::Int(static_cast<int>(wishes.size()));
+    const int wish = wishes[static_cast<std::size_t>(draw)];
+    wishes.erase(wishes.begin() + draw);
     Show(true);
     if (wish == kNothing)
         SetShowObj(false, false, false, false, false, false);

@@ -36,7 +36,11 @@ constexpr float kGoes = 0.2f;
 
 void CusTreatment::OnRelease(const PointerEvent&)
 {
-    if (GameSetting::LevelRuns() && !Selection::Current() && isStartCusTimeWait)
+    if (!GameSetting::LevelRuns() || Selection::Current() || !isStartCusTimeWait)
+        return;
+    if (isCheckup)
+        CusOrder_->ClickBBCheckUp();
+    else
         SetOnMouseDown();
 }
 
@@ -97,7 +101,7 @@ void CusTreatment::LieDown(Ref<DevicesBed> bed)
         LeaveCheckup();
     id_Bed = bed->Id_Bed;
     overheadStanding = overhead->LocalPosition().y;
-    const Vec2 before = Object()->Position();
+    const Stand before = Here();
     BackToBed();
     HopFrom(before, lay);
     isSleep = true;
@@ -150,7 +154,7 @@ void CusTreatment::SetCusCounterCheckup()
 void CusTreatment::EnterCheckup(Vec2 place, int order, const std::string& pose)
 {
     GameSetting::timeStartCheckup = DateTime::LocalNow();
-    const Vec2 before = Object()->Position();
+    const Stand before = Here();
     StandAt(place);
     Order(order);
     HopFrom(before, pose);

@@ -9,11 +9,12 @@
 
 namespace
 {
-constexpr float kWalkSpeed = 2;    // of the animations
-constexpr float kHurry = 1.5f;     // who goes because the level is over
-constexpr float kArrived = 1e-10f; // square of the distance
-constexpr int kOverAll = 46;       // who hops
-constexpr float kHop = 0.25f, kHopHeight = 1.3f;
+constexpr float kWalkSpeed = 2;                              // of the animations
+constexpr float kHurry = 1.5f;                               // who goes because the level is over
+constexpr float kArrived = 1e-10f;                           // square of the distance
+constexpr int kOverAll = 46;                                 // who hops
+constexpr float kHop = 0.25f, kHopHeight = 1.3f;             // seconds, units
+constexpr float kLongerByUnit = 0.03f, kHigherByUnit = 0.3f; // so that he passes over those who lie on his way
 
 // Which side point leads from the check-up to the entrance, by hospital. In the first two he leaves like all others.
 constexpr std::array<int, 7> kFromCheckup{-1, -1, -1, 3, 2, -1, 6};
@@ -44,19 +45,24 @@ void CusWalk::Pose(const std::string& name)
     isWalk = false;
 }
 
-void CusWalk::HopFrom(Vec2 before, const std::string& pose)
+void CusWalk::HopFrom(const Stand& before, const std::string& pose)
 {
     const auto figure = _animation->Object();
+    landing.Finish();
     Pose(happy);
     orderAfterHop = Order();
     Order(kOverAll);
-    figure->Position(before);
+    figure->Position(before.place);
+    sizeAfterHop = figure->Scale();
+    figure->Scale(sizeAfterHop * (before.size / Object()->Scale().x));
     const auto land = [this, figure, pose]
     {
         Pose(pose);
-        Punch(figure, 0.1f, 0.25f);
+        landing = Punch(figure, 0.1f, 0.25f);
     };
-    hop = ArcTo(figure, Object()->Position(), kHopHeight, kHop).OnEnd(Bound(this, land));
+    const float way = (Object()->Position() - before.place).Length(), seconds = kHop + kLongerByUnit * way;
+    growth = ScaleTo(figure, sizeAfterHop, seconds);
+    hop = ArcTo(figure, Object()->Position(), kHopHeight + kHigherByUnit * way, seconds).OnEnd(Bound(this, land));
 }
 
 void CusWalk::EndHop()
@@ -64,7 +70,9 @@ void CusWalk::EndHop()
     if (!orderAfterHop)
         return;
     hop.Kill();
+    growth.Kill();
     _animation->Object()->LocalPosition({});
+    _animation->Object()->Scale(sizeAfterHop);
     Order(*orderAfterHop);
     orderAfterHop.reset();
 }

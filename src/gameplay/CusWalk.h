@@ -56,8 +56,14 @@ public:
     // Takes on a pose, in place of the walk.
     void Pose(const std::string& name);
 
-    // The rules have him at his new place at once; only his figure takes a moment to get there.
-    void HopFrom(Vec2 before, const std::string& pose);
+    // The rules have him at his new place at once; only his figure takes a moment to get there, and to its new size.
+    struct Stand
+    {
+        Vec2 place;
+        float size;
+    };
+    Stand Here() const { return {Object()->Position(), Object()->Scale().x}; }
+    void HopFrom(const Stand& before, const std::string& pose);
     bool Walks() const { return isWalk; }
     bool Hops() const { return orderAfterHop.has_value(); }
 
@@ -86,8 +92,9 @@ private:
     std::size_t leg = 0;
     bool begun = false; // he has turned to where this leg ends
 
-    Tween hop;
+    Tween hop, growth, landing;
     std::optional<int> orderAfterHop; // while he hops
+    Vec2 sizeAfterHop;                // of his figure
 };
 FIELDS(CusWalk, _animation, CusOrder_, tapArea, angry2, happy, lay, laywaiting, layangry, order2, order4, sit,
        sitwaiting, sitangry, waiting2, walkLeft, walkOut, walkRight, walkUp)

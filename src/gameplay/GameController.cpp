@@ -5,6 +5,7 @@
 #include "data/DataManager.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesDrugstores.h"
+#include "devices/DevicesSOS.h"
 #include "devices/SterilizationArea.h"
 #include "foundation/AudioManager.h"
 #include "foundation/ConnectDB.h"
@@ -18,6 +19,7 @@
 #include "gameplay/UIGameplay.h"
 #include "hospital/Upgrade.h"
 #include "hospital/UpgradeAdverts.h"
+#include "hospital/UpgradeLook.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
@@ -70,6 +72,7 @@ void GameController::PlayGame()
     LoadLevelUp();
     GameSetting::isEndGame = GameSetting::isPauseGame = false;
     GameSetting::isPlayGame = true;
+    CusController_->LoadPatience();
     if (GameSetting::isEmergencyRush())
     {
         GameSetting::Event_TimePlayNew = TimeUtils::GetStableServerTime();
@@ -89,11 +92,15 @@ void GameController::LoadLevelUp() const
     NurseController_->nurseMovement->LoadLevelUp();
     if (DevicesDrugstores::Instance)
         DevicesDrugstores::Instance->LoadLevelUp();
+    if (DevicesSOS::Instance)
+        DevicesSOS::Instance->LoadInfo();
     for (const auto& device : DevicesController_->Devices_All)
         if (device)
             device->LoadLevelUp();
     if (SterilizationArea::Instance)
         SterilizationArea::Instance->LoadLevelUp();
+    for (const auto& look : Object()->GetAllBelow<UpgradeLook>())
+        look->Show();
 }
 
 void GameController::PauseGame()
@@ -123,7 +130,8 @@ void GameController::OnFrame()
 
 void GameController::TakeLife()
 {
-    if (!CostsLives())
+    const bool runs = GameSetting::isPlayGame && !GameSetting::isEndGame;
+    if (!runs || lifeTaken || !CostsLives())
         return;
     const int before = HeartController::GetCurrentHeart();
     HeartController::MinusHeart(true);
@@ -133,8 +141,7 @@ void GameController::TakeLife()
 // Closing the window is no cheaper than quitting.
 void GameController::OnQuit()
 {
-    if (GameSetting::isPlayGame && !GameSetting::isEndGame && !lifeTaken)
-        TakeLife();
+    TakeLife();
 }
 
 void GameController::OnPause(bool paused)
@@ -166,6 +173,13 @@ int GameController::Score() const
     default:
         return 0;
     }
+}
+
+int GameController::Goal()
+{
+    if (GameSetting::isEmergencyRush())
+        return GameSetting::Event_Goal.at(static_cast<std::size_t>(GameSetting::ControlPlus));
+    return GameSetting::isMiniEndLess() ? 0 : GameSetting::GoalLevel;
 }
 
 // A tutorial explains the offer the first time, and makes it. Whatever ends that, the level never stands still for
@@ -391,12 +405,14 @@ void GameController::ShowDontGiveUp(DGU_TYPE type)
 
 void GameController::RestartGameplay()
 {
+    AudioManager::UnPauseAllMusic(true);
     Leave();
     Object()->Destroy(); // the whole floor; a new one is built for the next try
 }
 
 void GameController::QuitGameplay()
 {
+    AudioManager::UnPauseAllMusic(true); // before the way home stops all sounds
     TutorialManage::StopOnTutorials();
     HospitalWay::GoHome();
     GameSetting::Run = RunKind::Normal;
@@ -405,7 +421,6 @@ void GameController::QuitGameplay()
 
 void GameController::Leave()
 {
-    AudioManager::UnPauseAllMusic(true);
     LevelPreparation::ClearBoosters();
     UpgradeAdverts::Clear(); // they were for this level only
     if (UIGameplay::Instance)

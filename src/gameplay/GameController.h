@@ -43,7 +43,8 @@ public:
     void InitGameWin();
     void InitGameLose();
 
-    int Score() const; // what counts in this level, against its goal
+    int Score() const; // what counts in this level …
+    static int Goal(); // … against this; 0 in an endless run, which counts time
 
     // A level that is about to be lost may be helped on.
     void UseConditionCusOut(bool isTut);
@@ -59,7 +60,7 @@ public:
     void CheatGamelose();
 
 private:
-    void LoadLevelUp() const;
+    void LoadLevelUp() const; // what was bought since the floor was built counts, too
     void TakeLife();
 
     // Each is true once it has ended the level.

@@ -16,7 +16,6 @@
 #include "popups/UIController.h"
 #include "retention/DataAchievement.h"
 #include "seasonal/DataFashionWeek.h"
-#include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
 #include "staff/NurseController.h"
 #include "store/BuyBoostController.h"
@@ -55,13 +54,12 @@ void HudBoosters::UpdateBoostQuantity()
 
 void HudBoosters::CheckEnoughBoost(BOOST_TYPE boostType, const std::function<void()>& onEnoughBoost)
 {
+    // The level stands still once it is lost, until help is offered. What is bought in a pause is used at once.
+    if (GameSetting::isPauseGame && !BuyBoostController::Instance)
+        return;
     AudioManager::PlaySoundClickBtn();
     if (GameUtils::CheckEnoughBoost(boostType))
-    {
-        onEnoughBoost();
-        DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::BoosterUsed, 1);
-        return;
-    }
+        return onEnoughBoost();
     if (!UIController::IsBuilt(UIConstants::UIBuyBoost))
         return ButtonOf(boostType)->Refuse("Level/NoneLeft");
     GameController::Instance->PauseGame();

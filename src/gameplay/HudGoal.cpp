@@ -4,6 +4,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
+#include "gameplay/GameController.h"
 #include "popups/EffectController.h"
 
 namespace
@@ -25,8 +26,7 @@ void HudGoal::SetTextComplete(int value, bool updateUI)
     if (mini)
         return txtInfor->Text(std::to_string(value));
     if (updateUI)
-        ShowProgress(value, rush ? GameSetting::Event_Goal.at(static_cast<std::size_t>(GameSetting::ControlPlus))
-                                 : GameSetting::GoalLevel);
+        ShowProgress(value, GameController::Goal());
 }
 
 void HudGoal::ShowProgress(int value, int goal)

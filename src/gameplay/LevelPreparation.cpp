@@ -82,6 +82,7 @@ void LevelPreparation::Next()
 void LevelPreparation::MiniEndLess()
 {
     GameSetting::Run = RunKind::MiniEndLess;
+    GameSetting::isAddCoinGemMinigame = 0;
     Load(LastNormalLevel());
     ConnectDB::LoadInfoMiniGameEndless(GameSetting::IDHospital());
     GameSetting::Mode = GameSetting::M_Mode;

@@ -7,6 +7,7 @@
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/SharedTables.h"
+#include "seasonal/DataHappinessTask.h"
 
 const BoostItemData& ModelBooster::Data() const
 {
@@ -64,6 +65,7 @@ void ModelBooster::ShowRunning(bool running)
 void ModelBooster::Use()
 {
     DataManager::m_DataCurrency().MinusBoost(_boostType, "Using_Gameplay", "", 1, true);
+    DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::BoosterUsed, 1);
     ShowCount();
 }
 

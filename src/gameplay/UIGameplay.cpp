@@ -63,11 +63,12 @@ void UIGameplay::OnFirstFrame()
     Repeat("CountTimeBoostInfi", 0, 1, count);
 }
 
-// There is something to stop once the nurse has more than one way before her.
+// There is something to stop once a way waits: where the nurse goes already, she arrives.
 void UIGameplay::OnFrame()
 {
     const auto nurse = NurseController::Instance;
-    btnStop->Object()->Active(nurse && nurse->_l_End.size() > 1);
+    const bool stands = nurse && nurse->nurseMovement->isNurseBusy && nurse->nurseMovement->isNurseMoveFinish;
+    btnStop->Object()->Active(nurse && nurse->_l_End.size() > (stands ? 0 : 1));
 }
 
 void UIGameplay::PauseGame()

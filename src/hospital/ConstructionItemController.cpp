@@ -42,11 +42,11 @@ void ConstructionItemController::SetUIUnlock(bool completed)
 
 void ConstructionItemController::SetUILock()
 {
-    constexpr Color kDark{0.48f, 0.29f, 0.37f};
+    constexpr Color kFaint{1, 1, 1, 0.4f};
     isLock = true;
     groupLock->Active(true);
     groupUnlock->Active(false);
-    imgIcon->Color(kDark);
+    imgIcon->Color(kFaint);
     txtUnlock->Term("Unlock_at", {{"0", std::to_string(itemDecor.LevelUnlock)}});
 }
 
@@ -54,9 +54,10 @@ void ConstructionItemController::ClickChooseDecor()
 {
     constexpr Vec2 kNo{12, 0};
     AudioManager::PlaySoundClickBtn();
-    if (isLock)
+    const bool isAffordable = Cards() >= itemDecor.Star;
+    if (isLock || (!isAffordable && GameData::OnGetLevel() == 1)) // the first card comes with the first level
         Shake(imgIcon->Object(), kNo, 0.3f);
-    else if (Cards() >= itemDecor.Star)
+    else if (isAffordable)
         Build();
     else
         UIController::InitUINeedMoreCard();

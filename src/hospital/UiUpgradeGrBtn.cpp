@@ -1,6 +1,7 @@
 #include "hospital/UiUpgradeGrBtn.h"
 
 #include "foundation/AudioManager.h"
+#include "popups/ScrollViewFocusFunctions.h"
 
 void UiUpgradeGrBtn::OnEnable()
 {
@@ -23,27 +24,50 @@ void UiUpgradeGrBtn::ShowGrBtn(int Page)
         _Btn[static_cast<std::size_t>(i)]->Get<Image>()->Sprite(i == Page ? selected : idle);
 }
 
-// Brings the beginning of the part to the left edge.
+// Brings the beginning of the part to the left edge, or shows what is recommended there.
 void UiUpgradeGrBtn::Scroll(int Page)
 {
-    constexpr float kSeconds = 0.5f;
+    constexpr float kSeconds = 0.5f, kRoom = 26; // pixels
     AudioManager::PlaySoundClickClose();
     ShowGrBtn(Page);
+    const auto part = lstObj.at(static_cast<std::size_t>(Page));
     const auto content = scrollRect->Content();
-    const auto& part = *lstObj.at(static_cast<std::size_t>(Page));
-    const float begin = content->ToLocal(part.ToWorld(part.LocalRect().min)).x - content->LocalRect().min.x;
-    const float hidden = scrollRect->Hidden().x, from = scrollRect->Position().x;
-    const float to = hidden > 0 ? std::min(begin / hidden, 1.0f) : from;
+    const float begin = content->ToLocal(part->ToWorld(part->LocalRect().min)).x - content->LocalRect().min.x - kRoom;
+    const float hidden = scrollRect->Hidden().x;
+    if (IsHidden(recommended) && recommended->IsUnder(*part))
+        GlideTo(ScrollViewFocusFunctions::CalculateFocusedScrollPosition(scrollRect, recommended), kSeconds);
+    else if (hidden > 0)
+        GlideTo({std::clamp(begin / hidden, 0.0f, 1.0f), 0}, kSeconds);
     keeps = true;
-    Cancel("Follow");
-    glide.Kill();
-    glide = TweenNumber(scrollRect, from, to, kSeconds,
-                        [view = scrollRect](float x) {
-                            view->Position({x, 0});
-                        })
-                .Curve(Ease::OutQuad)
-                .OnRealTime()
-                .OnEnd([this] { Later("Follow", 0.1, [this] { keeps = false; }); });
+    Later("Follow", kSeconds + 0.1, [this] { keeps = false; });
+}
+
+void UiUpgradeGrBtn::FocusOn(const Ref<GameObject>& item)
+{
+    constexpr float kSeconds = 1;
+    GlideTo(ScrollViewFocusFunctions::CalculateFocusedScrollPosition(scrollRect, item), kSeconds);
+}
+
+void UiUpgradeGrBtn::GlideTo(Vec2 position, float seconds)
+{
+    glide.Stop();
+    glide = StartRoutine(ScrollViewFocusFunctions::LerpToScrollPositionCoroutine(scrollRect, position, 1 / seconds));
+}
+
+bool UiUpgradeGrBtn::IsHidden(const Ref<GameObject>& item) const
+{
+    if (!item)
+        return false;
+    const auto& view = *scrollRect->Object();
+    const float middle = view.ToLocal(item->ToWorld(item->LocalRect().min + item->LocalRect().size / 2)).x;
+    return middle < view.LocalRect().min.x || middle > view.LocalRect().min.x + view.LocalRect().size.x;
+}
+
+void UiUpgradeGrBtn::OnFrame()
+{
+    const bool hidden = !glide.Running() && IsHidden(recommended);
+    for (std::size_t i = 0; i < notices.size(); ++i)
+        notices[i]->Active(hidden && recommended->IsUnder(*lstObj.at(i)));
 }
 
 // The part in the middle of the view; at its ends the first and the last one.

@@ -125,12 +125,21 @@ void Upgrade::ImproveDevice(int rank) const
     GameData::SetSpeed(data.ID, time);
 }
 
+int Upgrade::TreatmentTime(int rank) const
+{
+    const int difficulty = GameSetting::Difficulty, base = data.Property1.at(0);
+    return rank < difficulty ? (difficulty - rank + 1) * base
+                             : std::max(base + difficulty - rank, std::min(base, data.Property2.at(0)));
+}
+
 void Upgrade::SetTreatmentTime() const
 {
-    const int rank = Rank(), difficulty = GameSetting::Difficulty, base = data.Property1.at(0);
-    const int time = rank < difficulty ? (difficulty - rank + 1) * base
-                                       : std::max(base + difficulty - rank, std::min(base, data.Property2.at(0)));
-    GameData::SetSpeedHealing(data.ID, static_cast<float>(time));
+    GameData::SetSpeedHealing(data.ID, static_cast<float>(TreatmentTime(Rank())));
+}
+
+bool Upgrade::HelpsNow() const
+{
+    return group != UpgradeGroup::Doctor || TreatmentTime(Rank() + 1) < TreatmentTime(Rank());
 }
 
 void Upgrade::SetTreatmentTimes()
@@ -164,8 +173,11 @@ bool Upgrade::IsFirstStep() const
 std::vector<Upgrade> Upgrade::Recommended()
 {
     std::vector<Upgrade> upgrades = All();
-    std::erase_if(upgrades, [](const Upgrade& upgrade)
-                  { return upgrade.group == UpgradeGroup::AutoDevice || upgrade.IsFull() || !upgrade.IsOpen(); });
+    std::erase_if(upgrades,
+                  [](const Upgrade& upgrade) {
+                      return upgrade.group == UpgradeGroup::AutoDevice || upgrade.IsFull() || !upgrade.IsOpen() ||
+                             !upgrade.HelpsNow();
+                  });
     // Doctors who can't keep up come before machines and comfort, the others after them.
     const auto place = [](const Upgrade& upgrade)
     {

@@ -23,12 +23,14 @@ public:
     int Rank() const;
     bool IsFull() const { return Rank() >= data.MaxRank; }
     bool IsOpen() const; // the player's level allows the next rank
+    // The next rank makes the coming level easier. A doctor's may only pay off once levels get more difficult.
+    bool HelpsNow() const;
     Purchase NextRank() const;
     void Raise() const; // gives it
 
     // All that the hospital's table lists, group after group.
     static std::vector<Upgrade> All();
-    // Those that can be bought, the best choice first.
+    // Those that can be bought and help now, the best choice first.
     static std::vector<Upgrade> Recommended();
 
     // A doctor needs longer in a level that is more difficult than his rank. Wherever a level or a rank changes, all
@@ -39,6 +41,7 @@ public:
 private:
     int Price() const;
     void ImproveDevice(int rank) const;
+    int TreatmentTime(int rank) const; // seconds
     void SetTreatmentTime() const;
     int Priority() const { return data.IndexRCM.at(static_cast<std::size_t>(Rank() - 1)); }
     bool IsFirstStep() const;

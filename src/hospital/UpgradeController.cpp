@@ -16,11 +16,15 @@
 #include "map/LevelEntry.h"
 #include "map/MapButtonController.h"
 #include "popups/EffectController.h"
-#include "popups/ScrollViewFocusFunctions.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 #include "text/Utf.h"
 #include "tutorial/TutorialManage.h"
+
+namespace
+{
+constexpr const char* kUnlockPlay = "UnlockPlay";
+}
 
 void UpgradeController::OnEnable()
 {
@@ -50,6 +54,8 @@ void UpgradeController::InitButtonEvents()
     PopWindowsBase::InitButtonEvents();
     On(btnBackMap, &UpgradeController::OnClickBtnBackMap);
     On(btnPlay, &UpgradeController::OnClickBtnPlay);
+    btnPlay->Interactable(false); // it appears under the finger that has tapped the map's Play, perhaps twice
+    Later(kUnlockPlay, 0.3f, [this] { btnPlay->Interactable(true); });
     On(btnInfoDifficulty,
        []
        {
@@ -113,19 +119,19 @@ Ref<UpgradeItemBase> UpgradeController::CardOf(const Upgrade& upgrade) const
 
 void UpgradeController::CheckShowRecommend()
 {
-    const auto before = best;
     for (const auto& marked : {best, good})
         if (marked)
             marked->ShowRecommend(false, false, false);
     best = good = {};
+    tabs->Recommend({});
     const auto recommended = Upgrade::Recommended();
     if (recommended.empty())
         return;
     best = CardOf(recommended[0]);
     best->ShowRecommend(true, true, !isScroll);
-    const bool isNew = best != before && !TutorialManage::isTutorial; // a tutorial needs the cards where they are
-    if (!std::exchange(isScroll, true) || isNew)
-        FocusOn(best->Object());
+    tabs->Recommend(best->Object());
+    if (!std::exchange(isScroll, true)) // later it stays where the player's finger is
+        tabs->FocusOn(best->Object());
     if (recommended.size() > 1)
     {
         good = CardOf(recommended[1]);
@@ -139,14 +145,9 @@ void UpgradeController::OnFocus(EventName, const EventData& data)
     if (!badge || !*badge)
         return;
     const auto card = (*badge)->GetAbove<UpgradeItemBase>()->Object();
-    FocusOn(card);
+    tabs->FocusOn(card);
     nod.Finish();
     nod = Punch(card, 0.04f, 0.3f); // it may stand in the middle already
-}
-
-void UpgradeController::FocusOn(Ref<GameObject> card)
-{
-    StartRoutine(ScrollViewFocusFunctions::FocusOnItemCoroutine(scrollRect, card, 1));
 }
 
 void UpgradeController::OnClickBtnTab(int idButton)
@@ -183,6 +184,7 @@ void UpgradeController::SetUiButtonAds()
 
 void UpgradeController::OnClickBtnPlay()
 {
+    Cancel(kUnlockPlay);
     btnPlay->Interactable(false);
     AudioManager::PlaySoundClickBtn();
     GameSetting::collectedKey = 0;

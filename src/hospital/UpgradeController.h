@@ -54,7 +54,6 @@ private:
     Ref<GameObject> PlaceFor(const Upgrade& upgrade) const;
     Ref<UpgradeItemBase> CardOf(const Upgrade& upgrade) const;
     void OnFocus(EventName, const EventData& data);
-    void FocusOn(Ref<GameObject> card);
 
     std::vector<Ref<UpgradeItemBase>> items;
     Ref<UpgradeItemBase> best, good; // as they are marked

@@ -21,7 +21,8 @@ void UpgradeDoctorItem::ShowLook()
 
 void UpgradeDoctorItem::ShowEffect()
 {
-    Card()->ShowEffect(upgrade.data.EffectKey1, upgrade.data.EffectProperty1, {});
+    Card()->ShowEffect(upgrade.data.EffectKey1, upgrade.HelpsNow() ? upgrade.data.EffectProperty1 : "Harder_levels",
+                       {});
 }
 
 void UpgradeDoctorItem::AfterUpgrade()

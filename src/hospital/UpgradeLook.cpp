@@ -13,7 +13,7 @@ void UpgradeLook::OnCreate()
     plain = figure ? figure->skins.at(0) : Get<Sprite>()->sprite.name;
 }
 
-void UpgradeLook::OnEnable()
+void UpgradeLook::Show()
 {
     const std::string key = upgrade + std::to_string(GameSetting::IDHospital()) + std::to_string(id);
     constexpr int kMostLooks = 20;

@@ -11,7 +11,9 @@ public:
     int id = 0;
 
     void OnCreate() override;
-    void OnEnable() override;
+    void OnEnable() override { Show(); }
+
+    void Show();
 
 private:
     bool Show(const std::string& look);

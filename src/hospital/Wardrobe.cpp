@@ -56,10 +56,10 @@ Wardrobe::Look LookOfEvent(const TableFashion& row)
     using enum Wardrobe::Look;
     const DateTime today = TimeUtils::GetStableLocalTime();
     const Event event = EventOf(row);
-    if (today.Year() > row.Year)
-        return ForGems;
     if (row.ID == event.outfit)
         return event.runs ? FromEvent : event.isKnown ? ForGems : Hidden;
+    if (today.Year() > row.Year)
+        return ForGems;
     return event.outfit > event.id || event.month < today.Month() ? ForGems : ComingSoon;
 }
 

@@ -8,6 +8,7 @@
 #include "foundation/UIUtils.h"
 #include "gameplay/GameController.h"
 #include "levelflow/LevelLoss.h"
+#include "levelflow/SellectLevel.h"
 #include "map/TopbarManager.h"
 #include "popups/UIController.h"
 #include "services/ConfigAdsInter.h"
@@ -31,7 +32,8 @@ void GameLoseController::OnFirstFrame()
 
 void GameLoseController::ShowScore()
 {
-    txtGoal->Text("/ " + std::to_string(GameSetting::GoalLevel));
+    objScore->Active(GameController::Goal() > 0);
+    txtGoal->Text("/ " + std::to_string(GameController::Goal()));
     if (const int type = GameSetting::Type; type >= 1 && type <= static_cast<int>(lstGoal.size()))
         imgFinish->Sprite(lstGoal[static_cast<std::size_t>(type - 1)]);
 }
@@ -92,6 +94,8 @@ void GameLoseController::NextStep()
     if (again)
     {
         UIController::InitSellectGamePlay();
+        if (const auto next = SellectLevel::Instance)
+            next->tween4.Finish(); // it is as dark as here, without a flash in between
         return OnHide(false);
     }
     if (GameController::Instance)

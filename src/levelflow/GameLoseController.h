@@ -16,6 +16,7 @@ public:
     Ref<Button> btnTryAgain;
     Ref<Label> txtCoin, txtGoal; // reached, and wanted
     Ref<Image> imgFinish;
+    Ref<GameObject> objScore;                    // all of that
     std::vector<SpriteName> lstGoal;             // coins, orders, smiles
     std::vector<Ref<GameObject>> groupCondition; // somebody left; something was thrown away
     Ref<McFashions> nurse;
@@ -36,4 +37,5 @@ private:
     static void ShowAdsInter();
     void NextStep();
 };
-FIELDS(GameLoseController, btnTryAgain, txtCoin, txtGoal, imgFinish, lstGoal, groupCondition, nurse, brokenHeart)
+FIELDS(GameLoseController, btnTryAgain, txtCoin, txtGoal, imgFinish, objScore, lstGoal, groupCondition, nurse,
+       brokenHeart)

@@ -70,9 +70,10 @@ void GamePauseController::ShowPlace()
 
 void GamePauseController::ShowGoal()
 {
-    const int score = GameController::Instance->Score(), goal = GameSetting::GoalLevel;
+    const int score = GameController::Instance->Score(), goal = GameController::Goal();
+    barGoal->Object()->Active(goal > 0);
     txtGoal->Text(std::to_string(score) + " / " + std::to_string(goal));
-    barGoal->Value(goal > 0 ? std::min(1.f, static_cast<float>(score) / static_cast<float>(goal)) : 0);
+    barGoal->Value(std::min(1.f, static_cast<float>(score) / static_cast<float>(std::max(goal, 1))));
     if (const int type = GameSetting::Type; type >= 1 && type <= static_cast<int>(lstGoal.size()))
         imgGoal->Sprite(lstGoal[type - 1]);
 }

@@ -16,6 +16,19 @@ void LeaveLevel::InitButtonEvents()
     On(btnConfirm, &LeaveLevel::Confirm);
 }
 
+bool LeaveLevel::TakesLife() const
+{
+    return !GameSetting::isMiniEndLess() && !HeartController::CheckHasTimeInfinity();
+}
+
+void LeaveLevel::UpdateUI()
+{
+    objLife->Active(TakesLife());
+    objProgress->Active(!TakesLife());
+    if (!TakesLife())
+        txtContent->Term("Level/ProgressLost");
+}
+
 bool LeaveLevel::WarnOfRace(EventRacingWarning::Kind kind)
 {
     if (isShowWarning || !EventRacingWarning::IsNeeded())

@@ -3,21 +3,27 @@
 #include "events/EventRacingWarning.h"
 #include "popups/PopWindowsBase.h"
 #include "scene/ClipPlayer.h"
+#include "ui/Label.h"
 
-// What the two questions over a paused level have in common: both cost a life, and both warn once of lost racing
+// What the two questions over a paused level have in common: both say what leaving costs, and warn once of lost racing
 // points.
 class LeaveLevel : public PopWindowsBase
 {
 public:
     Ref<Button> btnCancel, btnConfirm;
     Ref<ClipPlayer> animHeart; // breaks
+    Ref<Label> txtContent;     // threatens with the loss of a life …
+    Ref<GameObject> objLife;   // … as this does
+    Ref<GameObject> objProgress;
 
     void InitButtonEvents() override;
+    void UpdateUI() override;
     void OnClickBtnClose() override;
     void OnClickBtnOutside() override { OnClickBtnClose(); }
 
 protected:
     virtual void Confirm() = 0;
+    virtual bool TakesLife() const;
     bool WarnOfRace(EventRacingWarning::Kind kind);
     void BeginToLeave(); // from now on there is no way back
     void TakeHeart();    // at once, whatever interrupts the picture
@@ -30,4 +36,4 @@ private:
     bool isShowWarning = false; // it was shown
     bool leaves = false;
 };
-FIELDS(LeaveLevel, btnCancel, btnConfirm, animHeart)
+FIELDS(LeaveLevel, btnCancel, btnConfirm, animHeart, txtContent, objLife, objProgress)

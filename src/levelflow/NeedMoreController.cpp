@@ -146,11 +146,16 @@ Routine NeedMoreController::TakeAdvert()
     OnHide(true);
 }
 
+// A run ends some time; who has a star by then has won.
+bool NeedMoreController::CountsAsWon()
+{
+    return GameSetting::isEmergencyRush() || (GameSetting::isMiniEndLess() && GameSetting::isAddCoinGemMinigame != 0);
+}
+
 // The points of the race that were won in this level are lost with it; the popup that says so may lead back here.
 bool NeedMoreController::WarnOfRace()
 {
-    const bool isLevel = GameSetting::Run == RunKind::Normal || GameSetting::IsEndLess();
-    if (!isLevel || isShowWarning || EventRacingManager::score < 1 || !EventRacingManager::CanPlayEvent())
+    if (CountsAsWon() || isShowWarning || EventRacingManager::score < 1 || !EventRacingManager::CanPlayEvent())
         return false;
     isShowWarning = true;
     const auto fill = [](Ref<EventRacingWarning> warning) { warning->typeWarning = EventRacingWarning::Kind::NoHelp; };
@@ -164,8 +169,7 @@ void NeedMoreController::OnClickBtnClose()
         return;
     AudioManager::PlaySoundClickClose();
     GameSetting::isEndGame = true;
-    const bool wins =
-        GameSetting::isEmergencyRush() || (GameSetting::isMiniEndLess() && GameSetting::isAddCoinGemMinigame != 0);
+    const bool wins = CountsAsWon();
     const auto level = GameController::Instance;
     const int racePoints = wins ? EventRacingManager::score : 0;
     ClosePopupNeedMore();

@@ -39,6 +39,7 @@ private:
     void OfferPack();
     void OnAdvertClosed(bool watched);
     Routine TakeAdvert();
+    static bool CountsAsWon(); // what is left now
     bool WarnOfRace();
 
     DGU_TYPE dguType = DGU_TYPE::NMC;

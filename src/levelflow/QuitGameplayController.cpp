@@ -7,11 +7,6 @@
 
 using LevelEnd = MyFirebaseTracking::LevelEnd;
 
-void QuitGameplayController::UpdateUI()
-{
-    txtContent->Term("Quit_warning");
-}
-
 void QuitGameplayController::OnClickBtnQuit()
 {
     AudioManager::PlaySoundClickBtn();

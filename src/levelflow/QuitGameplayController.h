@@ -2,17 +2,12 @@
 
 #include "core/Single.h"
 #include "levelflow/LeaveLevel.h"
-#include "ui/Label.h"
 
 // Asks whether the player really wants to leave the level, and does it.
 class QuitGameplayController final : public Single<QuitGameplayController, LeaveLevel>
 {
 public:
     static constexpr NamePopups Namepopup = NamePopups::UIQuitGameplay;
-
-    Ref<Label> txtContent;
-
-    void UpdateUI() override;
 
     void OnClickBtnQuit();
     void QuitGame();
@@ -23,4 +18,4 @@ protected:
 private:
     Routine Leave();
 };
-FIELDS(QuitGameplayController, txtContent)
+FIELDS(QuitGameplayController)

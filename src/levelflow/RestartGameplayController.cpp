@@ -7,6 +7,12 @@
 #include "map/HeartController.h"
 #include "popups/UIController.h"
 
+// An emergency rush begins anew from the map.
+bool RestartGameplayController::TakesLife() const
+{
+    return !GameSetting::isEmergencyRush() && LeaveLevel::TakesLife();
+}
+
 void RestartGameplayController::OnClickBtnRestart()
 {
     AudioManager::PlaySoundClickBtn();

@@ -13,6 +13,7 @@ public:
 
 protected:
     void Confirm() override { OnClickBtnRestart(); }
+    bool TakesLife() const override;
 
 private:
     Routine RestartLevel();

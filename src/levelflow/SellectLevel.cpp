@@ -1,5 +1,6 @@
 #include "levelflow/SellectLevel.h"
 
+#include "core/Callbacks.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "foundation/AudioManager.h"
@@ -13,6 +14,8 @@
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/UIGameplay.h"
 #include "hospital/McFashions.h"
+#include "hospital/Upgrade.h"
+#include "hospital/UpgradeAdverts.h"
 #include "levelflow/LevelBooster.h"
 #include "levelflow/LevelRewards.h"
 #include "levelflow/ManageBoostLevel.h"
@@ -91,7 +94,7 @@ void SellectLevel::InitButtonEvents()
 {
     LevelDifficulty::InitButtonEvents();
     On(btnPlay, &SellectLevel::ClickPlay);
-    On(btnUpgrade, [this] { ClickUpgrade(); });
+    On(btnUpgrade, &SellectLevel::ClickUpgrade);
     On(btnInforReward, &SellectLevel::ClickInforReward);
     On(btnInforBoost, &SellectLevel::ShowInforAllBoost);
     On(objInforReward, &SellectLevel::CloseInforReward);
@@ -104,13 +107,19 @@ void SellectLevel::UpdateUI()
                              GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest == 0;
     btnUpgrade->Object()->Active(hasUpgrades);
     objBoosters->Active(LevelBooster::At(0).IsUnlocked()); // the first that opens
-    const int advert = DataManager::GetDataModel().common.GetInt(DataKey::CommonKey::AdsUpgrade);
-    for (int i = 0; i < static_cast<int>(lstAdsUpgrade.size()); ++i)
-        lstAdsUpgrade[i]->Active(i + 1 == advert);
+    ShowUpgrades();
     nurse->LoadIndexSkin(false, false, 0);
     ShowTitle();
     LoadDifficult();
     LoadGoalLevel();
+}
+
+// Endless levels get harder, and nothing else on the way to them says that the doctors have fallen behind.
+void SellectLevel::ShowUpgrades()
+{
+    for (int i = 0; i < static_cast<int>(lstAdsUpgrade.size()); ++i)
+        lstAdsUpgrade[i]->Active(i + 1 == UpgradeAdverts::Chosen());
+    noticeUpgrade->Active(GameSetting::IsEndLess() && !Upgrade::DoctorsKeepUp());
 }
 
 void SellectLevel::ShowTitle()
@@ -157,6 +166,7 @@ void SellectLevel::Start()
 {
     btnPlay->Interactable(false);
     canvasGroup->interactable = false; // what was chosen counts
+    UpgradeAdverts::Load();            // the upgrades, which do it too, aren't always on the way here
     DataManager::GetDataModel().common.SetInt(DataKey::CommonKey::AdsUpgrade, 0);
     DataHappinessTask& happiness = DataManager::GetDataModel().happiness;
     if (GameSetting::IsEndLess())
@@ -243,10 +253,10 @@ void SellectLevel::StartGame()
         GameController::Instance->PlayGame();
 }
 
-void SellectLevel::ClickUpgrade(std::function<void()> onHide)
+void SellectLevel::ClickUpgrade()
 {
     AudioManager::PlaySoundClickBtn();
-    UIController::InitUIUpgrade({}, {}, {}, std::move(onHide));
+    UIController::InitUIUpgrade({}, {}, {}, Bound(this, &SellectLevel::ShowUpgrades));
 }
 
 void SellectLevel::ClickInforReward()

@@ -17,6 +17,7 @@ public:
     std::vector<Ref<GameObject>> lstObjectDisable; // gone before the popup collapses
     Ref<ManageBoostLevel> manageBoost;
     Ref<GameObject> objBoosters; // with their title
+    Ref<GameObject> noticeUpgrade;
     Ref<McFashions> nurse;
 
     void OnEnable() override;
@@ -27,7 +28,7 @@ public:
     void OnClickBtnOutside() override {} // only the cross leaves the level
 
     void ClickPlay();
-    void ClickUpgrade(std::function<void()> onHide = {});
+    void ClickUpgrade();
     void ClickInforReward();
     void CloseInforReward();
     void ShowInforAllBoost();
@@ -41,6 +42,7 @@ private:
 
     static void ClearBoosters();
     void ShowTitle();
+    void ShowUpgrades(); // what is known of them before the level
     static void CheckTutorials();
     void Start();
     std::vector<Flight> TakePictures();
@@ -51,4 +53,4 @@ private:
     static void StartGame();
 };
 FIELDS(SellectLevel, txtLevel, btnPlay, btnUpgrade, btnInforReward, btnInforBoost, objInforReward, objInforBoost,
-       lstAdsUpgrade, lstObjectDisable, manageBoost, objBoosters, nurse)
+       lstAdsUpgrade, lstObjectDisable, manageBoost, objBoosters, noticeUpgrade, nurse)

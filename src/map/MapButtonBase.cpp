@@ -69,6 +69,18 @@ void MapButtonBase::SetTextSale(const std::string& text)
     Write(txtSale, text);
 }
 
+void MapButtonBase::SetPicture(const Ref<GameObject>& model)
+{
+    const auto place = icon->Object();
+    if (model == pictured && (place->ChildCount() > 0) == static_cast<bool>(model))
+        return;
+    pictured = model;
+    place->DestroyChildren();
+    place->Get<Image>()->Enabled(!model);
+    if (model)
+        model->Copy(place);
+}
+
 void MapButtonBase::CountDown(std::function<int()> secondsLeft, std::function<void()> over)
 {
     if (countdown.Running()) // also while it tells that the time is over: begun anew it would do so in every frame

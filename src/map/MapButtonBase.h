@@ -27,6 +27,7 @@ public:
     void SetTextTimeCountdown(const std::string& text);
     void SetTextRank(const std::string& text);
     void SetTextSale(const std::string& text);
+    void SetPicture(const Ref<GameObject>& model); // an event's own, in place of the icon; there may be none
 
     // Shows the time left, every second from now on. `over` is called in each of them that finds none left.
     void CountDown(std::function<int()> secondsLeft, std::function<void()> over);
@@ -35,6 +36,7 @@ private:
     void MoveIcon();
 
     RoutineHandle countdown;
+    Ref<GameObject> pictured; // the model
 };
 FIELDS(MapButtonBase, button, goNoti, goTimeCountdown, goRank, txtTimeCountdown, txtRank, txtSale, icon, NameAnim,
        enableTimeCountdown, enableRank)

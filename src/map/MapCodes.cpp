@@ -334,13 +334,20 @@ void AddLevelStartPositions()
     TutorialCodes::AddPosition(85, [] { return SellectLevel::Instance->btnUpgrade->Object(); });
 }
 
+// Hidden as soon as it was pressed, which the player may do before a lesson points at it.
+Ref<GameObject> BuildButton()
+{
+    const auto button = SelectOptionController::Instance->btnChange->Object();
+    return button->ActiveInTree() ? button : Ref<GameObject>();
+}
+
 void AddOtherPositions()
 {
     TutorialCodes::AddPosition(99, [] { return NeedMoreController::Instance->Shown()->Object(); });
     TutorialCodes::AddPosition(101, [] { return NeedMoreController::Instance->Shown()->button->Object(); });
     TutorialCodes::AddPosition(29, [] { return DecorateController::Instance->lstItemDeco.at(4); });
     TutorialCodes::AddPosition(33, [] { return DecorateController::Instance->lstSmile.at(3); });
-    TutorialCodes::AddPosition(71, [] { return SelectOptionController::Instance->btnChange->Object(); });
+    TutorialCodes::AddPosition(71, BuildButton);
     TutorialCodes::AddPosition(67, [] { return Construction(0)->Object(); });
     TutorialCodes::AddPosition(83, [] { return Construction(1)->Object(); });
     TutorialCodes::AddPosition(70, [] { return AchievementController::Instance->btnClose->Object(); });

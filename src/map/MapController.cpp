@@ -222,6 +222,14 @@ bool MapController::IsFree()
            !SelectOptionController::IsOpen() && !FindFirst<GiftBox>();
 }
 
+void MapController::WhenFree(std::function<void()> show)
+{
+    constexpr double kLook = 0.5; // seconds
+    if (IsFree() && !TutorialManage::isTutorial)
+        return show();
+    UIController::Instance->Later("WhenMapIsFree", kLook, [show = std::move(show)] { WhenFree(show); });
+}
+
 void MapController::CanAutoShowPopupList()
 {
     if (std::exchange(GameSetting::isCheckAutoShowPopup, true))

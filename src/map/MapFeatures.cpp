@@ -9,6 +9,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "gameplay/LevelPreparation.h"
+#include "map/MapController.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "popups/WarningController.h"
@@ -164,10 +165,10 @@ void MapFeatures::ClickButtonSocial(Callback onHide)
     const auto loaded = [open](bool isLoaded)
     {
         TeamServer::Uncover();
-        if (isLoaded)
+        if (!isLoaded)
+            TeamServer::Say(WARNING_TYPE::SERVER_ERROR);
+        else if (!MapController::IsLeft())
             open();
-        else
-            UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
     };
     known->LoadTeamDatas(loaded);
 }

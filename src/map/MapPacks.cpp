@@ -23,7 +23,7 @@ void MapPacks::CanDownNextHos()
     const auto queue = DownloadBundleHospital::Instance;
     const auto& hospitals = GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap);
     const HospitalItemData* const own = HospitalWay::FindRow(AbsentHospital::own);
-    if (own && !DownloadBundleHospital::IsCurrent(*own))
+    if (own && DownloadBundleHospital::IsInPack(*own) && !DownloadBundleHospital::IsCurrent(*own))
         return queue->Fetch(*own);
     for (std::size_t i = 1; i < hospitals.size(); ++i)
     {
@@ -31,7 +31,9 @@ void MapPacks::CanDownNextHos()
         if (!DownloadBundleHospital::IsInPack(next) || !IsNear(hospitals[i - 1]) || next.flagDownload.empty() ||
             next.ComingSoon != 0 || queue->dicNeedDown.Contains(next.ID) || DownloadBundleHospital::IsCurrent(next))
             continue;
-        return queue->Fetch(next);
+        queue->Fetch(next);
+        if (!PackQueue::IsShipped(next.Link1And)) // from the network one a visit
+            return;
     }
 }
 

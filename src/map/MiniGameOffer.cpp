@@ -36,6 +36,8 @@ bool IsOpen(int level)
 
 bool MiniGameOffer::CheckUnlockMiniGame()
 {
+    if (GameData::OnGetLevel() > GameSetting::TotalLevelHos(GameSetting::IDHospital()))
+        return false; // endless levels come
     if (!UIController::IsBuilt(UIConstants::UIInfoMinigame) ||
         DataManager::m_DataCurrency().TotalLevelMiniGamePullPin() >
             GameConfigManager::Instance->tableGameConfig.MaxLevelMiniGame ||

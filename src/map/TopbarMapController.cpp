@@ -9,6 +9,7 @@
 #include "foundation/MonoExtensions.h"
 #include "foundation/UIUtils.h"
 #include "levelflow/NeedMoreController.h"
+#include "map/InfoStar.h"
 #include "popups/UIController.h"
 #include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
@@ -141,7 +142,7 @@ void TopbarMapController::ShowTopbarDefault(bool flag)
     Object()->Scale(1);
     ControlWeatherDecor(true);
 
-    hlgLeft->spacing = GameUtils::IsScreenIpad() ? 50 : 80;
+    wideSpacing = 80;
     groupKeyCard->Offset({-280, groupKeyCard->Offset().y});
     transformHeart->LocalPosition({39, 0});
     ShowGroups({.heart = true, .coin = true, .gem = true, .stars = true, .key = true, .card = true});
@@ -169,7 +170,7 @@ void TopbarMapController::ShowTopbarCustom(bool showCoin, bool showGem, bool sho
     Object()->Scale(1);
     ControlWeatherDecor(true);
 
-    hlgLeft->spacing = GameUtils::IsScreenIpad() ? 50 : blockClick ? 40 : 80;
+    wideSpacing = blockClick ? 40 : 80;
     groupKeyCard->Offset({-60, groupKeyCard->Offset().y});
     transformHeart->LocalPosition({39, 0});
     ShowGroups({.heart = showHeart, .coin = showCoin, .gem = showGem, .usd = showUsd, .card = showCard});
@@ -199,7 +200,15 @@ void TopbarMapController::ShowGroups(Groups shown)
     groupStars->Active(shown.stars);
     groupKey->Active(shown.key);
     groupCard->Active(shown.card);
+    Space();
     hlgLeft->MarkChanged();
+}
+
+void TopbarMapController::Space()
+{
+    const float wanted = GameUtils::IsScreenIpad() ? 50 : wideSpacing;
+    if (std::exchange(hlgLeft->spacing, wanted) != wanted)
+        hlgLeft->MarkChanged();
 }
 
 void TopbarMapController::ShowPlus(bool shown)
@@ -365,19 +374,27 @@ void TopbarMapController::ShowInfoKeyCard(int id, bool showInfo)
 
 void TopbarMapController::HideInfoKeyCard()
 {
+    constexpr float kSameTouch = 0.2f; // seconds, or it would open again what it closes
+    if (InfoStar::Instance && btnStars->Interactable())
+    {
+        InfoStar::Instance->Close();
+        btnStars->Interactable(false);
+        MonoExtensions::InvokeSafe(
+            Ref<Component>(this), [this] { btnStars->Interactable(true); }, kSameTouch);
+    }
     if (!std::exchange(isShowInfo, false))
         return;
     AudioManager::PlaySoundClickBtn();
     animInfoKeyCard->Object()->Active(false);
     isShowInfoCard = isShowInfoKey = false;
-    btnKey->Interactable(false); // the same touch would open it again
+    btnKey->Interactable(false);
     btnCard->Interactable(false);
     const auto enable = [this]
     {
         btnKey->Interactable(true);
         btnCard->Interactable(true);
     };
-    MonoExtensions::InvokeSafe(Ref<Component>(this), enable, 0.2f);
+    MonoExtensions::InvokeSafe(Ref<Component>(this), enable, kSameTouch);
 }
 
 // --- the store's badge

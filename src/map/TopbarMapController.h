@@ -33,6 +33,7 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
+    void OnAnimate() override { Space(); }
     void OnDestroy() override;
 
     void OnSetDataUI();
@@ -66,6 +67,7 @@ private:
     };
     void ShowGroups(Groups shown);
     void ShowPlus(bool shown);
+    void Space(); // as the screen's shape allows
     void ListenToButtons();
     void Raise(); // above the popup that opens
 
@@ -82,6 +84,7 @@ private:
     static bool HasFirstPurchaseBonus();
 
     Tween countCoin, countGem;
+    float wideSpacing = 80;
 };
 FIELDS(TopbarMapController, groupHeart, groupCoin, groupGem, groupUsd, groupStars, groupKey, groupCard, groupKeyCard,
        transformHeart, transformCoin, transformGem, transformStars, transformCard, transformKey, imgHeart, imgCoin,

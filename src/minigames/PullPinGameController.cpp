@@ -118,8 +118,12 @@ void PullPinGameController::FlyToPatient()
     const auto item = model->Object()->Copy(model->Object()->Parent());
     item->Active(true);
     item->Position(PointType);
-    EffectController::Instance->FlyObject(item, PointType, order->Object()->Position(), kFlight, 0,
-                                          Bound(this, [this] { StartRoutine(IELoadGameWin()); }));
+    const auto land = [this, board = PullPinBase::Instance]
+    {
+        if (board) // it may come down in the next try
+            StartRoutine(IELoadGameWin());
+    };
+    EffectController::Instance->FlyObject(item, PointType, order->Object()->Position(), kFlight, 0, Bound(this, land));
 }
 
 void PullPinGameController::LoadGameLose()
@@ -219,6 +223,7 @@ void PullPinGameController::Pause()
 
 void PullPinGameController::QuitGameplay()
 {
+    StopAll(); // an end that was on its way would come up on the map
     AudioManager::UnPauseAllMusic(true);
     UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
     GameSetting::STATE_GAME = StateGame::None;

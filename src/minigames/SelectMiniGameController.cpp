@@ -29,7 +29,12 @@ int LastHospital()
 
 void SelectMiniGameController::UpdateKeyMinigame()
 {
-    const int games = static_cast<int>(GameConfigManager::Instance->tableGamePullPin.datas.size());
+    const auto& rows = GameConfigManager::Instance->tableGamePullPin.datas;
+    const auto isMarked = [](const ItemGamePullPin& row)
+    { return HasKey(DataKey::CommonKey::LevelMiniGame + std::to_string(row.Level)); };
+    if (std::ranges::any_of(rows, isMarked)) // a newer save: it knows which ones, not only how many
+        return;
+    const int games = static_cast<int>(rows.size());
     const int won = std::min(DataManager::m_DataCurrency().TotalLevelMiniGamePullPin() - 1, games);
     for (int level = 1; level <= won; ++level)
         DataManager::SetTutorial(DataKey::CommonKey::LevelMiniGame + std::to_string(level), 1);

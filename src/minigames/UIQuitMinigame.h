@@ -11,6 +11,7 @@ public:
 
     void InitButtonEvents() override;
     void OnClickBtnClose() override; // the game goes on
+    void OnClickBtnOutside() override { OnClickBtnClose(); }
     void Leave();
 };
 FIELDS(UIQuitMinigame, btnLeave, btnStay)

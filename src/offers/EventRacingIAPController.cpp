@@ -34,6 +34,7 @@ void EventRacingIAPController::RefreshPack()
     if (addsLives && QuantityOf(REWARD_TYPE::INFINITY_HEART, chosen.Rewards) == 0)
         chosen.Rewards.push_back({REWARD_TYPE::INFINITY_HEART, kHalfAnHour});
     pack->popupName = chosen.Name;
+    pack->changeType = PackOffer::Find(chosen.Name) ? "" : "IAPEventRacing";
     pack->Init(chosen, StoreItemBase::STORE_ITEM_TYPE::PACK);
     objX2->Active(PackSale::IsDoubled(chosen));
 }

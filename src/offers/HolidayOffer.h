@@ -15,7 +15,8 @@ struct HolidayOffer
     bool CanAutoShowPopup() const;
     int GetTimeStart() const;     // seconds; below 0 once it has begun, or without a date
     int GetTimeCountDown() const; // seconds; below 0 without a date
-    void SaveData() const;        // it was bought; the money spent doesn't count that yet
+    bool ShowsNoAds() const { return Row().Noads == 1; }
+    void SaveData() const; // it was bought; the money spent doesn't count that yet
 
 private:
     const OfferHolidayItemData& Row() const;

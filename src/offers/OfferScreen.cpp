@@ -15,6 +15,7 @@
 #include "offers/NeverGiveUpManager.h"
 #include "offers/NewBeginningManager.h"
 #include "offers/NoAdsManager.h"
+#include "offers/OfferRules.h"
 #include "offers/PickOneOfferManager.h"
 #include "offers/PiggyBankManager.h"
 #include "offers/SpecialOfferManager.h"
@@ -75,8 +76,10 @@ const OfferScreen kScreens[] = {
      .opened =
          [](TYPE_POPUP how)
      {
-         if (how == TYPE_POPUP::CLICK_OPEN)
-             CountTask(HappinessTask::GreatDealsOpened);
+         if (how != TYPE_POPUP::CLICK_OPEN)
+             return;
+         CountTask(HappinessTask::GreatDealsOpened);
+         OfferRules::Saved().SetInt(DataKey::IAPKey::IconNoticeGreatDeals, 1);
      },
      .button = "btnGreatDeals",
      .isShown = GreatDealsManager::CanShowButton,

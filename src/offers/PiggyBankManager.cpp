@@ -5,6 +5,7 @@
 #include "foundation/SavedValue.h"
 #include "foundation/StoredTime.h"
 #include "foundation/TimeUtils.h"
+#include "map/MapButtonController.h"
 #include "offers/OfferRules.h"
 #include "offers/OfferTime.h"
 
@@ -23,6 +24,14 @@ bool IsUnlocked(int levelsLater = 0)
 bool IsOver()
 {
     return StoredTime::HasPassed(kTime.Text());
+}
+
+void Empty()
+{
+    kTime.Clear();
+    PiggyBankManager::Gem(0);
+    PiggyBankManager::GemCurrent = -1;
+    MapButtonController::CheckButton(PiggyBankManager::kButton);
 }
 
 void CheckTime()
@@ -153,15 +162,13 @@ void PiggyBankManager::ResetData()
     const DateTime end = DateTime::Parse(kTime.Text()).value_or(DateTime());
     if (TimeUtils::GetTomorrowTimeStamp() - end < kKept)
         return;
-    kTime.Clear();
-    Gem(0);
+    Empty();
 }
 
 void PiggyBankManager::ResetDataPurchased()
 {
     if (GameSetting::piggyRemote == 0)
         return;
-    kTime.Clear();
-    Gem(0);
     OfferRules::Saved().SetInt(Keys::PiggyBankPurchased, 0);
+    Empty();
 }

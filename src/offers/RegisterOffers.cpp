@@ -58,10 +58,15 @@ void AddTimed()
     PackOffer::Add(Timed<SpecialOfferManager>("SpecialOffer", "SpecialOffer"));
     PackOffer::Add(Timed<NewBeginningManager>("NewBeginning", "NewBeginning"));
     PackOffer::Add(Timed<NeverGiveUpManager>("NeverGiveUp", "NeverGive"));
-    PackOffer::Add(Timed<DontGiveUpManager>("DontGiveUp", "DontGive"));
-    PackOffer::Add(Timed<CyberMondayManager>("CyberMonday", "CyberMonday"));
+    PackOffer help = Timed<DontGiveUpManager>("DontGiveUp", "Buy_DontGive");
+    help.detail = [](const StoreItemData&) { return "Buy_DontGive"; };
+    PackOffer::Add(help);
+    PackOffer monday = Timed<CyberMondayManager>("CyberMonday", "CyberMonday");
+    monday.showsNoAds = [] { return CyberMondayManager::offer.ShowsNoAds(); };
+    PackOffer::Add(monday);
     PackOffer deals = Timed<GreatDealsManager>("GreatDeals", "GreatDeal");
     deals.data = GreatDealsManager::ShopPack;
+    deals.detail = [](const StoreItemData& pack) { return "Buy_GreatDeals_" + pack.Bundle; };
     PackOffer::Add(deals);
 }
 
@@ -75,14 +80,17 @@ void AddWithSeveralPacks()
                         NoAdsManager::SaveData(pack);
                         OfferScreen::CheckButtons();
                     },
+                    .detail = [](const StoreItemData& pack) { return "Buy_NoAds_" + pack.Bundle; },
                     .details = NoAdsManager::TakeCounts});
     PackOffer::Add({.name = "BlackFriday",
                     .changeType = "BlackFriday",
-                    .setPurchased = [](const StoreItemData&)
+                    .setPurchased =
+                        [](const StoreItemData&)
                     {
                         BlackFridayManager::SaveData();
                         OfferScreen::CheckButtons();
-                    }});
+                    },
+                    .showsNoAds = [] { return BlackFridayManager::offer.ShowsNoAds(); }});
     PackOffer::Add({.name = "PickOne",
                     .changeType = "PickOne",
                     .canShow = PickOneOfferManager::CanShowButton,
@@ -101,6 +109,7 @@ void AddOutsideTheCatalogue()
                             PickOneOfferManager::SaveData(pack);
                             OfferScreen::CheckButtons();
                         },
+                        .detail = [pack](const StoreItemData&) { return PickOneOfferManager::Name(pack); },
                         .find = [](const std::string& product)
                         { return PackOffer::FindIn(PickOneOfferManager::Packs(), product); }});
     PackOffer::Add(

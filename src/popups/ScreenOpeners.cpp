@@ -63,18 +63,12 @@ PopupChoice GreatDeals()
 // The pack's own template where the season has one.
 PopupChoice OfSeason(const char* path, const char* nameInPack)
 {
-    Ref<GameObject> model;
-    if (SeasonPassManager::IDSeasonPass() != 1 && SeasonPassManager::DownDoneSSP())
-        model = SeasonPassManager::LoadObject(nameInPack);
-    return {path, model, true};
+    return {path, SeasonPassManager::LoadObject(nameInPack), true};
 }
 
 PopupChoice OfFashionWeek(const char* path, const std::string& nameInPack, bool isSeasonPass)
 {
-    Ref<GameObject> model;
-    if (Week().DownDoneFashionWeek())
-        model = Week().LoadObject(nameInPack + std::to_string(Week().IDBundle()));
-    return {path, model, isSeasonPass};
+    return {path, Week().LoadObject(nameInPack + std::to_string(Week().IDBundle())), isSeasonPass};
 }
 
 // The component of a new screen. Where there is none, what should come after it comes at once.

@@ -1,6 +1,7 @@
 #include "popups/ScrollViewFocusFunctions.h"
 
 #include "core/Clocks.h"
+#include "ui/TouchRouter.h"
 
 namespace
 {
@@ -60,7 +61,7 @@ Routine ScrollViewFocusFunctions::LerpToScrollPositionCoroutine(Ref<ScrollView> 
     for (float way = 0; way < 1;)
     {
         co_await NextFrame{};
-        if (!scrollView)
+        if (!scrollView || TouchRouter::IsHeld(*scrollView->Object()))
             co_return;
         way = std::min(static_cast<float>(Clocks::Real() - begin) * speed, 1.0f);
         scrollView->Position(Mix(from, targetNormalizedPos, 1 - (1 - way) * (1 - way)));

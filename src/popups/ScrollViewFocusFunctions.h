@@ -15,7 +15,7 @@ public:
     static void FocusAtPoint(Ref<ScrollView> scrollView, Vec2 focusPoint);
     static void FocusOnItem(Ref<ScrollView> scrollView, Ref<GameObject> item);
 
-    // Glide there in 1 / speed seconds of real time.
+    // Glide there in 1 / speed seconds of real time, unless a finger holds the list.
     static Routine LerpToScrollPositionCoroutine(Ref<ScrollView> scrollView, Vec2 targetNormalizedPos, float speed);
     static Routine FocusAtPointCoroutine(Ref<ScrollView> scrollView, Vec2 focusPoint, float speed);
     static Routine FocusOnItemCoroutine(Ref<ScrollView> scrollView, Ref<GameObject> item, float speed);

@@ -11,6 +11,12 @@ public:
     // How much the height of the screen decides on the size, 1 being all; the rest is decided by its width.
     float raito = 1;
 
-    void OnCreate() override;
+    void OnCreate() override { Measure(); }
+    void OnAnimate() override;
+
+private:
+    void Measure();
+
+    float measured = 0; // shape of the screen
 };
 FIELDS(UiScaler, baseWidth, baseHeight)

@@ -258,10 +258,12 @@ bool DataFashionWeek::DownDoneFashionWeek()
 
 Ref<GameObject> DataFashionWeek::LoadObject(const std::string& name)
 {
-    const int number = IDBundle();
-    if (!pack || packNumber != number)
-        pack = DownloadBundle::LoadBundle(PackName(number));
-    packNumber = number;
+    if (!DownDoneFashionWeek())
+        return {};
+    const std::string key = PackKey(IDBundle()), version = key + " " + Preferences::GetString(key);
+    if (!pack || packVersion != version)
+        pack = DownloadBundle::LoadBundle(DownloadBundleFashionWeek::kPack);
+    packVersion = version;
     const std::string found = pack ? pack->Find(ResourceKind::Template, name) : "";
     return found.empty() ? Ref<GameObject>() : Templates::Find(found);
 }

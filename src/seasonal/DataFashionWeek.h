@@ -94,7 +94,7 @@ private:
     void Fetch(const FashionWeekConfig& week) const;
 
     std::shared_ptr<Pack> pack;
-    int packNumber = 0;
+    std::string packVersion; // and the key of its event
 };
 
 DataFashionWeek& Week(); // of the player's save

@@ -31,6 +31,22 @@ bool IsWeatherNear()
             return true;
     return false;
 }
+
+// What nobody could do now.
+std::vector<int> Impossible()
+{
+    std::vector<SeasonTask> tasks;
+    if (GameUtils::CheckFullUpgrade())
+        tasks.push_back(SeasonTask::Upgrade);
+    if (!IsWeatherNear())
+        tasks.push_back(SeasonTask::StopWeather);
+    // An endless level isn't won like others, and has no end that more patients or patience could put off.
+    if (GameData::OnGetLevel() > GameSetting::TotalLevelHos(GameSetting::IDHospital()))
+        tasks.insert(tasks.end(), {SeasonTask::WinLevels, SeasonTask::MorePatience, SeasonTask::MorePatients});
+    std::vector<int> numbers;
+    std::ranges::transform(tasks, std::back_inserter(numbers), [](SeasonTask task) { return static_cast<int>(task); });
+    return numbers;
+}
 }
 
 ModelSSPTaskData DataSSPTask::GetSSPTaskData(int place)
@@ -64,14 +80,10 @@ std::optional<SSPQuestData> DataSSPTask::Quest(int place)
 // What the place may get now: nothing that another place has, and nothing that can't be done.
 std::vector<int> DataSSPTask::Fitting(const ModelSSPTaskData& task)
 {
-    std::vector<int> unfit;
+    std::vector<int> unfit = Impossible();
     for (int place = 1; place <= kPlaces; ++place)
         if (place != task.ID)
             unfit.push_back(GetSSPTaskData(place).CurrentQuest);
-    if (GameUtils::CheckFullUpgrade())
-        unfit.push_back(static_cast<int>(SeasonTask::Upgrade));
-    if (!IsWeatherNear())
-        unfit.push_back(static_cast<int>(SeasonTask::StopWeather));
     std::vector<int> fitting;
     for (const SSPQuestData& quest : QuestsOf(task.ID))
         if (std::ranges::count(unfit, quest.ID) == 0 && quest.ID != task.CurrentQuest)
@@ -129,11 +141,15 @@ void DataSSPTask::BeginDay()
         Preferences::DeleteKey(StorageKeyPrefix());
         return records.Drop();
     }
+    const std::vector<int> impossible = Impossible();
     for (int place = 1; place <= kPlaces; ++place)
     {
         ModelSSPTaskData task = GetSSPTaskData(place);
         task.RefreshCount = 0;
         SaveSSPState(task);
+        const auto quest = Quest(place);
+        if (quest && task.Score < quest->Goal && std::ranges::count(impossible, quest->ID) > 0)
+            RandomQuest(place);
     }
     ReplaceClaimed();
 }

@@ -7,6 +7,7 @@
 #include "foundation/GameUtils.h"
 #include "map/MapButtonRule.h"
 #include "retention/AchievementController.h"
+#include "retention/AchievementManager.h"
 #include "seasonal/HappinessManager.h"
 #include "seasonal/HappinessTask.h"
 #include "seasonal/SeasonPassManager.h"
@@ -49,6 +50,8 @@ bool HappinessDraw::CanBeDone(int slot, int task)
         return GameSetting::Open_Ads_AutoShow_MySyster != 0;
     case HappinessTask::Upgraded:
         return !GameUtils::CheckFullUpgrade();
+    case HappinessTask::AchievementClaimed:
+        return AchievementManager::HasGoals();
     case HappinessTask::DecorationPlaced:
     case HappinessTask::DecorationUnlocked:
         return AchievementController::CheckShowNotiDeco();

@@ -42,18 +42,21 @@ void AddButtons()
                             [](MapButtonBase& button)
                         {
                             button.SetActiveGoNoti(Week().CanClaimReward());
+                            button.SetPicture(Week().LoadObject("Buttonmap1_SkeletonData"));
                             button.Get<WeekProgress>()->Show();
                         }});
-    MapButtonRule::Add({.name = "btnFashionWeekIAP",
-                        .column = MapButtonRule::Column::Offers,
-                        .isShown = WeekPacks::CanShowButton,
-                        .onTap =
-                            []
-                        {
-                            AudioManager::PlaySoundClickBtn();
-                            UIController::InitUIFashionWeekIAP();
-                        },
-                        .secondsLeft = DataFashionWeek::GetTimeCountDown});
+    MapButtonRule::Add(
+        {.name = "btnFashionWeekIAP",
+         .column = MapButtonRule::Column::Offers,
+         .isShown = WeekPacks::CanShowButton,
+         .onTap =
+             []
+         {
+             AudioManager::PlaySoundClickBtn();
+             UIController::InitUIFashionWeekIAP();
+         },
+         .secondsLeft = DataFashionWeek::GetTimeCountDown,
+         .fill = [](MapButtonBase& button) { button.SetPicture(Week().LoadObject("Buttonmap_SkeletonData")); }});
 }
 
 void AddShortcut()
@@ -61,7 +64,7 @@ void AddShortcut()
     LevelShortcut::Add(
         {.place = LevelShortcut::Place::FashionWeek,
          .icon = [] { return SpriteName("fashion/emerald"); },
-         .isShown = DataFashionWeek::CanShowButton,
+         .isShown = [] { return DataFashionWeek::CanShowButton() && !Week().IsComplete(); },
          .progress =
              [] {
                  return LevelShortcut::Progress{WeekProgress::Text(), WeekProgress::Part()};

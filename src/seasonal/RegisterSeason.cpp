@@ -62,18 +62,22 @@ void AddComponents()
 
 void AddMapButtons()
 {
-    MapButtonRule::Add(
-        {.name = "btnSeasonPass",
-         .column = MapButtonRule::Column::Events,
-         .isShown = SeasonPassManager::CanShowButton,
-         .onTap =
-             []
-         {
-             AudioManager::PlaySoundClickBtn();
-             UIController::InitUISeasonPass();
-         },
-         .secondsLeft = SeasonPassManager::GetTimeCountDown,
-         .fill = [](MapButtonBase& button) { button.SetActiveGoNoti(SeasonPassManager::CanClaimReward()); }});
+    MapButtonRule::Add({.name = "btnSeasonPass",
+                        .column = MapButtonRule::Column::Events,
+                        .isShown = SeasonPassManager::CanShowButton,
+                        .onTap =
+                            []
+                        {
+                            AudioManager::PlaySoundClickBtn();
+                            UIController::InitUISeasonPass();
+                        },
+                        .secondsLeft = SeasonPassManager::GetTimeCountDown,
+                        .fill =
+                            [](MapButtonBase& button)
+                        {
+                            button.SetActiveGoNoti(SeasonPassManager::CanClaimReward());
+                            button.SetPicture(SeasonPassManager::LoadObject("Buttonmap_SkeletonData"));
+                        }});
     MapButtonRule::Add(
         {.name = SummerKickoffPackManager::kButton,
          .column = MapButtonRule::Column::Offers,

@@ -49,6 +49,8 @@ void SSPGoldPassController::UpdateUI()
     txtSale->Term("IAP/Sale_off", {{"0", std::to_string(sale)}});
     txtHeart->Term("SeasonPass/GP_content3",
                    {{"0", std::to_string(config.MaxHeart)}, {"1", std::to_string(config.MaxHeartSSP)}});
+    objTasks->Active(!SeasonPassManager::IsComplete());
+    btnBuy2->Object()->Active(levels <= SeasonPassManager::LevelsLeft()); // nobody pays for what he can't get
     txtLevel->Object()->Active(levels > 0);
     txtLevel->Term("Season/Levels", {{"0", std::to_string(levels)}});
     RefreshPriceButton();

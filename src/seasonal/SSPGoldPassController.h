@@ -11,7 +11,7 @@ public:
     static constexpr NamePopups Namepopup = NamePopups::UISSPGoldPass;
 
     Ref<Label> txtHeart, txtPrice1, txtPrice2, txtLevel, txtSale;
-    Ref<GameObject> objSale;
+    Ref<GameObject> objSale, objTasks; // a line about new tasks
     Ref<Button> btnBuy1, btnBuy2;
     Ref<GameObject> groupBoost; // what is in the gold lane
     TemplateName itemBoos;
@@ -29,4 +29,4 @@ private:
     void Buy(int pack);
 };
 FIELDS(SSPGoldPassController, txtHeart, txtPrice1, txtPrice2, txtLevel, txtSale, objSale, btnBuy1, btnBuy2, groupBoost,
-       itemBoos, objReward)
+       itemBoos, objReward, objTasks)

@@ -78,7 +78,7 @@ void SeasonPassController::UpdateUI()
 {
     PopWindowsBase::UpdateUI();
     btnUnlock->Object()->Active(!SeasonPassManager::HasGoldPass() && SeasonPassManager::CanShowButton());
-    btnTabTask->Object()->Active(SeasonPassManager::CanShowDailyTask());
+    ShowWaysToPoints();
     MakeColumns();
     OpenTabReward();
 }
@@ -109,6 +109,17 @@ void SeasonPassController::EndClaim()
 {
     claimingReward = false;
     UpdateListSsp();
+    ShowWaysToPoints();
+}
+
+// There are none once the last level is reached.
+void SeasonPassController::ShowWaysToPoints()
+{
+    const bool wanted = !SeasonPassManager::IsComplete();
+    btnAddPoint->Object()->Active(wanted);
+    btnTabTask->Object()->Active(wanted && SeasonPassManager::CanShowDailyTask());
+    if (!wanted && goTabTask->Active())
+        OpenTabReward();
 }
 
 // --- the tabs
@@ -164,10 +175,13 @@ void SeasonPassController::MakeColumns()
     }
 }
 
-// With the one before it in view, too.
+// With the one before it in view, too, and with the whole of a price that would stand half outside.
 void SeasonPassController::ScrollTo(int column)
 {
-    content->Offset({-kColumn * static_cast<float>(std::max(column - 1, 0)), 0});
+    constexpr float kPrice = 96; // that reaches over from the column before
+    const auto first = static_cast<std::size_t>(std::max(column - 1, 0));
+    const bool hasPrice = first > 0 && columns.at(first - 1)->btnNextLevel->Object()->Active();
+    content->Offset({(hasPrice ? kPrice : 0) - kColumn * static_cast<float>(first), 0});
 }
 
 // --- the buttons

@@ -55,6 +55,7 @@ private:
     void OpenTabReward();
     void OpenTabTask();
     void ShowTab(bool isTask);
+    void ShowWaysToPoints();
     void MakeColumns();
     void ScrollTo(int column);
     void CheckNewDay();

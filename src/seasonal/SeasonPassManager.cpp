@@ -180,6 +180,8 @@ bool SeasonPassManager::DownDoneSSP()
 
 Ref<GameObject> SeasonPassManager::LoadObject(const std::string& name)
 {
+    if (IDSeasonPass() == 1 || !DownDoneSSP())
+        return {};
     static std::string opened;
     if (std::exchange(opened, PackName()) != PackName() || !assetBundle)
         assetBundle = DownloadBundle::LoadBundle(PackName());
@@ -234,10 +236,15 @@ bool SeasonPassManager::CanClaimReward()
     return false;
 }
 
-bool SeasonPassManager::IsComplete()
+int SeasonPassManager::LevelsLeft()
 {
     const int levels = static_cast<int>(GameConfigManager::Instance->tableSSPReward.datas.size());
-    return Record().Level + 1 >= levels;
+    return std::max(levels - 1 - Record().Level, 0);
+}
+
+bool SeasonPassManager::IsComplete()
+{
+    return LevelsLeft() == 0;
 }
 
 int SeasonPassManager::NextLevel()

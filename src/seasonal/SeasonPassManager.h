@@ -41,7 +41,8 @@ public:
     static void BuyGoldPass();
     static void ResetData(); // a new day
 
-    static bool IsComplete(); // its last level is reached
+    static int LevelsLeft();  // that can still be reached
+    static bool IsComplete(); // there are none
     static int NextLevel();   // as the player counts them; the last one stays
 
     // How far it is to the next level: "12/20" of the points, or the term that says that there is none.

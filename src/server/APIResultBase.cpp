@@ -40,7 +40,10 @@ void APIResultBase::Parse(std::string_view answer)
         status = TextOf(envelope, "status");
         msg = TextOf(envelope, "msg");
         data = TextOf(envelope, "data");
-        json = std::make_shared<const Json>(envelope.value("data", Json()));
+        Json content = envelope.value("data", Json());
+        if (content.is_string() && (data.starts_with('{') || data.starts_with('['))) // JSON within JSON
+            content = ParseJson(data);
+        json = std::make_shared<const Json>(std::move(content));
     }
     catch (const BadValue&)
     {

@@ -26,10 +26,12 @@ bool LoginFBController::CanAutoShow()
     if (!APIServerManager::IsOn() || DataLoginUtils::SyncLoginType() != LoginType::Device)
         return false;
     const TableLevelUnlockFeature& levels = GameConfigManager::Instance->tableLevelUnlockFeature;
-    if (GameData::OnGetLevel() == levels.Level_unlock_Facebook)
-        return true;
-    if (APIServerManager::CountLevelShowFaceBook() != levels.Num_Level_show_Fb)
+    const DataSocial& social = DataManager::m_DataSocial();
+    const bool isDue =
+        social.LoginOffered() == 0 || APIServerManager::CountLevelShowFaceBook() >= levels.Num_Level_show_Fb;
+    if (GameData::OnGetLevel() < levels.Level_unlock_Facebook || !isDue)
         return false;
+    social.LoginOffered(1);
     APIServerManager::CountLevelShowFaceBook(0);
     return true;
 }

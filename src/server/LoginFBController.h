@@ -14,7 +14,7 @@ public:
     Ref<GameObject> parentReward;
     TemplateName itemReward;
 
-    // Whether it may show itself on the map: at its level, then again after so many won ones.
+    // Whether it shows itself on the map: from its level on, then again after so many won ones.
     static bool CanAutoShow();
 
     void OnCreate() override;

@@ -20,3 +20,8 @@ void LoginSteps::WhenLoggedIn(Call call)
 {
     AddOnce(logins, call);
 }
+
+void LoginSteps::WhenSaveIsSettled(Call call)
+{
+    AddOnce(saves, call);
+}

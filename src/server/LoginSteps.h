@@ -10,8 +10,10 @@ public:
 
     static void AtEachTry(Call call);
     static void WhenLoggedIn(Call call);
+    static void WhenSaveIsSettled(Call call); // the game here goes on, or the server's has taken its place
 
 private:
     friend class ServerLogin;
-    static inline std::vector<Call> tries, logins;
+    friend class SaveChoice;
+    static inline std::vector<Call> tries, logins, saves;
 };

@@ -5,6 +5,8 @@
 #include "data/StoredJson.h"
 #include "foundation/GameUtils.h"
 #include "map/HeartController.h"
+#include "map/MapController.h"
+#include "popups/UIController.h"
 #include "server/APIMail.h"
 #include "server/APIServerManager.h"
 #include "server/ForceSet.h"
@@ -75,17 +77,25 @@ bool MailBox::CanClaim(const EmailData& mail)
 
 void MailBox::Claim(const EmailData& mail, std::function<void(bool isGiven)> done)
 {
-    const auto answered =
-        [mail, player = DataLoginUtils::SyncUserId(), done = std::move(done)](const APIResultBase* result)
+    constexpr float kLongest = 30; // seconds: as long as a request may take
+    const auto give = [mail, player = DataLoginUtils::SyncUserId()]
     {
-        const bool isGiven = result && DataLoginUtils::SyncUserId() == player && !IsPaid(mail.id);
+        const bool isGiven = DataLoginUtils::SyncUserId() == player && !IsPaid(mail.id);
         if (isGiven)
         {
             MarkPaid(mail.id);
             Give(mail);
         }
-        done(isGiven);
+        return isGiven;
     };
+    const auto answered = [mail, give, done = std::move(done)](const APIResultBase* result)
+    {
+        UIController::DestroyLoading();
+        if (result && mail.ForcesValues() && MapController::IsLeft()) // it would end the level that runs
+            return MapController::WhenFree([give] { give(); });
+        done(result && give());
+    };
+    UIController::InitUILoading(kLongest);
     Send("APIUserClaimGift", APIUserClaimGift(mail.id), answered);
 }
 
@@ -107,5 +117,5 @@ void MailBox::Give(const EmailData& mail)
     if (mail.ForcesValues())
         return ForceSet::Apply(mail);
     GameUtils::SaveListGameRewardItem(rewards, "Reward_Email", TYPE_ECONOMY::EARN, "MailReward", false);
-    IAPRewardController::Open(rewards);
+    IAPRewardController::OpenOnMap(rewards);
 }

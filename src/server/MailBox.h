@@ -15,7 +15,8 @@ public:
 
     // Whether there is a present in it that the player can have now.
     static bool CanClaim(const EmailData& mail);
-    // It is given in the same step in which its claim is answered, whether or not somebody still looks.
+    // It is given in the same step in which its claim is answered, whether or not somebody still looks. Only what puts
+    // the player elsewhere waits for the end of his level.
     static void Claim(const EmailData& mail, std::function<void(bool isGiven)> done);
 
     // Which presents this save holds. It travels with the save, so that each of two saves has every present once.

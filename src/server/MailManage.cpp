@@ -2,6 +2,7 @@
 
 #include "foundation/EventDispatcher.h"
 #include "map/MapButtonController.h"
+#include "map/MapController.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "server/MailBox.h"
@@ -14,6 +15,8 @@ void MailManage::GetListMail()
         [](bool isHere)
         {
             UIController::DestroyLoading();
+            if (MapController::IsLeft())
+                return;
             if (!isHere)
                 UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
             else if (MailBox::datas.empty())

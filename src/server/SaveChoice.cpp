@@ -3,11 +3,13 @@
 #include "data/DataLoginUtils.h"
 #include "data/DataSyncUtils.h"
 #include "data/SaveImport.h"
+#include "events/EventEmergencyRushManager.h"
 #include "events/EventRacingManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
 #include "popups/UIController.h"
 #include "server/ConfirmLogin.h"
+#include "server/LoginSteps.h"
 #include "server/SaveUpload.h"
 #include "startup/LoadingController.h"
 #include "startup/SceneLoadingHandle.h"
@@ -154,6 +156,9 @@ void SaveChoice::End()
     chooses = false;
     DataSyncUtils::ClearSyncDatas();
     EventRacingManager::isLoadEventDone = false;
+    EventEmergencyRushManager::isLoadEventDone = false;
+    for (const LoginSteps::Call call : LoginSteps::saves)
+        call();
     SaveUpload::Instance->DoSyncAfterSeconds();
     EventManager::RaiseAfterChooseDataEvent();
 }

@@ -22,6 +22,7 @@
 #include "server/SaveChoice.h"
 #include "server/SaveUpload.h"
 #include "services/ByteBrewTracking.h"
+#include "services/MyFirebaseTracking.h"
 #include "storage/Records.h"
 
 namespace
@@ -112,18 +113,28 @@ void ServerLogin::LoginAgain()
 void ServerLogin::Send(const APIBase& request, void (ServerLogin::*answered)(const APILoginResult&))
 {
     const int number = ++login;
-    const auto succeeded = [this, number, answered](const APILoginResult& result)
+    const auto report = [isByDevice = answered == &ServerLogin::OnDeviceAnswer](State_ConnectServer state)
     {
-        if (number == login)
-            (this->*answered)(result);
+        if (isByDevice)
+            ByteBrewTracking::TrackConnectServer("APILoginByDevice", state);
     };
-    const auto failed = [this, number, name = request.protocol()](int, const std::string&)
+    const auto succeeded = [this, number, answered, report](const APILoginResult& result)
+    {
+        if (number != login)
+            return;
+        report(State_ConnectServer::Connected);
+        (this->*answered)(result);
+    };
+    const auto failed = [this, number, report](int, const std::string&)
     {
         if (number != login)
             return;
         DoRetryLogin();
-        ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError);
+        report(State_ConnectServer::ConnectError);
+        if (Uncover())
+            UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
     };
+    report(State_ConnectServer::StartConnect);
     APIServerManager::SendPostAPI<APILoginResult>(request, Bound(this, succeeded), Bound(this, failed));
 }
 
@@ -152,9 +163,21 @@ void ServerLogin::LoginByFacebook()
 
 void ServerLogin::LoginFacebookCallBack(const FacebookManager::Account& account)
 {
+    constexpr float kLongest = 30; // seconds: as long as a request may take
+    Cancel(kRetry);                // it would take the place of this one
+    isConnecting = true;
+    UIController::InitUILoading(kLongest);
     EventManager::RaiseBeforeLoginEvent();
     KeepAccount(account, DataManager::m_DataSocial().fbAvatarUrl());
     SendAPILoginByFacebook();
+}
+
+bool ServerLogin::Uncover()
+{
+    const bool wasConnecting = std::exchange(isConnecting, false);
+    if (wasConnecting)
+        UIController::DestroyLoading();
+    return wasConnecting;
 }
 
 // --- the answers
@@ -178,6 +201,7 @@ void ServerLogin::OnDeviceAnswer(const APILoginResult& result)
 
 void ServerLogin::OnAccountAnswer(const APILoginResult& result)
 {
+    const bool wasConnecting = Uncover();
     loginRetryTimes = 0;
     if (result.IsSucessRequest() && result.userId != 0)
     {
@@ -202,7 +226,11 @@ void ServerLogin::OnAccountAnswer(const APILoginResult& result)
         LoginAgain();
     }
     else
+    {
         DoRetryLogin();
+        if (wasConnecting)
+            UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
+    }
 }
 
 void ServerLogin::OnLoggedIn(const APILoginResult& result, LoginType type)
@@ -216,6 +244,7 @@ void ServerLogin::OnLoggedIn(const APILoginResult& result, LoginType type)
     DataLoginUtils::SyncLoginType(type);
     isSamePlayer = DataLoginUtils::SyncUserId() == result.userId;
     DataLoginUtils::SyncUserId(result.userId);
+    MyFirebaseTracking::SetUserID(result.userId);
     DataLoginUtils::ReferralCode(result.ref_code);
     for (const LoginSteps::Call call : LoginSteps::logins)
         call();
@@ -236,6 +265,8 @@ void ServerLogin::SettleSave(const APILoginResult& result, bool isChoice, const 
     if (result.needForcePush == 1)
         DataLoginUtils::SyncAllDatas(1);
     done();
+    for (const LoginSteps::Call call : LoginSteps::saves)
+        call();
     SaveUpload::Instance->DoSyncAfterSeconds();
 }
 

@@ -31,10 +31,12 @@ private:
     void OnLoggedIn(const APILoginResult& result, LoginType type);
     void SettleSave(const APILoginResult& result, bool isChoice, const std::function<void()>& done);
     void LoginAgain();
+    bool Uncover(); // false where the player doesn't wait for an answer
     void DoRetryLogin();
     void OnGetPlayerCountry();
 
-    int login = 0;            // its number; only the latest one counts
-    bool isSamePlayer = true; // as before this login
-    bool isRenewed = false;   // the server wanted another login at once, and got it
+    int login = 0;             // its number; only the latest one counts
+    bool isSamePlayer = true;  // as before this login
+    bool isConnecting = false; // the player has signed in and waits
+    bool isRenewed = false;    // the server wanted another login at once, and got it
 };

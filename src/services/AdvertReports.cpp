@@ -25,4 +25,5 @@ void AdvertReports::TrackAdsRewardComplete(Analytics::Parameters parameters, con
     parameters["TotalAds"] = CountOne(kRewarded);
     Analytics::Send("CompleteAdsReward", WithContext(std::move(parameters), kPlayed | kUser));
     Analytics::Send("RewardedAd", {{"Location", location}, {"Placement", "60938485"}, {"Network", "StandIn"}});
+    Analytics::Send("User_WatchAds");
 }

@@ -7,6 +7,7 @@
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
+#include "services/Analytics.h"
 #include "services/MyFirebase.h"
 
 namespace
@@ -63,12 +64,11 @@ void MyFirebaseTracking::TrackConstructions(int id, const std::string& name)
 
 void MyFirebaseTracking::TrackTutorial(int step, const std::string& name, int type)
 {
-    MyFirebase::TrackEvent("tutorial", {{"Level", PlayerLevel()},
-                                        {"Hospital", Hospital()},
-                                        {"User_id", UserId()},
-                                        {"step_id", std::to_string(step)},
-                                        {"step_name", name},
-                                        {"tutorial_type", std::to_string(type)}});
+    const Analytics::Parameters parameters{{"Level", PlayerLevel()}, {"Hospital", Hospital()},
+                                           {"User_id", UserId()},    {"step_id", std::to_string(step)},
+                                           {"step_name", name},      {"tutorial_type", std::to_string(type)}};
+    TrackEvent("tutorial", parameters);
+    Analytics::Send("Tutorial", parameters);
 }
 
 void MyFirebaseTracking::TrackPatient(const char* event, int index)

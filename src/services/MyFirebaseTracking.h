@@ -41,6 +41,7 @@ public:
 
     // What the player is like
     static void SetUserProperties(const std::string& name, const std::string& value);
+    static void SetUserID(int id) { SetNumber("player_id", id); }
     static void SetIAPCount(int total) { SetNumber("iap_count", total); }      // purchases ever
     static void SetIAACount(int total) { SetNumber("iaa_count", total); }      // adverts watched for a reward, ever
     static void SetOnlineTimes(int total) { SetNumber("online_time", total); } // seconds

@@ -15,10 +15,10 @@ void ShopPanel::Ask(const std::string& product, std::function<void(bool yes)> an
 
 bool ShopPanel::Cancel()
 {
-    const auto panel = Instance;
-    if (panel)
-        panel->Close(false);
-    return static_cast<bool>(panel);
+    if (!Instance)
+        return false;
+    Instance->Close(false);
+    return true;
 }
 
 void ShopPanel::OnCreate()

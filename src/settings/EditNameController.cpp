@@ -13,6 +13,12 @@ void EditNameController::InitButtonEvents()
     PopWindowsBase::InitButtonEvents();
     On(btnOK, &EditNameController::OnClickBtnOK);
     ifName->WhenChanged([this](const std::string&) { SetUIBtnOK(); });
+    ifName->WhenSubmitted([this](const std::string&) { OnClickBtnOK(); });
+}
+
+void EditNameController::OnFirstFrame()
+{
+    ifName->Select();
 }
 
 void EditNameController::OnDisable()

@@ -19,6 +19,7 @@ public:
     SpriteName sprBtnGreen, sprBtnGrey;
 
     void InitButtonEvents() override;
+    void OnFirstFrame() override;
     void OnDisable() override;
     void UpdateUI() override { SetUIBtnOK(); }
     void SetName(const std::string& name);

@@ -54,7 +54,7 @@ bool RateController::CanAutoShowPopup()
     const int unlock = config.tableLevelUnlockFeature.Level_unlock_RateInMap;
     if (!GameUtils::CheckUnlockFeature(unlock) || Common().GetInt(Rate, 0) == 1)
         return false;
-    if (GameData::OnGetLevel() == unlock && Time().empty())
+    if (Time().empty())
         Time("OK");
     else if (GameSetting::streakWinRate() < config.tableGameConfig.StreakWinLevelRate)
         return false;

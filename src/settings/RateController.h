@@ -20,7 +20,7 @@ public:
     // Whether it shows itself on the map. A yes begins the count of won levels anew.
     static bool CanAutoShowPopup();
     static void SaveData();
-    static std::string Time(); // "OK" once it was shown for reaching its level
+    static std::string Time(); // "OK" once it was shown for having reached its level
     static void Time(const std::string& value);
 
     void OnFirstFrame() override;

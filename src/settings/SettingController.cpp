@@ -32,7 +32,7 @@ void SettingController::OnCreate()
         objtabSetting->Offset(objtabSetting->Offset() + Vec2{0, shiftWithoutTabs});
         return;
     }
-    MailBox::Fetch(Bound(this, [this](bool) { iconNoticeEmail->Active(!MailBox::datas.empty()); }));
+    FetchMails();
 }
 
 void SettingController::OnEnable()
@@ -222,9 +222,31 @@ void SettingController::OpenTabMail()
         return;
     isTabMail = true;
     AudioManager::PlaySoundClickBtn();
+    ShowMails();
+}
+
+void SettingController::ShowMails()
+{
     ShowTab(MailBox::datas.empty() ? objTabNoEmail : objtabMail);
     if (!MailBox::datas.empty())
         mails->RefreshData();
+}
+
+void SettingController::FetchMails()
+{
+    const auto answered = [this](bool)
+    {
+        iconNoticeEmail->Active(!MailBox::datas.empty());
+        if (objTabNoEmail->Active()) // whoever reads one goes on reading
+            ShowMails();
+    };
+    MailBox::Fetch(Bound(this, answered));
+}
+
+void SettingController::OnLogin(bool, bool)
+{
+    ShowAccount();
+    FetchMails();
 }
 
 void SettingController::ShowTab(const Ref<GameObject>& tab)

@@ -41,7 +41,7 @@ private:
     void ShowVolumes();
     void ShowNotification();
     void ShowAccount();
-    void OnLogin(bool, bool) { ShowAccount(); }
+    void OnLogin(bool, bool);
     void CheckMessage();
 
     void SwitchMusic();
@@ -52,6 +52,8 @@ private:
 
     void OpenTabSetting();
     void OpenTabMail();
+    void ShowMails();
+    void FetchMails();
     void ShowTab(const Ref<GameObject>& tab);
 
     void ClickFB();

@@ -31,7 +31,7 @@ void Pay(const Purchase& team)
     {
         TeamServer::Uncover();
         if (!isLoaded)
-            UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
+            TeamServer::Say(WARNING_TYPE::SERVER_ERROR);
     };
     SocialDataManager::Instance->LoadTeamDatas(loaded); // the hub hears of a new team by itself
 }

@@ -18,7 +18,10 @@ void NoticeSocial::SetUI(const std::string& text, TypeNotice type, int idMemberC
     txtContent->Text(text);
     Type = type;
     idMemClick = idMemberClick;
-    btnNo->Object()->Active(type == TypeNotice::LeaveTeam || type == TypeNotice::KickMember);
+    const bool asks = type == TypeNotice::LeaveTeam || type == TypeNotice::KickMember;
+    btnNo->Object()->Active(asks);
+    if (asks)
+        btnCancel->Get<Image>()->Sprite(sprbtnRed);
 }
 
 void NoticeSocial::InitButtonEvents()

@@ -2,6 +2,7 @@
 
 #include "core/Single.h"
 #include "popups/PopWindowsBase.h"
+#include "ui/Image.h"
 #include "ui/Label.h"
 #include "ui/TextInput.h"
 
@@ -23,6 +24,7 @@ public:
     Ref<Label> txtContent;
     Ref<Button> btnCancel, btnNo; // yes, against its name; no
     Ref<TextInput> enterYes;      // to hand a team over one has to write a word
+    SpriteName sprbtnRed;         // for a yes after which somebody is gone
 
     TypeNotice Type = TypeNotice::None;
     int idMemClick = 0; // whom it is about
@@ -40,4 +42,4 @@ private:
     void KickTeam();
     void HandOver();
 };
-FIELDS(NoticeSocial, txtContent, btnCancel, btnNo, enterYes)
+FIELDS(NoticeSocial, txtContent, btnCancel, btnNo, enterYes, sprbtnRed)

@@ -1,8 +1,10 @@
 #include "social/RatingsController.h"
 
 #include "core/Callbacks.h"
-#include "data/DataLoginUtils.h"
+#include "data/DataManager.h"
+#include "data/DataSocial.h"
 #include "foundation/AudioManager.h"
+#include "social/PlayerCountry.h"
 #include "social/TeamRequests.h"
 #include "social/TeamResults.h"
 #include "social/TeamServer.h"
@@ -28,8 +30,13 @@ void RatingsController::OnCreate()
 
 void RatingsController::OnEnable()
 {
+    const std::string country = PlayerCountry();
     for (const auto& name : countryNames)
-        name->Text(DataLoginUtils::PlayerCountry());
+        name->Text(country);
+    for (const auto& tab : {btnTopCountryTeam, btnTopCountryPlayers}) // it may not be known yet
+        tab->Object()->Active(!country.empty());
+    if (const int team = DataManager::m_DataSocial().TeamID(); std::exchange(shownTeam, team) != team)
+        isLoaded[TeamsOfWorld] = isLoaded[TeamsOfCountry] = false; // each has the own one's row
     Open(TeamsOfWorld);
 }
 

@@ -33,6 +33,7 @@ private:
     void ShowTab(const Ref<Button>& tab, bool isChosen) const;
 
     bool isLoaded[Count] = {};
+    int shownTeam = 0; // the player's, when the boards were seen last
 };
 FIELDS(RatingsController, btnTopTeam, btnTopPlayers, btnTopGlobalTeam, btnTopCountryTeam, btnTopGlobalPlayers,
        btnTopCountryPlayers, GroupTeam, GroupPlayers, topGlobalTeam, topCountryTeam, topGlobalPlayers,

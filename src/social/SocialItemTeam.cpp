@@ -45,7 +45,7 @@ void SocialItemTeam::ShowTeamDetails() const
     AudioManager::PlaySoundClickBtn();
     const auto show = [](const APITeamGetInfoResult& result)
     {
-        if (result.teamDatas)
+        if (result.teamDatas && SocialManager::instance)
             SocialManager::ShowAboutTeam(result.teamDatas, result.memberDatas.value_or(std::vector<MemberData>()));
     };
     TeamServer::Ask<APITeamGetInfoResult>("APITeamGetInfo", APITeamGetInfo(teamData.id), show);

@@ -56,7 +56,7 @@ void SocialItemMail::ClaimMail()
     const auto answered = [](bool isGiven)
     {
         if (!isGiven)
-            UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
+            TeamServer::Say(WARNING_TYPE::SERVER_ERROR);
         if (SocialMail::Instance)
             SocialMail::Instance->RefreshData();
     };

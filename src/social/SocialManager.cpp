@@ -63,6 +63,8 @@ void SocialManager::CheckJoinTeam()
     const int team = isOpen ? DataManager::m_DataSocial().TeamID() : 0;
     if (const int before = std::exchange(shownTeam, team); before != team)
         CloseTeam(before);
+    if (const auto about = AboutTeamController::Instance; about && about->teamData)
+        about->SetUITeam(about->teamData); // it may offer to join, or no longer
     const bool hasTeam = shownTeam != 0;
     for (const auto& tab : {btnDetail, btnTabChat, btnTabPresents})
         tab->Object()->Active(hasTeam);
@@ -127,6 +129,8 @@ void SocialManager::TakeTeam(const SocialDataManager::Team& team, const std::vec
     }
     SocialDataManager::Instance->Take(team, members);
     aboutMyTeam->SetData(team, members);
+    if (const auto about = AboutTeamController::Instance; about && about->teamData && about->teamData->id == team->id)
+        about->SetData(team, members);
 }
 
 // The player has come into a team or left it, here or because somebody else wanted it.

@@ -5,6 +5,7 @@
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "social/ChooseLogoController.h"
+#include "social/TeamServer.h"
 #include "text/Utf.h"
 
 void TeamForm::OnCreate()
@@ -47,7 +48,7 @@ bool TeamForm::CheckName() const
 void TeamForm::SayRefusal(const APIResultBase& result)
 {
     constexpr const char* kNameTaken = "2";
-    UIController::ShowWarning(result.status == kNameTaken ? WARNING_TYPE::Name_Notice : WARNING_TYPE::WARNING_SOCKET);
+    TeamServer::Say(result.status == kNameTaken ? WARNING_TYPE::Name_Notice : WARNING_TYPE::WARNING_SOCKET);
 }
 
 void TeamForm::OnClickChooseLogo()

@@ -2,7 +2,6 @@
 
 #include "data/DataManager.h"
 #include "data/DataSocial.h"
-#include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "services/ByteBrewTracking.h"
 #include "social/AboutTeamController.h"
@@ -17,14 +16,14 @@ namespace
 // The team may also want to ask its leader first.
 void Refuse()
 {
-    UIController::ShowWarning(WARNING_TYPE::Member_Notice);
+    TeamServer::Say(WARNING_TYPE::Member_Notice);
 }
 
 void CheckMembership(bool isLoaded)
 {
     TeamServer::Uncover();
     if (!isLoaded)
-        return UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
+        return TeamServer::Say(WARNING_TYPE::SERVER_ERROR);
     if (!SocialDataManager::Instance->IsJoinTeam())
         return Refuse();
     if (AboutTeamController::Instance)

@@ -1,6 +1,7 @@
 #include "social/TeamServer.h"
 
 #include "foundation/GameUtils.h"
+#include "map/MapController.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "services/ByteBrewTracking.h"
@@ -9,7 +10,8 @@ void TeamServer::Cover()
 {
     constexpr float kLongest = 20; // seconds
     ++underWay;
-    UIController::InitUILoading(kLongest);
+    if (!MapController::IsLeft()) // a late answer may ask for more
+        UIController::InitUILoading(kLongest);
 }
 
 // The last answer takes it away.
@@ -41,10 +43,16 @@ void TeamServer::Fail(const char* name)
 {
     Uncover();
     ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError);
-    UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
+    Say(WARNING_TYPE::SERVER_ERROR);
+}
+
+void TeamServer::Say(WARNING_TYPE problem)
+{
+    if (!MapController::IsLeft())
+        UIController::ShowWarning(problem);
 }
 
 void TeamServer::SayRefusal()
 {
-    UIController::ShowWarning(WARNING_TYPE::WARNING_SOCKET);
+    Say(WARNING_TYPE::WARNING_SOCKET);
 }

@@ -2,6 +2,8 @@
 
 #include "server/APIServerManager.h"
 
+enum class WARNING_TYPE;
+
 // How the team screens ask the game server: the screen is covered until the answer is here, and whatever goes wrong is
 // said. Bind what needs the screen, which may be gone by then.
 //
@@ -35,6 +37,9 @@ public:
     // The cover, for a request that goes another way.
     static void Cover();
     static void Uncover();
+
+    // What an answer has to say; nothing once the player has gone on to a level.
+    static void Say(WARNING_TYPE problem);
 
 private:
     static bool Begin(const char* name); // false when there is no internet, which it says

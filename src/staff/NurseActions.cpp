@@ -267,7 +267,10 @@ void NurseActions::MedicalRecord()
 {
     const auto desk = DevicesController::Instance->Find<DevicesMedicalRecord>(iD_Devices);
     if (!desk->HasOrder())
+    {
+        NurseSuggest_->StartSuggestTimeDevices();
         return Close(IELoadNoEvent());
+    }
     if (CheckTrayFull())
         return TrayIsFull();
     Close(IeWriteRecord());

@@ -192,12 +192,14 @@ void NurseMovement::AniEndGame()
 
 void NurseMovement::AniWin()
 {
+    rides = false; // she moves on the stairs, too
     AniMoveTo();
     SetAnim(0, win, true, 1);
 }
 
 void NurseMovement::AniLose()
 {
+    rides = false;
     AniMoveTo();
     SetAnim(0, OhNo, true, 1);
 }

@@ -56,9 +56,11 @@ void NurseServing::ServeBed(DevicesBed& bed, bool acted)
     {
         acted |= ServePatient(bed);
         acted |= TakeSample(bed);
-        if (!acted)
+        if (!acted && !bed.isCheckOxiFinish)
             return NotServed(bed);
     }
+    if (!acted && bed.isCheckOxiFinish) // else she would have taken the empty tube
+        return TrayIsFull();
     Close(acted ? IELoadDefault(0.2f) : IELoadNoEvent());
 }
 

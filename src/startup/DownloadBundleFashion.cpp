@@ -49,3 +49,13 @@ void DownloadBundleFashion::OnCompleted(const DownLoadItem&)
         UIController::Instance->McFashions_->LoadIndexSkin(false, false, 0);
     EventManager::RaiseDownloadFashion();
 }
+
+// The one before has to be fetched anew when its event comes round again.
+void DownloadBundleFashionWeek::OnCompleted(const DownLoadItem& item)
+{
+    constexpr const char* kUnpacked = "FashionWeekUnpacked"; // the key of the pack that is there
+    const std::string before = Preferences::GetString(kUnpacked);
+    if (before != item.PlayerPrefsKey)
+        Preferences::DeleteKey(before);
+    Preferences::SetString(kUnpacked, item.PlayerPrefsKey);
+}

@@ -18,8 +18,14 @@ protected:
 };
 FIELDS(DownloadBundleFashion)
 
-// Fetches the pack of the current Fashion Week.
+// Fetches the pack of the current Fashion Week, which takes the place of the one before.
 class DownloadBundleFashionWeek final : public Single<DownloadBundleFashionWeek, PackQueue>
 {
+public:
+    static constexpr const char* kPack = "fashionweek";
+
+protected:
+    std::string PackFile(const DownLoadItem&) const override { return kPack; }
+    void OnCompleted(const DownLoadItem& item) override;
 };
 FIELDS(DownloadBundleFashionWeek)

@@ -110,5 +110,5 @@ void LoadingController::ShowTips(bool active)
 {
     tipRoot->Active(active);
     if (active)
-        txtTip->Term("Tips/Tip" + std::to_string(Random::Int(1, 6)));
+        txtTip->Term("Tips/Tip" + std::to_string(Random::Int(1, 7)));
 }

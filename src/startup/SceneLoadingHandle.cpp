@@ -91,14 +91,14 @@ void SceneLoadingHandle::ChooseMap()
 
 void SceneLoadingHandle::OpenMap(int hospital)
 {
-    constexpr int kLast = 6;
+    const auto last = static_cast<int>(GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap).size());
     TutorialManage::StopOnTutorials();
     GameSetting::Run = RunKind::Normal;
     MobileBlur::Clear();
     UIController::Instance->PopupInReloadCanvas();
     UIController::Instance->ClearAllPopWindows();
     UIController::Instance->imgOverlay->Active(false); // of something that was under way
-    GameSetting::IDHospital(std::min(hospital, kLast));
+    GameSetting::IDHospital(std::min(hospital, last));
     GameSetting::GetCurrentSceneMap();
     UIController::Instance->StartRoutine(OpenMapOnceUnpacked());
 }

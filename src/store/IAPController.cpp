@@ -1,5 +1,6 @@
 #include "store/IAPController.h"
 
+#include "core/Clocks.h"
 #include "core/Log.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/EventManager.h"
@@ -131,7 +132,11 @@ void IAPController::BuyProductID(const std::string& productId, const std::string
         Log::Error("the store doesn't have " + productId);
         return UIController::ShowWarning(WARNING_TYPE::PURCHASE_CANCELED);
     }
-    pending[productId] = {popupName, typeShow, std::move(purchaseSucessCb)};
+    constexpr double kApart = 1; // seconds: a second finger on a price doesn't want it twice
+    const double now = Clocks::Real();
+    if (const auto asked = pending.find(productId); asked != pending.end() && now - asked->second.begin < kApart)
+        return;
+    pending[productId] = {popupName, typeShow, std::move(purchaseSucessCb), now};
     StandInShop::Buy(productId);
 }
 

@@ -27,6 +27,7 @@ private:
         std::string popupName;
         TYPE_POPUP typeShow = TYPE_POPUP::CLICK_OPEN;
         std::function<void()> deliver;
+        double begin = 0; // on the real clock
     };
 
     void OnInitialized(const std::vector<ShopProduct>& shopProducts);

@@ -3,6 +3,7 @@
 #include "data/DataManagerEvent.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
+#include "map/MapController.h"
 #include "popups/EffectController.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
@@ -34,6 +35,13 @@ void IAPRewardController::Open(std::vector<GameRewardItem> rewards, std::functio
         return closed ? closed() : void();
     const auto fill = [rewards = std::move(rewards)](Ref<IAPRewardController> popup) { popup->SetReward(rewards); };
     UIController::InitUIIAPReward(fill, std::move(closed));
+}
+
+void IAPRewardController::OpenOnMap(std::vector<GameRewardItem> rewards)
+{
+    if (!MapController::IsLeft())
+        return Open(std::move(rewards));
+    MapController::WhenFree([rewards = std::move(rewards)] { Open(rewards); });
 }
 
 void IAPRewardController::OnCreate()

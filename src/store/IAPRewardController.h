@@ -23,6 +23,8 @@ public:
     std::vector<Ref<RewardEffectItemController>> listRewardItem;
 
     static void Open(std::vector<GameRewardItem> rewards, std::function<void()> closed = {});
+    // What a server's answer has brought: who plays a level by now sees it when he is back on the map.
+    static void OpenOnMap(std::vector<GameRewardItem> rewards);
 
     void OnCreate() override;
     void OnFirstFrame() override;

@@ -21,6 +21,10 @@ struct PackOffer
     std::string changeType;                                           // the reason in the reports
     std::function<void(const StoreItemData& pack)> setPurchased = {}; // its record; the rewards are given by then
 
+    // What the rewards' report names besides the reason; without it "Buy_" and the reason.
+    std::function<std::string(const StoreItemData& pack)> detail = {};
+    std::function<bool()> showsNoAds = {}; // what was bought is shown behind the picture for no adverts
+
     // For those that the store shows, too.
     std::function<bool()> canShow = {};
     std::function<StoreItemData()> data = {};

@@ -7,6 +7,7 @@
 #include "foundation/GameUtils.h"
 #include "foundation/RewardGrants.h"
 #include "map/MapButtonController.h"
+#include "map/MapController.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "services/ByteBrewTracking.h"
@@ -34,13 +35,7 @@ std::vector<GameRewardItem> unseen;
 
 void ShowUnseen()
 {
-    constexpr const char* kWait = "UnseenRewards";
-    const auto interface = UIController::Instance;
-    const auto map = MapButtonController::Instance;
-    if (map && map->Object()->ActiveInTree() && interface->IsNoActivePopup())
-        IAPRewardController::Open(std::exchange(unseen, {}));
-    else
-        interface->Later(kWait, 0.5, ShowUnseen);
+    IAPRewardController::Open(std::exchange(unseen, {}));
 }
 }
 
@@ -96,7 +91,8 @@ void PackSale::Give(const std::vector<GameRewardItem>& rewards) const
 {
     const PackOffer* const offer = PackOffer::Find(pack.Name);
     const std::string reason = !changeType.empty() ? changeType : offer ? offer->changeType : "GemShop";
-    RewardGrants::SaveListGameRewardItem(rewards, reason, TYPE_ECONOMY::BOUGHT, "Buy_" + reason, false);
+    const std::string detail = changeType.empty() && offer && offer->detail ? offer->detail(pack) : "Buy_" + reason;
+    RewardGrants::SaveListGameRewardItem(rewards, reason, TYPE_ECONOMY::BOUGHT, detail, false);
     if (offer && offer->setPurchased)
         offer->setPurchased(pack);
 }
@@ -106,9 +102,12 @@ void PackSale::ShowRewards(const std::vector<GameRewardItem>& rewards) const
 {
     if (rewards.empty())
         return seller ? seller->OnHide(true) : claimed ? claimed() : void();
+    std::vector<GameRewardItem> shown = rewards;
+    if (const PackOffer* const offer = PackOffer::Find(pack.Name); offer && offer->showsNoAds && offer->showsNoAds())
+        shown.insert(shown.begin(), {REWARD_TYPE::NO_ADS, 1});
     if (!seller)
-        return IAPRewardController::Open(rewards, claimed);
-    IAPRewardController::Open(rewards, std::exchange(seller->onHideCallBack, {}));
+        return IAPRewardController::Open(shown, claimed);
+    IAPRewardController::Open(shown, std::exchange(seller->onHideCallBack, {}));
     seller->OnHide(false);
 }
 
@@ -136,5 +135,5 @@ void PackSale::DeliverUnasked(const std::string& product)
     if (rewards.empty())
         return;
     unseen.insert(unseen.end(), rewards.begin(), rewards.end());
-    ShowUnseen();
+    MapController::WhenFree(ShowUnseen);
 }

@@ -3,7 +3,9 @@
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/RewardGrants.h"
+#include "foundation/TYPE_POPUP.h"
 #include "popups/UIController.h"
+#include "services/ByteBrewTracking.h"
 #include "store/CoinConvert.h"
 #include "store/StoreAISmallController.h"
 #include "store/StoreSmallController.h"
@@ -31,9 +33,15 @@ void Purchase::OfferMissing(std::function<void()> closed, std::function<void()> 
 {
     const int missing = Missing();
     if (currency == REWARD_TYPE::COIN)
-        return UIController::InitUIStoreAISmall([missing, paid](Ref<StoreAISmallController> store)
-                                                { store->OutOfGem(CoinConvert::GemsFor(missing), missing, paid); },
+    {
+        const int gems = CoinConvert::GemsFor(missing);
+        if (DataManager::m_DataCurrency().CurrentGem() < gems)
+            ByteBrewTracking::TrackIAPPopupShow("UIStoreAISmall", TYPE_POPUP::CLICK_OPEN, "Click_Upgrade");
+        ByteBrewTracking::TrackIAPPopupShow("STORE_AI", TYPE_POPUP::CLICK_OPEN, changeType);
+        return UIController::InitUIStoreAISmall([gems, missing, paid](Ref<StoreAISmallController> store)
+                                                { store->OutOfGem(gems, missing, paid); },
                                                 {}, {}, std::move(closed));
+    }
     UIController::InitUIStoreSmall([missing](Ref<StoreSmallController> store) { store->SetData(missing); }, {}, {},
                                    std::move(closed));
 }

@@ -74,6 +74,7 @@ void PurchaseReports::LogEvent(const ShopOrder& order, const ShopProduct& produc
     if ((server && server->type_server != SERVER_TYPE::Live) || GameSetting::isUserTest ||
         DataLoginUtils::PlayerCountryCode() == "VN" || !dollars)
         return;
+    ByteBrewTracking::CustomEventTracking("Custom_Purchase", {{"Price", Numbers::Text(*dollars)}});
     AppsflyerController::TrackInAppPurchase(*dollars, product.id);
     const std::string count = std::to_string(DataManager::m_DataCurrency().TotalBuyIAP());
     const std::string now = DateTimeUtils::ToStringFormatExact(DateTime::LocalNow());

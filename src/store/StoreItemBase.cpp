@@ -52,6 +52,7 @@ void StoreItemBase::OnClickBtnBuy()
         PackSale{.pack = data,
                  .popupName = popupName,
                  .typeShow = typeShow,
+                 .changeType = changeType,
                  .seller = seller,
                  .bought = bought,
                  .claimed = claimed}

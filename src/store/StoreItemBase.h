@@ -20,6 +20,7 @@ public:
 
     Ref<PopWindowsBase> seller;          // closes with the purchase; the full store stays
     std::string popupName = "SHOP_FULL"; // for the reports
+    std::string changeType;              // likewise; that of its offer if empty
     TYPE_POPUP typeShow = TYPE_POPUP::CLICK_OPEN;
     std::function<void()> bought, claimed; // with money; and its rewards were taken
 

@@ -1,7 +1,28 @@
 #include "testers/PopupTour.h"
 
+#include "data/GameData.h"
 #include "foundation/CheatQA.h"
+#include "foundation/ConnectDB.h"
+#include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
+#include "gameplay/GameController.h"
 #include "popups/UIController.h"
+
+namespace
+{
+constexpr int kTables = 10, kThanks = 19; // stops that are no popup of the usual kind
+
+// A running level begins anew with them.
+void ReadTables()
+{
+    const int hospital = GameSetting::IDHospital();
+    GameConfigManager::Instance->upgradeData = UpgradeData::LoadLocalCfg(hospital);
+    ConnectDB::LoadInfoLevel(GameData::OnGetLevel());
+    ConnectDB::LoadInfoItem(hospital);
+    if (GameController::Instance)
+        UIController::InitSellectGamePlay();
+}
+}
 
 void PopupTour::Next()
 {
@@ -24,11 +45,15 @@ void PopupTour::Next()
                                              "UIRestartGameplay",
                                              "UINeedMore",
                                              "UIGameplay",
-                                             "UIThankUpdate"};
+                                             ""};
     UIController& screen = *UIController::Instance;
-    const auto stop = static_cast<std::size_t>(CheatQA::Instance->indexUI++);
+    const int stop = CheatQA::Instance->indexUI++;
     if (screen.currentPopup)
         screen.currentPopup->Destroy();
-    if (stop < std::size(kStops) && *kStops[stop])
+    if (stop == kTables)
+        ReadTables();
+    else if (stop == kThanks)
+        UIController::InitThankUpdate({});
+    else if (stop < static_cast<int>(std::size(kStops)) && *kStops[stop])
         screen.OpenByName(kStops[stop]);
 }

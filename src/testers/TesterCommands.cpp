@@ -5,6 +5,7 @@
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/CheatQA.h"
+#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "gameplay/GameController.h"
@@ -54,7 +55,7 @@ void ResetGems()
 
 void AddHeart()
 {
-    HeartController::AddHeart(HeartController::GetMaxHeart() - HeartController::GetCurrentHeart(), true);
+    HeartController::SetNumHeart(HeartController::GetMaxHeart()); // also where there were more
 }
 
 void AddOutfitPart()
@@ -117,12 +118,18 @@ void ForgetPack()
 {
     Preferences::DeleteKey("DownloadBundleHos" + std::to_string(hospital));
 }
+
+std::string Database()
+{
+    const auto config = GameConfigManager::Instance;
+    return "DB\n" + (config ? config->tableGameConfig.TypeDatabase : "Default");
+}
 }
 
-const std::array<TesterWindow, 6>& TesterWindows()
+const std::array<TesterWindow, 7>& TesterWindows()
 {
     using enum REWARD_TYPE;
-    static const std::array<TesterWindow, 6> windows{{
+    static const std::array<TesterWindow, 7> windows{{
         {"GameVar",
          {{{"Add Coins", AddCoins},
            {"Add Gems", AddGems},
@@ -153,6 +160,7 @@ const std::array<TesterWindow, 6>& TesterWindows()
            {"Infi Machine", AddMinute<SUPERMACHINE_INFI>},
            {"Infi Doctor", AddMinute<DOCTORSKILL_INFI>},
            {"Infi clean", AddMinute<CLEANMACHINE_INFI>}}}},
+        {"key", {}, Database},
         {"key",
          {{{"Scenes", MiniGameLevel::Open},
            {"DownloadBundleHos4", ForgetPack<4>},

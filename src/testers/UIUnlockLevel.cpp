@@ -5,8 +5,9 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "popups/UIController.h"
+#include "gameplay/LevelPreparation.h"
 #include "retention/PatientData.h"
+#include "startup/SceneLoadingHandle.h"
 #include "text/Numbers.h"
 
 namespace
@@ -43,9 +44,8 @@ void UIUnlockLevel::UnlockLevel()
     BuildDecoration(level);
     OpenHospitals(level);
     PatientData::MeetAll();
-    GameSetting::GetCurrentSceneMap();
     OnHide(false);
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
+    SceneLoadingHandle::OpenMap(LevelPreparation::HospitalOf(level)); // later ones come out of a pack
 }
 
 void UIUnlockLevel::HireDoctors()

@@ -136,6 +136,25 @@ TEST_F(Save, StaysAsItIsWhenTheServersCannotBeRead)
     EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), 5);
 }
 
+TEST_F(Save, OfTheServerLeavesTheDeviceAndTheSamePlayerWhatNoSaveCarries)
+{
+    const struct
+    {
+        const char* key;
+        bool isDevices;
+    } cases[] = {{"Sold_com.piggy", true},  {"Open_Notification", true}, {"EventEmergencyRush", false},
+                 {"WelcomeBack_i", false},  {"WelcomeBack_s", false},    {"FirstTimeClaimGift", false},
+                 {"RankMinigameRun", false}};
+    for (const bool isSamePlayer : {true, false})
+    {
+        for (const auto& [key, isDevices] : cases)
+            Preferences::SetString(key, "{}");
+        ASSERT_TRUE(DataSyncUtils::SaveData(R"({"currency_i":{"player_gem":5}})", isSamePlayer));
+        for (const auto& [key, isDevices] : cases)
+            EXPECT_EQ(Preferences::HasKey(key), isDevices || isSamePlayer) << key;
+    }
+}
+
 TEST_F(Save, KeepsTheAccessTokenEncipheredOnTheDevice)
 {
     Play();

@@ -180,6 +180,60 @@ TEST_F(Machines, BadWeatherEndsWithTheMachineOrTheLevel)
     EXPECT_TRUE(machine->isWeather);
     Play(2);
     EXPECT_FALSE(machine->isWeather);
+    EXPECT_EQ(GameSetting::countStopWeather, 2);
+
+    machine->StartWeather();
+    Play(1);
+    machine->StartDevicesHarmonic(); // the nurse is faster
+    Play(3);
+    EXPECT_EQ(GameSetting::countStopWeather, 3);
+}
+
+TEST_F(Machines, AnAmbulanceIsHeardOnlyWhileItIsThere)
+{
+    Open(2, 42);
+    const auto sounds = AudioManager::Instance->Object();
+    const auto isHeard = [&](const char* name)
+    {
+        const auto source = sounds->Find(name);
+        return source && source->Get<SoundSource>()->Playing();
+    };
+    const char* const loops[] = {"Siren_red_lamp", "Car_engine", "Patiend_riding"};
+    for (const char* const end : {"gone", "the level is over"})
+    {
+        CusController::Instance->InsCus(true);
+        for (const char* const loop : loops)
+            EXPECT_TRUE(game.Until([&] { return isHeard(loop); }, 10)) << loop;
+        if (end == std::string_view("gone"))
+            Play(5);
+        else
+            DevicesController::Instance->RestartDevices();
+        EXPECT_TRUE(std::ranges::none_of(loops, isHeard)) << end;
+        for (const auto& patient : std::vector(CusController::Instance->ListCus))
+            CusController::Instance->RemoveList(patient->Object());
+        DevicesSOS::Instance->LoadInfo();
+    }
+}
+
+TEST_F(Machines, APatientGrowsOrShrinksOnHisWayToThem)
+{
+    Open(1, 30);
+    const auto patient = Treated(1, 1, {OrderKind::kScan});
+    patient->BackToBed();
+    Play(1);
+    const auto size = [&] { return patient->Object()->Scale().x * patient->_animation->Object()->Scale().x; };
+    for (const bool returns : {false, true})
+    {
+        const float before = size();
+        if (returns)
+            patient->visit->Return();
+        else
+            patient->visit->Go(DeviceSlot::Scanner);
+        EXPECT_FLOAT_EQ(size(), before);
+        ASSERT_TRUE(game.Until([&] { return !patient->Hops(); }, 1));
+        Play(0.5);
+        EXPECT_NE(size(), before);
+    }
 }
 
 TEST_F(Machines, WeatherThatHadJustBegunLeavesFromWhereItWas)
@@ -345,6 +399,40 @@ TEST_F(Machines, TheSterilizerThatWasTappedIsFed)
     ASSERT_TRUE(game.Until([&] { return area->_may1->Min + area->_may2->Min == 2; }, 20));
     EXPECT_EQ(area->_may1->ID_ItemFinish, 14);
     EXPECT_EQ(area->_may2->ID_ItemFinish, 15);
+}
+
+TEST_F(Machines, WhereSyringesAreUsedAsTheyAreNoneIsSterilized)
+{
+    Open(6, 290);
+    Carry({4, 9});
+    Visit(DeviceSlot::Sterilizer);
+    EXPECT_EQ(Tray(), (std::vector{4, 0}));
+    ASSERT_TRUE(game.Until([] { return Find<DevicesMaker>(DeviceSlot::Sterilizer)->Min > 0; }, 20));
+    Visit(DeviceSlot::Sterilizer);
+    EXPECT_EQ(Tray(), (std::vector{4, 14}));
+}
+
+// His next wish waits until the nurse has fetched the tube.
+TEST_F(Machines, AnEmptyTubeAloneIsNoWorkForTheRobotService)
+{
+    Open(4, 220);
+    const auto patient = Treated(1, 1, {OrderKind::kFullTube});
+    Visit(DeviceSlot::Oxygen);
+    Visit(DeviceSlot::Bed1);
+    patient->isOrderDone_2 = false;
+    patient->Bed_Order2 = 1;
+    ASSERT_TRUE(game.Until([&] { return Bed(1)->isCheckOxiFinish; }, 20));
+    ASSERT_TRUE(patient->isCheckOrder);
+    const auto owned = [] { return DataManager::m_DataCurrency().GetBoost(BOOST_TYPE::RobotService); };
+    const int before = owned();
+    ASSERT_GT(before, 0);
+    game.Tap("UIGameplay/boosters/robot");
+    EXPECT_EQ(owned(), before);
+
+    Carry({1, 3}); // no place for it
+    Visit(DeviceSlot::Bed1);
+    EXPECT_TRUE(GameController::Instance->isCheck);
+    EXPECT_EQ(GameSetting::NotificationGamePlay, 3);
 }
 
 TEST_F(Machines, AnOxygenTubeGoesRound)

@@ -1,5 +1,7 @@
 #include "RunningEvents.h"
 #include "events/EventRacingController.h"
+#include "events/EventRacingWarning.h"
+#include "levelflow/NeedMoreController.h"
 #include "levelflow/QuitGameplayController.h"
 
 #include <gmock/gmock.h>
@@ -143,8 +145,66 @@ TEST_F(Races, AnAnswerDoesNotBankTheRunningLevel)
     EXPECT_EQ(Race::ScoreERCurrent(), 4);
 }
 
+TEST_F(Races, WhoConnectsAnAccountStaysInIt)
+{
+    Enter();
+    Win(100);
+    server.Delay(kPush, 3);
+    Win(10); // still on its way as somebody else
+    ConnectKnownAccount();
+    EXPECT_EQ(Race::JoinEvent(), 1);
+    EXPECT_EQ(Race::ERScoreNeedPush(), 0);
+    Win(5);
+    EXPECT_EQ(ScoreOnServer(), 115);
+    EXPECT_EQ(Race::Rank(), 1);
+}
+
+TEST_F(Races, LevelsFromBeforeItBeginsDontCount)
+{
+    LogIn();
+    Race::JoinGroup();
+    Play(0.1);
+    ASSERT_TRUE(Race::CheckNonePoint());
+    Win(10);
+    Win(20);
+    Pass(3);
+    Win(5);
+    EXPECT_EQ(Race::ScoreERCurrent(), 5);
+}
+
+TEST_F(Races, WhoWaitsForTheStartSeesItsBoard)
+{
+    LogIn();
+    Race::JoinGroup();
+    Play(0.1);
+    CloseAll();
+    Clocks::Step(Race::CountTime(Race::TimeStart()) - 1.5);
+    UIController::InitUIEventRacing();
+    Play(1); // the last second
+    EXPECT_TRUE(EventRacingController::Instance->objComingSoon->Active());
+    Play(2);
+    EXPECT_TRUE(EventRacingController::Instance->btnPlay->Object()->Active());
+    CloseAll();
+    Win(200);
+    Pass(24 * 4);
+    Race::GetLeaderBoardFinal({});
+    Play(0.1);
+    EXPECT_EQ(Race::ListItemLeaderBoard.front().score, 200); // not the one of the start
+}
+
+TEST_F(Races, APositionWithoutAChestPromisesNone)
+{
+    Enter();
+    Win(1);
+    Pass(24 * 4);
+    EXPECT_TRUE(Race::HasRankChest()); // nobody knows yet
+    LogIn();
+    EXPECT_FALSE(Race::HasRankChest());
+}
+
 TEST_F(Races, OnlyARaceThatCanBePlayedIsTaken)
 {
+    GameConfigManager::Instance->tableEventRacingGoal.datas.resize(4); // with rows for what isn't drawn
     const struct
     {
         const char *type, *hours;
@@ -266,4 +326,19 @@ TEST_F(Races, QuittingALevelAsksOnceMore)
     EXPECT_EQ(Race::score, 0);
     EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
     EXPECT_EQ(Race::ScoreERCurrent(), 0);
+}
+
+TEST_F(Races, GivingUpARunWithoutAStarWarnsOfItsPoints)
+{
+    Enter();
+    TestGame::game.open("Level30");
+    Play(1);
+    GameSetting::Run = RunKind::MiniEndLess;
+    GameSetting::isAddCoinGemMinigame = 0;
+    Race::AddScore(RaceScore::MedicineServed, 3);
+    UIController::InitUINeedMore();
+    Play(1);
+    NeedMoreController::Instance->OnClickBtnClose();
+    EXPECT_TRUE(EventRacingWarning::Instance);
+    EXPECT_EQ(Race::score, 3);
 }

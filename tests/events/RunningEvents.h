@@ -4,6 +4,9 @@
 #include "events/EventEmergencyRushManager.h"
 #include "events/EventRacingManager.h"
 #include "server/RunningServer.h"
+#include "storage/Records.h"
+
+#include <nlohmann/json.hpp>
 
 // A test of the live events, for a player who has reached them. It is Monday, 10 o'clock: the week's race is announced
 // and begins at noon; on Friday at noon it ends.
@@ -38,6 +41,17 @@ protected:
     void Ask(const std::string& protocol, const std::string& id, const std::string& type, const std::string& hours)
     {
         server.Ask(protocol, {{"id", id}, {"type", type}, {"hours", hours}});
+    }
+    // His account has a game of its own on the server, of which this device knows nothing.
+    void ConnectKnownAccount(const std::string& save = "{}")
+    {
+        const auto answer = server.Ask("user_login_by_cloud_username", {{"username", "77"}, {"token", "secret"}});
+        const std::string id = std::to_string(ParseJson(answer).at("data").at("user_id").get<int>());
+        server.Ask("user_sync_data", {{"user_id", id}, {"device_id", "Other"}, {"data_sync", save}});
+        FacebookManager::account = {"77", "Ann", "secret"};
+        ServerLogin::Instance->LoginByFacebook();
+        Play(8);
+        EXPECT_EQ(std::to_string(DataLoginUtils::SyncUserId()), id);
     }
     // A level of that many points is won.
     void Win(int points)

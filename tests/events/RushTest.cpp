@@ -4,6 +4,7 @@
 #include "levelflow/GameWinController.h"
 #include "levelflow/NeedMoreController.h"
 #include "levelflow/SellectLevel.h"
+#include "popups/WarningController.h"
 
 using Rush = EventEmergencyRushManager;
 
@@ -125,6 +126,74 @@ TEST_F(Rushes, TheEndPaysBothListsOnce)
     EXPECT_FALSE(MapButtonController::FindButton("btnEventEmergencyRush"));
 }
 
+TEST_F(Rushes, WhoConnectsAnAccountStaysInIt)
+{
+    Enter();
+    Run(300);
+    ConnectKnownAccount();
+    EXPECT_EQ(Rush::JoinEvent(), 1);
+    Run(200);
+    Fetch();
+    EXPECT_EQ(Rush::TotalScore(), 500);
+    EXPECT_EQ(Rush::BestScore(), 300);
+    EXPECT_GT(EventBoard::Rank(Rush::Board(RushBoard::Total)), 0);
+}
+
+TEST_F(Rushes, AGameThatIsTakenOverFindsTheRunningOne)
+{
+    Enter();
+    ConnectKnownAccount(R"({"world1_i":{"ch":"{\"level\":45}"}})");
+    ASSERT_EQ(DataManager::GetDataWorldmap(1).Level(), 45);
+    Play(5);
+    EXPECT_EQ(Rush::ID(), 700);
+}
+
+TEST_F(Rushes, ABoardThatLeavesThePlayerOutCostsNoReward)
+{
+    Enter();
+    Run(5000);
+    Fetch();
+    const int total = Rush::RankTotalScore();
+    ASSERT_GT(total, 0);
+    Ask("set_rush", "700", "1", "-12 -11 -1 20"); // the same, but nobody has joined it
+    Pass(11);
+    Fetch();
+    EXPECT_EQ(Rush::RankTotalScore(), total);
+    EXPECT_FALSE(Rush::Claim(RushBoard::Total).empty());
+}
+
+TEST_F(Rushes, EachListHasItsOwnRowOfThePlayer)
+{
+    Enter();
+    Run(1);
+    UIController::InitUIEventEmergencyRush();
+    Play(3);
+    const auto& lists = EventEmergencyRushController::Instance->lists;
+    for (const RushBoard board : {RushBoard::Best, RushBoard::Total, RushBoard::Best})
+    {
+        EventEmergencyRushController::Instance->ShowLeaderBoard(board);
+        Play(0.5);
+        for (const RushList& list : lists)
+            EXPECT_EQ(list.pinned->below->Active(), list.root->Active());
+    }
+}
+
+TEST_F(Rushes, ThePopupSaysWhyItPaysNothingYet)
+{
+    Enter();
+    Run(5000);
+    Fetch();
+    Pass(11);
+    server.Fault("event_rush_get_leaderboard", "503");
+    UIController::InitUIEventEmergencyRush();
+    Play(3);
+    ASSERT_TRUE(WarningController::Instance);
+    EXPECT_TRUE(Rush::CanClaimGift());
+    CloseAll();
+    UIController::InitUIEventEmergencyRush();
+    EXPECT_TRUE(Opens(UIConstants::UIIAPReward));
+}
+
 TEST_F(Rushes, WithoutAServerItEndsAtHome)
 {
     Enter();
@@ -135,6 +204,9 @@ TEST_F(Rushes, WithoutAServerItEndsAtHome)
     const auto popup = EventEmergencyRushController::Instance;
     EXPECT_FALSE(popup->loadHome->Active());
     EXPECT_EQ(popup->total->txtScore->Text(), "300");
+    ASSERT_TRUE(WarningController::Instance);
+    WarningController::Instance->OnClickBtnClose();
+    Play(1);
     game.Tap("_objHome/btnPlay");
     Play(0.1);
     EXPECT_EQ(GameSetting::Run, RunKind::EmergencyRush);

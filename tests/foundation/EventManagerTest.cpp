@@ -39,7 +39,7 @@ TEST(EventManager, ChatMessagesCarryTheProfilesOfTheirSenders)
     unknown.user_id = 40;
     unknown.fullname = "Old name";
 
-    EventManager::ParseResulToObject(R"({"12":{"avatar_id":3,"fullname":"Ann","avatar_frame":2,"avatar_url":"pic"}})",
+    EventManager::ParseResulToObject(R"({"12":{"avatar_id":"3","fullname":"Ann","avatar_frame":2,"avatar_url":"pic"}})",
                                      {known, unknown, known});
 
     ASSERT_EQ(chat->shown.size(), 3u);

@@ -127,6 +127,7 @@ TEST(Reward, TheLabelFitsTheKind)
                                                 {REWARD_TYPE::INFINITY_HEART, 1800, "30m"},
                                                 {REWARD_TYPE::INFINITY_HEART, 7200, "2h"},
                                                 {REWARD_TYPE::ROCKET_INFI, 5400, "1.5h"},
+                                                {REWARD_TYPE::ROCKET_INFI, 4500, "75m"},
                                                 {REWARD_TYPE::FREEZE, 5, "x5"},
                                                 {REWARD_TYPE::HEAD, 12, ""},
                                                 {REWARD_TYPE::AVATAR, 5, ""}})

@@ -11,6 +11,7 @@
 #include "gameplay/UIGameplay.h"
 #include "popups/BubbleRewardController.h"
 #include "popups/UIController.h"
+#include "seasonal/DataHappinessTask.h"
 #include "staff/NurseController.h"
 
 namespace
@@ -89,6 +90,18 @@ TEST_F(Hud, CleansBedsOnlyWhereOneIsDirty)
     EXPECT_EQ(Owned(BOOST_TYPE::CleanMachine), owned - 1);
     EXPECT_TRUE(bed->isReady_Bed);
     EXPECT_EQ(Screen()._cleanMachine->txtNumBoost->Text(), std::to_string(owned - 1));
+}
+
+TEST_F(Hud, ARefusedBoosterCountsForNoTask)
+{
+    GameSetting::Open_Event_Happines = GameSetting::LevelUnlock_Event_Happines = 1;
+    auto& tasks = DataManager::GetDataModel().happiness;
+    tasks.SetTask(3, IdOf(HappinessTask::BoosterUsed), 3);
+    tasks.SetState(3, HappinessTaskState::Doing);
+    game.Tap("UIGameplay/boosters/cleaner"); // all beds are made
+    EXPECT_EQ(tasks.GetHappinessTaskData(3).sc, 0);
+    game.Tap("UIGameplay/boosters/freeze");
+    EXPECT_EQ(tasks.GetHappinessTaskData(3).sc, 1);
 }
 
 TEST_F(Hud, FreezeRunsOut)

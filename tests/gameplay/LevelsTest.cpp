@@ -57,6 +57,19 @@ TEST_P(Levels, AreLostByTheLazy)
 
 INSTANTIATE_TEST_SUITE_P(FirstTen, Levels, testing::Range(1, 11));
 
+TEST(LevelResult, IsALossWhereAPatientLeftThoughNobodyMay)
+{
+    constexpr int kNobodyMayLeave = 43;
+    TestGame::game = Wardvale();
+    TestGame game;
+    LevelPlayer::Open(game, kNobodyMayLeave);
+    GameSetting::GoalLevel = 0; // which is reached from the start
+    const LevelResult result = LevelPlayer(game, {.tap = 60}).GoOn();
+    EXPECT_TRUE(result.ended);
+    EXPECT_FALSE(result.won);
+    EXPECT_EQ(result.lost, 1);
+}
+
 class LateLevels : public Levels
 {
 };

@@ -46,8 +46,8 @@ TEST_F(Patients, ComeInWavesThatAlternate)
     Ward().ListCusWays = {3, 2};
     Ward().ListTimeInitWay = {5};
     Ward()._timeCreateCus = 2;
-    Ward().Point_Cus = 100;
     Start(1000);
+    Ward().Point_Cus = 100;
 
     std::vector<int> times;
     for (int second = 1; second <= 60; ++second)
@@ -203,6 +203,19 @@ TEST_F(Patients, TakeATapOnWhatTheyNeedForTheirBed)
     EXPECT_EQ(NurseController::Instance->_l_End, std::vector{bed->Id_Devices});
 }
 
+TEST_F(Patients, TakeATapForTheCounterWhereTheyAreExamined)
+{
+    Start(1000);
+    const auto patient = Waiting();
+    patient->isNotSick = true;
+    patient->SetOnMouseDown();
+    ASSERT_TRUE(patient->isCheckup);
+    Play(1);
+    game.Tap(*patient->Object());
+    const auto counter = DevicesController::Instance->Find(DeviceSlot::CheckupCounter);
+    EXPECT_EQ(NurseController::Instance->_l_End, std::vector{counter->Id_Devices});
+}
+
 TEST_F(Patients, AreServedFromTheBoostersButton)
 {
     Start(1000);
@@ -258,19 +271,32 @@ TEST_F(Patients, PayForThingsWhatTheirMakerEarns)
         EXPECT_EQ(CusManager::Revenue(order), coins) << order;
 }
 
-TEST_F(Patients, TheLevelTakesALifeOnlyForThoseWhoStayAway)
+TEST_F(Patients, TheLevelTakesALifeOnlyForThoseWhoStayAwayWhileItRuns)
 {
     const auto lives = [] { return HeartController::GetCurrentHeart(); };
     const int before = lives();
-    World::Pause(true);
-    EXPECT_EQ(lives(), before - 1);
-    World::Pause(false);
-    EXPECT_EQ(lives(), before);
+    const auto costOfAPause = [&]
+    {
+        World::Pause(true);
+        const int paid = before - lives();
+        World::Pause(false);
+        EXPECT_EQ(lives(), before);
+        return paid;
+    };
+    EXPECT_EQ(costOfAPause(), 0); // the popup before it is open
+    Start();
+    EXPECT_EQ(costOfAPause(), 1);
+    GameController::Instance->CheatGamewin();
+    EXPECT_EQ(costOfAPause(), 0);
+}
 
+TEST_F(Patients, NobodyGetsALifeBackThatHeDidNotHave)
+{
+    Start();
     HeartController::SetNumHeart(0);
     World::Pause(true);
     World::Pause(false);
-    EXPECT_EQ(lives(), 0); // there was none to give back
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 0);
 }
 
 TEST_F(Patients, LeaveAngryUnderACloudWhenTheirPatienceHasRunOut)

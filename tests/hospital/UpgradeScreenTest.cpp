@@ -6,6 +6,7 @@
 #include "foundation/TYPE_ECONOMY.h"
 #include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
+#include "hospital/UiUpgradeGrBtn.h"
 #include "hospital/UpgradeAdverts.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/SellectLevel.h"
@@ -60,11 +61,30 @@ TEST_F(UpgradeScreen, OneTapBuysOneRankForTheNextLevel)
 TEST_F(UpgradeScreen, LeadsToTheNextBestChoice)
 {
     constexpr const char* kBeds = "UIUpgrade1/view/content/machines/type1/device/open/buy";
+    constexpr const char* kMachines = "UIUpgrade1/tabs/tab2";
     OpenScreen(15, 800);
-    EXPECT_FALSE(game.CanTap(kBeds)); // among the machines, far to the right
     Tap(kTray);
     Play(2);
+    EXPECT_TRUE(game.CanTap(kTray));  // a second tap at this place must not buy something else
+    EXPECT_FALSE(game.CanTap(kBeds)); // among the machines, far to the right
+    const auto notice = UpgradeController::Instance->tabs->notices.at(1);
+    EXPECT_TRUE(notice->Active());
+    Tap(kMachines);
+    Play(1);
     EXPECT_TRUE(game.CanTap(kBeds));
+    EXPECT_FALSE(notice->Active());
+}
+
+TEST_F(UpgradeScreen, ATabIsStrongerThanTheFirstGlide)
+{
+    SetLevel(15);
+    OpenMap();
+    Tap("btnPlay");
+    game.Until([] { return static_cast<bool>(UpgradeController::Instance); });
+    Play(0.1);
+    game.Tap("UIUpgrade1/tabs/tab4");
+    Play(2);
+    EXPECT_GT(UpgradeController::Instance->scrollRect->Position().x, 0.9f);
 }
 
 TEST_F(UpgradeScreen, WhoHasTooLittleKeepsIt)
@@ -98,6 +118,10 @@ TEST_F(UpgradeScreen, LeadsBackToWhereItWasOpened)
     EXPECT_TRUE(game.CanTap("btnPlay"));
 
     Tap("btnPlay");
+    game.Tap("UIUpgrade1/play"); // a double click
+    EXPECT_TRUE(game.CanTap("UIUpgrade1/back"));
+    Play(0.5);
+    EXPECT_FALSE(SellectLevel::Instance);
     Tap("UIUpgrade1/play");
     Tap("UISellectLevel/window/buttons/upgrade");
     Tap("UIUpgrade1/back");

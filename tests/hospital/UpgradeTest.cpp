@@ -101,3 +101,23 @@ TEST_F(Upgrades, WhatHelpsMostIsRecommended)
     for (const Upgrade& upgrade : Upgrade::Recommended())
         EXPECT_LE(upgrade.data.LevelUnlock, 12);
 }
+
+TEST_F(Upgrades, DoctorsWhoCanNotGetFasterAreNoChoice)
+{
+    SetLevel(40);
+    Table().Doctor[0].MaxRank = 99;
+    Table().Doctor[0].Property1 = {10};
+    Table().Doctor[0].Property2 = {6};
+    const auto isChoice = []
+    {
+        return std::ranges::any_of(Upgrade::Recommended(), [](const Upgrade& upgrade)
+                                   { return upgrade.group == UpgradeGroup::Doctor && upgrade.data.ID == 1; });
+    };
+    GameSetting::Difficulty = 5;
+    Reach(UpgradeGroup::Doctor, 1, 8); // 7 seconds
+    EXPECT_TRUE(isChoice());
+    Reach(UpgradeGroup::Doctor, 1, 9);
+    EXPECT_FALSE(isChoice());
+    GameSetting::Difficulty = 6;
+    EXPECT_TRUE(isChoice());
+}

@@ -75,6 +75,17 @@ TEST_F(WardrobeTest, OutfitsOfEventsAreForSaleOnceTheirMonthIsOver)
     EXPECT_EQ(LookOf(27), Look::Owned);
 }
 
+TEST_F(WardrobeTest, OutfitsOfEventsStayForSaleInTheNextYear)
+{
+    constexpr double kJanuary = 1800007200; // 15 January 2027
+    Clocks::SetUtc(kJanuary);
+    MonthlyEvents::Forget();
+    MonthlyEvents::CheckMonth();
+    constexpr int kOfThisWeek = 22, kFirst = 10;
+    for (int id = kFirst + 1; id < kOutfits; ++id)
+        EXPECT_EQ(LookOf(id), id == kOfThisWeek ? Look::FromEvent : Look::ForGems) << id;
+}
+
 TEST_F(WardrobeTest, GemsBuyAPartOnceAndCountForTheCollection)
 {
     const auto dress = Part(TYPE_FASHION::BODY, 3);

@@ -1,9 +1,12 @@
 #include "RunningLevel.h"
+#include "audio/SoundSource.h"
+#include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "levelflow/EndLessLevels.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/LevelWin.h"
+#include "levelflow/QuitGameplayController.h"
 #include "levelflow/RestartGameplayController.h"
 #include "levelflow/SellectLevel.h"
 #include "map/TopbarMapController.h"
@@ -125,6 +128,32 @@ TEST_F(LevelEnd, RestartBuildsOneFloorAndTakesOneLife)
     EXPECT_FALSE(GameSetting::isUsingRocket);
 }
 
+TEST_F(LevelEnd, OnlyWhoPaysALifeIsThreatenedWithIt)
+{
+    const struct
+    {
+        RunKind run;
+        bool unlimited, quitting, restarting;
+    } cases[] = {{RunKind::Normal, false, true, true},
+                 {RunKind::EndLess, false, true, true},
+                 {RunKind::EmergencyRush, false, true, false},
+                 {RunKind::MiniEndLess, false, false, false},
+                 {RunKind::Normal, true, false, false}};
+    OpenLevel(12);
+    for (const auto& [run, unlimited, quitting, restarting] : cases)
+    {
+        GameSetting::Run = run;
+        if (unlimited)
+            HeartController::SetTimeInfinity(100);
+        UIController::InitUIQuitGameplay();
+        EXPECT_EQ(QuitGameplayController::Instance->objLife->Active(), quitting) << static_cast<int>(run);
+        QuitGameplayController::Instance->OnHide(true);
+        UIController::InitUIRestartGameplay();
+        EXPECT_EQ(RestartGameplayController::Instance->objLife->Active(), restarting) << static_cast<int>(run);
+        RestartGameplayController::Instance->OnHide(true);
+    }
+}
+
 TEST_F(LevelEnd, ClosingTheWindowCostsTheLifeThatQuittingCosts)
 {
     OpenLevel(5);
@@ -148,6 +177,23 @@ TEST_F(LevelEnd, ClosingTheWindowWhileQuittingCostsNoSecondLife)
     Play(0.5);
     World::Quit();
     EXPECT_EQ(HeartController::GetCurrentHeart(), 4);
+}
+
+TEST_F(LevelEnd, WhoQuitsDoesNotHearTheLevelAgain)
+{
+    OpenLevel(12);
+    AudioManager::PlayMusicGameplay();
+    Play(1);
+    const auto isHeard = []
+    {
+        const auto music = AudioManager::Instance->Object()->Find("Music_gameplay");
+        return music && music->Get<SoundSource>()->Playing();
+    };
+    ASSERT_TRUE(isHeard());
+    Tap("UIGameplay/pause");
+    Tap("UIGamePause/window/leave/quit");
+    Tap("UIQuitGameplay/window/confirm");
+    EXPECT_FALSE(game.Until(isHeard, 6));
 }
 
 TEST_F(LevelEnd, RestartWithoutALifeLeadsToTheMap)

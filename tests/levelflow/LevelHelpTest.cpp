@@ -13,6 +13,7 @@
 #include "offers/OfferPack.h"
 #include "services/AdvertPanel.h"
 #include "services/MaxController.h"
+#include "store/BuyBoostController.h"
 #include "store/IAPController.h"
 #include "store/PurchaseKeys.h"
 #include "store/StoreSmallController.h"
@@ -82,6 +83,23 @@ TEST_F(LevelHelpOffer, TakesABoosterFirstAndTheLevelGoesOn)
     }
 }
 
+// Between the last second and the offer.
+TEST_F(LevelHelpOffer, NoBoosterIsSpentOrSoldOnceTheLevelStandsStill)
+{
+    for (const int owned : {3, 0})
+    {
+        OpenLevel(kTimedLevel);
+        Own(BOOST_TYPE::Freeze, owned);
+        GameController::Instance->TimePlay = 0.1f;
+        ASSERT_TRUE(game.Until([] { return !GameSetting::LevelRuns(); }, 5));
+        ASSERT_FALSE(NeedMoreController::Instance);
+        game.Tap("UIGameplay/boosters/freeze");
+        EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::Freeze), owned);
+        EXPECT_FALSE(GameSetting::isUsingFreeze);
+        EXPECT_FALSE(BuyBoostController::Instance);
+    }
+}
+
 TEST_F(LevelHelpOffer, CanStillWinTheLevel)
 {
     OwnAll(1);
@@ -138,11 +156,7 @@ TEST_F(LevelHelpOffer, OnTheMapAPackFollowsThatFitsTheLoss)
         Play(1);
         Tap("UINeedMore/window/close");
         Tap("UIGameLose/window/again");
-        for (int tap = 0; tap < 2; ++tap) // the first closes what explains the rewards
-        {
-            Tap("UISellectLevel/window/close");
-            Play(1);
-        }
+        Tap("UISellectLevel/window/close");
         const auto offer = []
         { return UIController::Instance->GetActiveUIPopup("Prefabs/UI/Map/UIDontGiveUp").As<OfferController>(); };
         ASSERT_TRUE(game.Until([&] { return static_cast<bool>(offer()); }, 30)) << level;

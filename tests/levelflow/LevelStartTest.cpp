@@ -1,7 +1,13 @@
 #include "LevelPlayer.h"
 #include "RunningLevel.h"
+#include "devices/DevicesController.h"
+#include "figure/Figure.h"
 #include "foundation/GameConfigManager.h"
+#include "gameplay/CusController.h"
 #include "gameplay/LevelPreparation.h"
+#include "hospital/Upgrade.h"
+#include "hospital/UpgradeAdverts.h"
+#include "hospital/UpgradeLook.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/LevelRewards.h"
 #include "levelflow/LevelShortcuts.h"
@@ -108,6 +114,57 @@ TEST_F(LevelStart, WithoutALifeNothingBegins)
     EXPECT_TRUE(GameSetting::LevelRuns());
     EXPECT_EQ(HeartController::GetCurrentHeart(), 1);
     EXPECT_EQ(GameSetting::GoalLevel, GameSetting::Goal1);
+}
+
+// Whoever has just lost because patients left does exactly this.
+TEST_F(LevelStart, WhatIsBoughtNowCountsInThisLevel)
+{
+    Open(30);
+    const auto ward = CusController::Instance;
+    const float patience = CusController::TimeWait_Cus;
+    const int places = ward->Point_Cus;
+    const auto scanner = DevicesController::Instance->Find(DeviceSlot::Scanner);
+    const auto look = [&] { return scanner->Object()->GetAllBelow<UpgradeLook>().at(0)->Get<Figure>()->skins; };
+    const auto before = look();
+    for (const Upgrade& upgrade : Upgrade::All())
+        if ((upgrade.group == UpgradeGroup::Patience || upgrade.group == UpgradeGroup::Device) && upgrade.IsOpen())
+            upgrade.Raise();
+    Tap("UISellectLevel/window/buttons/play");
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 5));
+    EXPECT_GT(CusController::TimeWait_Cus, patience);
+    EXPECT_GT(ward->Point_Cus, places);
+    EXPECT_NE(look(), before);
+}
+
+// The upgrades aren't on the way to an endless level, and the game may have been started anew meanwhile.
+TEST_F(LevelStart, AnEndlessLevelHasWhatAnAdvertHasAdded)
+{
+    Open(41);
+    UpgradeAdverts::Load();
+    UpgradeAdverts::Choose(1);
+    UpgradeAdverts::Clear();
+    Tap("UISellectLevel/window/buttons/play");
+    EXPECT_EQ(GameSetting::MoreAdsNurseSpeed, UpgradeAdverts::Amount(1));
+    EXPECT_EQ(UpgradeAdverts::Chosen(), 0);
+}
+
+TEST_F(LevelStart, BeforeAnEndlessLevelADotAsksForDoctorsWhoKeepUp)
+{
+    Open(41);
+    GameSetting::Difficulty = 7;
+    Popup().UpdateUI();
+    EXPECT_TRUE(Popup().noticeUpgrade->Active());
+    Tap("UISellectLevel/window/buttons/upgrade");
+    for (const Upgrade& upgrade : Upgrade::All())
+        while (upgrade.group == UpgradeGroup::Doctor && upgrade.Rank() < GameSetting::Difficulty)
+            upgrade.Raise();
+    UpgradeAdverts::Choose(4);
+    Play(1);
+    game.Back();
+    Play(1);
+    ASSERT_TRUE(SellectLevel::Instance);
+    EXPECT_FALSE(Popup().noticeUpgrade->Active());
+    EXPECT_TRUE(Popup().lstAdsUpgrade.at(3)->Active());
 }
 
 TEST_F(LevelStart, ATapExplainsAndTheNextOneCloses)

@@ -12,6 +12,7 @@
 #include "map/MapChain.h"
 #include "map/MapController.h"
 #include "scene/Scenes.h"
+#include "settings/RateController.h"
 
 // A test on the map of hospital 1.
 class RunningMap : public RunningGame
@@ -25,6 +26,7 @@ protected:
         ConnectDB::LoadBoostData();
         ConnectDB::LoadDataDecorate();
         GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_dailyBonus = kNever; // it would open each day
+        RateController::Time("OK"); // else it asks as soon as its level is reached
     }
 
     void OpenMap()

@@ -125,3 +125,13 @@ TEST_F(Draw, TheHintEndsWithATouchOrByItself)
     EXPECT_EQ(GameSetting::TutDraw(), 1);
     Win();
 }
+
+TEST_F(Draw, AFingerLiftedAfterLeavingLosesNothing)
+{
+    Open(3);
+    DrawTo(2);
+    Board().Leave();
+    finger.Up();
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+    EXPECT_FALSE(LoseDrawController::Instance);
+}

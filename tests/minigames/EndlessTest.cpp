@@ -1,6 +1,7 @@
 #include "foundation/TYPE_ECONOMY.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/LevelWin.h"
+#include "map/HospitalWay.h"
 #include "minigames/RunningMiniGames.h"
 #include "minigames/SelectMiniGameController.h"
 #include "minigames/endless/EndlessPrice.h"
@@ -84,6 +85,27 @@ TEST_F(EndlessCards, TheEndShowsTheStarsThatWereReached)
     EXPECT_EQ(stars.at(2)->Sprite().name, "ui/star-large-dull");
 }
 
+TEST_F(EndlessCards, ARestartedRunHasNoStarsYet)
+{
+    Open(20);
+    Card(1).ClicKStartFree();
+    game.Until([this] { return game.CanTap("UIUpgrade1/play"); }, 20);
+    game.Tap("UIUpgrade1/play");
+    game.Until([this] { return game.CanTap("UISellectLevel/window/buttons/play"); }, 20);
+    game.Tap("UISellectLevel/window/buttons/play");
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 20));
+    GameSetting::isAddCoinGemMinigame = 2;
+    for (const char* const button :
+         {"UIGameplay/pause", "UIGamePause/window/leave/restart", "UIRestartGameplay/window/confirm"})
+    {
+        ASSERT_TRUE(game.Until([&] { return game.CanTap(button); }, 5)) << button;
+        game.Tap(button);
+    }
+    Play(3);
+    EXPECT_TRUE(GameSetting::isMiniEndLess());
+    EXPECT_EQ(GameSetting::isAddCoinGemMinigame, 0);
+}
+
 TEST_F(EndlessCards, ChangeNothingWhereThePackIsMissing)
 {
     DataManager::GetDataWorldmap(1).HospitalUnlocked(4);
@@ -93,4 +115,18 @@ TEST_F(EndlessCards, ChangeNothingWhereThePackIsMissing)
     Card(4).ClicKStartFree();
     EXPECT_EQ(GameSetting::IDHospital(), 1);
     EXPECT_FALSE(GameSetting::isMiniEndLess());
+}
+
+TEST_F(EndlessCards, WhoEndsTheGameDuringARunIsAtHomeAgain)
+{
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(2);
+    GameSetting::IDHospital(2);
+    Open(80);
+    Card(1).ClicKStartFree();
+    Play(5);
+    EXPECT_EQ(GameSetting::IDHospital(), 1);
+    EXPECT_EQ(Preferences::GetInt("CurrentHosp"), 2); // where the next start begins
+    EXPECT_TRUE(HospitalWay::CancelRun());
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos2"; }, 10));
+    EXPECT_EQ(GameSetting::IDHospital(), 2);
 }

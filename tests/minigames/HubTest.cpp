@@ -40,6 +40,16 @@ TEST_F(MiniGameHub, ASaveCanClaimNoMoreWinsThanThereAreGames)
     EXPECT_TRUE(SelectMiniGameController::HasKey("LevelMiniGame1"));
 }
 
+TEST_F(MiniGameHub, ASaveThatKnowsWhichGamesAreWonIsLeftAsItIs)
+{
+    for (const char* const won : {"LevelMiniGame1", "LevelMiniGame11", "LevelMiniGame12"})
+        DataManager::SetTutorial(won, 1);
+    DataManager::m_DataCurrency().TotalLevelMiniGamePullPin(4);
+    Preferences::DeleteKey("UpdateKeyMinigame"); // as on a device that has just taken it over
+    OpenMap();
+    EXPECT_FALSE(SelectMiniGameController::HasKey("LevelMiniGame2"));
+}
+
 TEST_F(MiniGameHub, SaysWhatOpensSoon)
 {
     Config().ShowPullpin = 2;

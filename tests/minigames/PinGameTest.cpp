@@ -118,3 +118,25 @@ TEST_F(PinGame, BackPausesAndGoesOn)
     EXPECT_FALSE(UIPullPinRestart::Instance);
     EXPECT_FALSE(Game().isPause);
 }
+
+TEST_F(PinGame, APillThatLandsLateCountsForNothing)
+{
+    OpenBoard(false, 1);
+    Pull(0);
+    ASSERT_TRUE(game.Until([] { return Game().countItemReal >= GameSetting::PinGoal; }, 10));
+    Game().RetryGame();
+    Play(4);
+    EXPECT_FALSE(Game().isWin);
+    EXPECT_FALSE(UIGameWinPullPin::Instance);
+}
+
+TEST_F(PinGame, AnEndThatWasOnItsWayDoesntComeUpOnTheMap)
+{
+    OpenBoard(false, 1);
+    Pull(0);
+    ASSERT_TRUE(game.Until([] { return Game().isWin; }, 10));
+    Play(2.3);
+    Game().QuitGameplay();
+    Play(3);
+    EXPECT_FALSE(UIGameWinPullPin::Instance);
+}

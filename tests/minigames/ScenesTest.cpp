@@ -106,3 +106,40 @@ TEST_F(LittleScenes, KeepTheBestPartForTheTestersList)
         EXPECT_EQ(best(), percent);
     }
 }
+
+TEST_F(LittleScenes, ATapBesideTheQuestionGoesOn)
+{
+    Open(1);
+    for (int time = 0; time < 2; ++time)
+    {
+        game.Tap("btnHome");
+        Play(1);
+        ASSERT_TRUE(UIQuitMinigame::Instance) << time;
+        game.Tap("UIQuitMinigame/dim");
+        Play(1);
+        EXPECT_FALSE(PullPinGameController::Instance->isPause);
+    }
+    FollowHand();
+    EXPECT_TRUE(IsWon());
+}
+
+TEST_F(LittleScenes, NothingIsWonBehindTheQuestion)
+{
+    Open(5);
+    for (const std::size_t thing : {0, 1})
+    {
+        Bring(thing);
+        Play(2);
+    }
+    const auto last = Things().things.at(2);
+    finger.Down(last->Object()->Position());
+    game.Back();
+    finger.MoveTo(last->objCollider->Position(), 10);
+    finger.Up();
+    Play(5);
+    EXPECT_FALSE(IsWon());
+    game.Back();
+    Play(1);
+    Bring(2);
+    EXPECT_TRUE(game.Until(IsWon, 6));
+}

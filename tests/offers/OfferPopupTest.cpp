@@ -7,6 +7,7 @@
 #include "offers/OfferController.h"
 #include "offers/OfferPack.h"
 #include "popups/UIController.h"
+#include "services/Analytics.h"
 #include "store/IAPRewardController.h"
 #include "store/StoreBigItemController.h"
 
@@ -49,6 +50,33 @@ TEST_F(OfferPopups, SellWhatTheyShowAndLetTheirOpenerWaitForTheRewards)
         Play();
         EXPECT_EQ(closed, 1);
     }
+}
+
+TEST_F(OfferPopups, AreToldApartInTheReports)
+{
+    std::string detail;
+    Analytics::SendTo(
+        [&](const std::string& event, const Analytics::Parameters& parameters)
+        {
+            if (event == "GemChange")
+                detail = parameters.at("Definition");
+        });
+    const std::pair<const char*, std::string> offers[] = {{"GreatDeals", "Buy_GreatDeals_"},
+                                                          {"NoAds", "Buy_NoAds_"},
+                                                          {"DontGiveUp", "Buy_DontGive"},
+                                                          {"PickOne", "PickOneOffer4"},
+                                                          {"StartingPack", "Buy_StaterPack"}};
+    for (const auto& [offer, wanted] : offers)
+    {
+        const auto pack = Open(offer)->packs.back();
+        const std::string product = wanted.ends_with("_") ? pack->data.Bundle : "";
+        pack->btnBuy->Click();
+        Play(0.1);
+        EXPECT_EQ(detail, wanted + product);
+        IAPRewardController::Instance->OnHide(true);
+        Play();
+    }
+    Analytics::SendTo({});
 }
 
 TEST_F(OfferPopups, StayWhenNothingWasPaidAndCloseWithOneTap)

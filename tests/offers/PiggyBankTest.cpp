@@ -56,8 +56,10 @@ TEST_F(PiggyBank, IsForSaleFromItsFirstAmountAndFullAtItsSecond)
 TEST_F(PiggyBank, IsEmptiedAtNightUnlessItIsForSale)
 {
     PiggyBankManager::Gem(49);
+    PiggyBankManager::GemCurrent = 49;
     PiggyBankManager::ResetData();
     EXPECT_EQ(PiggyBankManager::Gem(), 0);
+    EXPECT_LT(PiggyBankManager::GemCurrent, 0); // nor does its button go on showing them
 
     PiggyBankManager::Gem(49);
     PiggyBankManager::AddGem();

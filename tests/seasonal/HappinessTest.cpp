@@ -1,3 +1,4 @@
+#include "retention/AchievementManager.h"
 #include "seasonal/DataHappinessTask.h"
 #include "seasonal/HappinessController.h"
 #include "seasonal/HappinessDraw.h"
@@ -120,6 +121,9 @@ TEST_F(Happiness, TheThirdDayShowsTheNextThree)
 TEST_F(Happiness, OnlyWhatCanBeDoneIsDrawnAndNeverTwiceInARow)
 {
     GameSetting::Open_Ads_AutoShow_MySyster = 0;
+    for (const AchievementItemData& row : GameConfigManager::Instance->tableAchievement.datas)
+        while (AchievementManager::Goal(row))
+            AchievementManager::ClaimAchievementEvent(row.ID);
     int last = 0;
     for (int day = 0; day < 50; ++day, NextDay())
     {
@@ -127,6 +131,7 @@ TEST_F(Happiness, OnlyWhatCanBeDoneIsDrawnAndNeverTwiceInARow)
         EXPECT_NE(drawn, last);
         EXPECT_NE(drawn, IdOf(HappinessTask::MysteriousGiftOpened));
         EXPECT_NE(drawn, IdOf(HappinessTask::EndlessLevelStarted));
+        EXPECT_NE(drawn, IdOf(HappinessTask::AchievementClaimed));
         last = drawn;
     }
     // A table of which nothing fits still gives a task.

@@ -281,6 +281,24 @@ TEST_F(SeasonRules, NobodyIsAskedToStopTheWeatherWhereThereIsNone)
     EXPECT_FALSE(draws());
 }
 
+TEST_F(SeasonRules, EndlessLevelsAreAskedOnlyForWhatTheyHave)
+{
+    const std::set<int> ofLevels{static_cast<int>(SeasonTask::WinLevels), static_cast<int>(SeasonTask::MorePatience),
+                                 static_cast<int>(SeasonTask::MorePatients)};
+    SeasonPassManager::BuyGoldPass();
+    int place = 0;
+    for (const int quest : ofLevels) // drawn before the last level was won
+        Tasks().SaveSSPState({.ID = ++place, .CurrentQuest = quest});
+    SetLevel(GameSetting::TotalLevelHos(GameSetting::IDHospital()) + 1);
+    NewDay::Begin();
+    for (int i = 0; i < 60; ++i)
+    {
+        const int shown = i % DataSSPTask::kPlaces + 1;
+        EXPECT_FALSE(ofLevels.contains(Tasks().Quest(shown)->ID));
+        Tasks().RandomQuest(shown);
+    }
+}
+
 // --- what is sold
 
 TEST_F(SeasonRules, TheGoldPassSaysWhatItsLaneHolds)

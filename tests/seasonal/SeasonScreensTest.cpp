@@ -110,6 +110,31 @@ TEST_F(SeasonScreens, TheGoldPassOpensItsLane)
     EXPECT_TRUE(game.Until([this] { return game.CanTap("btnPlay"); }, 5));
 }
 
+TEST_F(SeasonScreens, AFinishedSeasonAsksForNothingMore)
+{
+    Player().AddLevel(Id(), SeasonPassManager::LevelsLeft() - GoldPass::Levels(2) + 1, false);
+    OpenSeason();
+    EXPECT_TRUE(game.CanTap("tabTasks"));
+    game.Tap("unlock");
+    WaitFor<SSPGoldPassController>();
+    EXPECT_TRUE(game.Until([this] { return game.CanTap("buy1"); }, 5));
+    EXPECT_FALSE(game.CanTap("buy2")); // a part of its levels would be lost
+    TapWhenThere("UISSPGoldPass/window/close");
+    WaitFor<SeasonPassController>();
+
+    TapWhenThere("tabTasks");
+    ModelSSPTaskData task = Tasks().GetSSPTaskData(1);
+    task.Score = Tasks().Quest(1)->Goal;
+    Tasks().SaveSSPState(task);
+    Popup().lstTask.at(0)->SetUI();
+    Player().AddLevel(Id(), SeasonPassManager::LevelsLeft(), false);
+    Popup().lstTask.at(0)->btnClaim->Click();
+    Play(5);
+    EXPECT_TRUE(Popup().goTabReward->Active());
+    EXPECT_FALSE(game.CanTap("tabTasks"));
+    EXPECT_FALSE(game.CanTap("UISeasonPass/you/points/add"));
+}
+
 TEST_F(SeasonScreens, ATaskPaysItsPointsOnce)
 {
     OpenSeason();
@@ -192,6 +217,8 @@ TEST_F(SeasonScreens, TheFirstVisitsExplainTheSeason)
             TutorialManage::Instance->OnClick();
         }
         EXPECT_TRUE(TutorialManage::HasTutorial(tutorial));
+        EXPECT_EQ(Now().ClaimStateFree.size(), 1U); // the lesson's tap takes the present that it shows
+        ASSERT_TRUE(game.Until([] { return !Popup().GetClaimingReward(); }, 10));
         Popup().OnClickBtnClose();
         Play(1);
         UIController::InitUISeasonPass();

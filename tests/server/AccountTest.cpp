@@ -1,6 +1,7 @@
 #include "RunningServer.h"
 #include "data/DataSocial.h"
 #include "popups/WarningController.h"
+#include "server/LoginFBController.h"
 #include "server/UIAccountDeleted.h"
 #include "server/UIAccountProgress.h"
 #include "server/UIConfirmDeleteData.h"
@@ -56,6 +57,25 @@ TEST_F(Account, TheFirstConnectionIsThankedForOnce)
     EXPECT_EQ(Gems(), 10);
 }
 
+TEST_F(Account, NobodyGoesOnBeforeHeIsConnected)
+{
+    constexpr const char* kConnect = "user_login_by_cloud_username";
+    LogIn();
+    server.Fault(kConnect, "503");
+    Connect();
+    ASSERT_TRUE(WarningController::Instance);
+    EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Device);
+    WarningController::Instance->OnClickBtnClose();
+    Play(1);
+
+    server.Delay(kConnect, 25);
+    game.Tap("btnLogin");
+    Play(24);
+    EXPECT_FALSE(game.CanTap("btnLater")); // and with it lose the thanks
+    Play(2);
+    EXPECT_EQ(Gems(), 10);
+}
+
 TEST_F(Account, ACancelledSignInLeavesEverythingAsItWas)
 {
     LogIn();
@@ -69,6 +89,22 @@ TEST_F(Account, ACancelledSignInLeavesEverythingAsItWas)
     DataManager::m_DataCurrency().CurrentGem(3);
     Play(6);
     EXPECT_FALSE(server.requests[kPush].empty());
+}
+
+TEST_F(Account, IsOfferedFromItsLevelOnThenAfterWonLevels)
+{
+    LogIn();
+    const TableLevelUnlockFeature& levels = GameConfigManager::Instance->tableLevelUnlockFeature;
+    SetLevel(levels.Level_unlock_Facebook - 1);
+    EXPECT_FALSE(LoginFBController::CanAutoShow());
+    SetLevel(levels.Level_unlock_Facebook + 1); // something else came first
+    APIServerManager::CountLevelShowFaceBook(1);
+    EXPECT_TRUE(LoginFBController::CanAutoShow());
+    APIServerManager::CountLevelShowFaceBook(levels.Num_Level_show_Fb - 1);
+    EXPECT_FALSE(LoginFBController::CanAutoShow());
+    APIServerManager::CountLevelShowFaceBook(levels.Num_Level_show_Fb + 1);
+    EXPECT_TRUE(LoginFBController::CanAutoShow());
+    EXPECT_FALSE(LoginFBController::CanAutoShow());
 }
 
 TEST_F(Account, AfterALogoutTheSaveIsWithTheAccountAndANewGameBegins)

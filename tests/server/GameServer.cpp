@@ -1,20 +1,14 @@
 #include "GameServer.h"
 
-#include "RealServer.h"
 #include "core/Clocks.h"
 #include "core/World.h"
 #include "net/WebSocket.h"
 #include "storage/Files.h"
 
-#include <csignal>
 #include <gtest/gtest.h>
-#include <sys/wait.h>
-#include <unistd.h>
 
-GameServer::GameServer() : folder(std::filesystem::temp_directory_path() / ("game-server-" + std::to_string(getpid())))
+GameServer::GameServer()
 {
-    setenv("no_proxy", "127.0.0.1", 1);
-    Start();
     Serve();
 }
 
@@ -26,39 +20,6 @@ void GameServer::Serve()
 GameServer::~GameServer()
 {
     Http::AnswerWith([](const HttpRequest&) { return HttpAnswer{.error = "the server is gone"}; });
-    Kill();
-    std::error_code ignored;
-    std::filesystem::remove_all(folder, ignored);
-}
-
-void GameServer::Start()
-{
-    int output[2];
-    ASSERT_EQ(pipe(output), 0);
-    const std::string wanted = std::to_string(port); // 0 at first: a free one
-    process = fork();
-    if (process == 0)
-    {
-        dup2(output[1], STDOUT_FILENO);
-        execlp("node", "node", "tools/server/start", "--port", wanted.c_str(), "--data", folder.c_str(), nullptr);
-        _exit(1);
-    }
-    close(output[1]);
-    std::string line;
-    for (char letter = 0; read(output[0], &letter, 1) == 1 && letter != '\n';)
-        line += letter;
-    close(output[0]);
-    ASSERT_TRUE(line.ends_with("/apix/")) << "node doesn't run tools/server/start";
-    address = line;
-    port = std::stoi(line.substr(line.rfind(':') + 1));
-}
-
-void GameServer::Kill()
-{
-    if (process == 0)
-        return;
-    kill(process, SIGKILL);
-    waitpid(std::exchange(process, 0), nullptr, 0);
 }
 
 HttpAnswer GameServer::Answer(const HttpRequest& request)
@@ -117,5 +78,5 @@ void GameServer::Settle() const
 
 std::string GameServer::Player(int id) const
 {
-    return Files::Read(std::filesystem::path(folder) / "players" / (std::to_string(id) + ".json")).value_or("");
+    return Files::Read(folder / "players" / (std::to_string(id) + ".json")).value_or("");
 }

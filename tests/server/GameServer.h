@@ -1,24 +1,21 @@
 #pragma once
 
-#include "net/Http.h"
+#include "RealServer.h"
 
 #include <map>
 #include <string>
-#include <sys/types.h>
 
 // The game server of tools/server, on a free port and with a folder of its own. From its making on it answers every
 // request of the game, each in the next frame and at the game's own time, however slow the machine is.
 //
 //     GameServer server;
 //     server.Fault("user_sync_data", "lost"); // see tools/server/faults.js
-class GameServer
+class GameServer : public RealServer
 {
 public:
     GameServer();
     ~GameServer();
     GameServer(const GameServer&) = delete;
-
-    std::string address; // "http://127.0.0.1:…/apix/"
 
     // As somebody else would ask; the answer's text.
     std::string Ask(const std::string& protocol, std::vector<std::pair<std::string, std::string>> form);
@@ -44,16 +41,10 @@ public:
     std::string Player(int id) const;
 
     void Serve(); // from now on, in place of another network
-    void Kill();  // at once, as in a power cut
-    void Start();
 
 private:
     std::string Root() const { return address.substr(0, address.rfind("apix")); }
     HttpAnswer Answer(const HttpRequest& request);
 
     std::map<std::string, double> delays;
-
-    std::string folder;
-    int port = 0;
-    pid_t process = 0;
 };

@@ -89,6 +89,17 @@ TEST_F(Login, AChosenNameStays)
     EXPECT_EQ(Name(), "Ann");
 }
 
+TEST_F(Login, AnAnswerMayCarryItsDataAsAText)
+{
+    for (const char* const data : {R"({"has_email":3})", R"("{\"has_email\":3}")", R"("{\"has_email\":\"3\"}")"})
+    {
+        APIHasMailResult result;
+        result.Parse(R"({"status":"0","data":)" + std::string(data) + "}");
+        EXPECT_TRUE(result.IsSucessRequest()) << data;
+        EXPECT_EQ(result.mailCount, 3) << data;
+    }
+}
+
 TEST_F(Login, WithoutAServerEveryRequestFailsInTheNextFrame)
 {
     APIServerManager::Instance->ENABLE = false;

@@ -1,3 +1,4 @@
+#include "../Lists.h"
 #include "LevelPlayer.h"
 #include "RunningServer.h"
 #include "retention/PatientData.h"
@@ -48,9 +49,12 @@ TEST_F(Mail, APresentIsTakenOnce)
     game.Tap("btnMail");
     ASSERT_TRUE(game.Until(IsOpen, 5));
     Play(1);
+    server.Delay(kClaim, 25);
     game.Tap("btnClaim");
-    game.Tap("btnClaim");
-    Play(1);
+    Play(24);
+    EXPECT_FALSE(game.CanTap("btnClaim")); // covered until the answer is here
+    EXPECT_FALSE(game.CanTap("UIMailbox/window/close"));
+    Play(2);
     EXPECT_EQ(Gems(), 5);
     EXPECT_TRUE(IAPRewardController::Instance);
     EXPECT_EQ(server.requests[kClaim].size(), 1U);
@@ -58,6 +62,15 @@ TEST_F(Mail, APresentIsTakenOnce)
     CloseAll();
     OpenMailbox();
     EXPECT_FALSE(game.CanTap("btnClaim"));
+}
+
+TEST_F(Mail, OldLettersAreReachedWithAPull)
+{
+    LogIn();
+    for (int letter = 0; letter < 12; ++letter)
+        Send(kFiveGems);
+    OpenMailbox();
+    EXPECT_THAT(PulledParts(game), kFollowEverywhere);
 }
 
 TEST_F(Mail, ALostAnswerCostsNoPresent)
@@ -75,6 +88,50 @@ TEST_F(Mail, ALostAnswerCostsNoPresent)
     game.Tap("btnClaim");
     Play(1);
     EXPECT_EQ(Gems(), 5);
+}
+
+TEST_F(Mail, WhatArrivesDuringALevelWaitsForTheMap)
+{
+    const std::string toLevel46 = R"("email_type":3,"gift":"{\"map\":[{\"id\":1,\"level\":46}]}")";
+    const auto level = [] { return DataManager::GetDataWorldmap(1).Level(); };
+    KeepOffersAway();
+    HireAll();
+    for (const std::string& letter : {kFiveGems, toLevel46})
+    {
+        LogIn();
+        Send(letter);
+        MailBox::Fetch([](bool) {});
+        Play(0.1);
+        server.Delay(kClaim, 25);
+        MailBox::Claim(MailBox::datas.front(), [](bool) {});
+        TestGame::game.open("Level8");
+        ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 10));
+        Play(26);
+        EXPECT_TRUE(GameSetting::LevelRuns());
+        EXPECT_TRUE(Interface().IsNoActivePopup());
+        EXPECT_EQ(Gems(), 5); // given, but not shown yet
+        EXPECT_LT(level(), 46);
+
+        OpenMap();
+        const auto isShown = [&] { return letter == kFiveGems ? bool(IAPRewardController::Instance) : level() == 46; };
+        EXPECT_TRUE(game.Until(isShown, 10));
+        CloseAll();
+    }
+}
+
+TEST_F(Mail, TheSettingsShowLettersThatComeLate)
+{
+    KeepOffersAway();
+    LogIn();
+    Send(kFiveGems);
+    server.Delay("email_user_get", 3);
+    game.Tap("btnSetting");
+    Play(1);
+    game.Tap("btnTabMail");
+    Play(1);
+    EXPECT_FALSE(game.CanTap("btnClaim"));
+    Play(2);
+    EXPECT_TRUE(game.CanTap("btnClaim"));
 }
 
 TEST_F(Mail, OnlyWhatCanBeTakenHasAButton)

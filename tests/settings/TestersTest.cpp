@@ -1,7 +1,12 @@
 #include "../map/RunningMap.h"
 #include "data/DataLoginUtils.h"
 #include "foundation/CheatQA.h"
+#include "gameplay/LevelPreparation.h"
+#include "map/HeartController.h"
+#include "startup/UIThankUpdate.h"
 #include "testers/ComfirmCheat.h"
+#include "testers/PopupTour.h"
+#include "testers/TesterCommands.h"
 #include "testers/UIUnlockLevel.h"
 
 class Testers : public RunningMap
@@ -41,5 +46,42 @@ TEST_F(Testers, ALevelBringsTheHospitalsBeforeIt)
         UIUnlockLevel::Instance->UnlockLevel();
         EXPECT_EQ(GameData::OnGetLevel(), level);
         EXPECT_EQ(DataManager::GetDataWorldmap(1).HospitalUnlocked(), hospital) << level;
+    }
+}
+
+TEST_F(Testers, ALevelIsPlayedInItsOwnHospital)
+{
+    OpenMap();
+    for (const auto& [level, map] : {std::pair{170, "MapHos4"}, {12, "MapHos1"}, {340, "MapHos6"}})
+    {
+        UIController::InitUnlockLevel();
+        UIUnlockLevel::Instance->txtLevel->Text(std::to_string(level));
+        UIUnlockLevel::Instance->UnlockLevel();
+        ASSERT_TRUE(game.Until([map] { return Scenes::Current() == map; }, 60)) << level;
+        Play(2);
+        EXPECT_EQ(GameSetting::IDHospital(), LevelPreparation::HospitalOf(level));
+    }
+}
+
+TEST_F(Testers, TheTourEndsWithTheThanks)
+{
+    OpenMap();
+    for (int stop = 1; stop <= 20; ++stop)
+    {
+        PopupTour::Next();
+        Play(0.2);
+    }
+    EXPECT_TRUE(FindFirst<UIThankUpdate>());
+}
+
+TEST_F(Testers, HeartsAreSetToTheMost)
+{
+    OpenMap();
+    const auto& rows = TesterWindows().at(0).rows;
+    for (const int hearts : {0, HeartController::GetMaxHeart() + 3})
+    {
+        DataManager::m_DataCurrency().SetHeart(hearts, false);
+        std::ranges::find(rows, std::string("Add Heart"), &TesterCommand::name)->run();
+        EXPECT_EQ(HeartController::GetCurrentHeart(), HeartController::GetMaxHeart());
     }
 }

@@ -1,3 +1,4 @@
+#include "../Lists.h"
 #include "RunningSocial.h"
 #include "popups/WarningController.h"
 #include "social/GameSocketManager.h"
@@ -68,6 +69,15 @@ TEST_F(Chat, CarriesPlainTextsBothWays)
     Interface().ClearAllPopWindows();
 }
 
+TEST_F(Chat, OldLinesAreReachedWithAPull)
+{
+    Enter();
+    for (int line = 0; line < 12; ++line)
+        ann.Say("Line " + std::to_string(line));
+    Play(1);
+    EXPECT_THAT(PulledParts(game), kFollowEverywhere);
+}
+
 TEST_F(Chat, ALongTextSlidesThroughItsField)
 {
     Enter();
@@ -129,7 +139,7 @@ TEST_F(Chat, HelpArrivesOnceAndWaitsWhileNoLifeIsMissing)
     OpenTab("btnTabPresents");
     server.Delay("email_user_claim_gift", 1);
     game.Tap("present/btnClaim");
-    game.Tap("present/btnClaim");
+    EXPECT_FALSE(game.CanTap("present/btnClaim"));
     Play(2);
     EXPECT_EQ(Lives(), 5);
     Interface().GetActiveUIPopup(UIConstants::UIIAPReward)->OnClickBtnClose();

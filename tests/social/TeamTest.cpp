@@ -9,6 +9,7 @@
 #include "social/LoadSocial.h"
 #include "social/MyTeamController.h"
 #include "social/NoticeSocial.h"
+#include "social/SocialItemTeam.h"
 
 #include <gmock/gmock.h>
 
@@ -87,12 +88,16 @@ TEST_F(Teams, OneOnRequestAsksItsLeaderFirst)
     JoinFromList();
     CloseWarning();
     EXPECT_EQ(Team(), 0);
+    Tap("itemTeam");
+    ASSERT_TRUE(AboutTeamController::Instance);
+    EXPECT_TRUE(AboutTeamController::Instance->btnJoin->Object()->Active());
     EXPECT_EQ(ann.Ask("team_request_accept",
                       {{"user_id_request", std::to_string(Me())}, {"team_id", std::to_string(ann.team)}}),
               "0");
     Play(1);
     EXPECT_EQ(Team(), ann.team);
     EXPECT_TRUE(MyTeamController::Instance); // the open hub has noticed
+    EXPECT_FALSE(AboutTeamController::Instance->btnJoin->Object()->Active());
 }
 
 TEST_F(Teams, WhoWasRemovedFindsHimselfWithoutOne)
@@ -191,6 +196,55 @@ TEST_F(Teams, EachBoardHasItsOwnRowOfThePlayer)
     Tap("btnTopGlobalPlayers");
     EXPECT_TRUE(game.CanTap("itemMeGlobal"));
     EXPECT_FALSE(game.CanTap("itemMeCountry"));
+}
+
+TEST_F(Teams, TheBoardsKnowWhoHasLeft)
+{
+    Mate ann(server, "Ann");
+    ann.Found("Sunshine");
+    JoinFromList();
+    Tap("btnRank");
+    const auto isMine = [](const Ref<SocialItemTeam>& row) { return row->mine->Active(); };
+    const auto rows = [] { return SocialManager::instance->ratingsController->GetAllBelow<SocialItemTeam>(); };
+    EXPECT_TRUE(std::ranges::any_of(rows(), isMine));
+    Tap("btnDetail");
+    Tap("btnMenu");
+    Tap("btnLeave");
+    Tap("NoticeSocial/window/buttons/btnCancel");
+    ASSERT_EQ(Team(), 0);
+    Tap("btnRank");
+    EXPECT_FALSE(std::ranges::any_of(rows(), isMine));
+}
+
+TEST_F(Teams, BoardsOfACountryWaitUntilItIsKnown)
+{
+    for (const std::string country : {"", "Peru"})
+    {
+        DataManager::GetDataModel().common.SetString("country", country);
+        Tap("btnSocial");
+        Tap("btnRank");
+        EXPECT_EQ(game.CanTap("btnTopCountryTeam"), !country.empty());
+        Interface().ClearAllPopWindows();
+        Play(1);
+    }
+}
+
+TEST_F(Teams, ALateAnswerOpensNothingOverALevel)
+{
+    for (const char* const fault : {"", "503"})
+    {
+        server.Delay("team_me", 24);
+        if (*fault)
+            server.Fault("team_me", fault);
+        Tap("btnSocial");
+        Play(20);
+        TestGame::game.open("Level8");
+        Play(10);
+        EXPECT_TRUE(Interface().IsNoActivePopup()) << fault;
+        OpenMap();
+        Play(4);
+        Interface().ClearAllPopWindows();
+    }
 }
 
 TEST_F(Teams, TheMapSaysWhenTheServerIsAway)

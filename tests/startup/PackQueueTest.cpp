@@ -1,10 +1,14 @@
 #include "../popups/RunningGame.h"
 #include "draw/BuiltFiles.h"
 #include "foundation/GameSetting.h"
+#include "map/MapButtonBase.h"
 #include "map/TableHospitals.h"
 #include "net/Http.h"
 #include "net/NetworkLink.h"
 #include "scene/Pack.h"
+#include "scene/Templates.h"
+#include "seasonal/APIGetFashionWeek.h"
+#include "seasonal/DataFashionWeek.h"
 #include "startup/DecorEvent.h"
 #include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleHospital.h"
@@ -125,6 +129,40 @@ TEST_F(PackQueues, WaitLongerEachTimeAndForTheNetwork)
     NetworkLink::SetByHand(true);
     Play(10);
     EXPECT_EQ(Preferences::GetString("season"), "1");
+}
+
+TEST_F(PackQueues, EachFashionWeekBringsItsOwnLook)
+{
+    const auto pack = [](int week)
+    { return Zip("fashionweek", Zip("prefabs/UIFashionWeek" + std::to_string(week) + ".xml", "<Object/>")); };
+    const auto begin = [this](int week, const std::string& version)
+    {
+        const std::string number = std::to_string(week);
+        FashionWeekConfig config;
+        config.id = config.id_bundle = config.id_fsw = week;
+        config.link_download = "https://packs/" + number;
+        config.flag_download = version;
+        config.time_from = "2024/06/01 00:00:00";
+        config.time_to = "2024/07/01 00:00:00";
+        Week().Begin(config);
+        Play(1);
+        return Week().LoadObject("UIFashionWeek" + number);
+    };
+    server["5"] = pack(5);
+    server["6"] = pack(6);
+    EXPECT_TRUE(begin(5, "1"));
+    EXPECT_TRUE(begin(6, "1"));
+    EXPECT_TRUE(begin(5, "1")); // a year later
+    EXPECT_TRUE(begin(5, "1"));
+    EXPECT_EQ(asked, (std::vector<std::string>{"5", "6", "5"}));
+
+    const auto button = Templates::Create("map/offer-button")->Get<MapButtonBase>();
+    for (const Ref<GameObject>& picture : {Week().LoadObject("UIFashionWeek5"), Ref<GameObject>()})
+    {
+        button->SetPicture(picture);
+        EXPECT_EQ(button->icon->Object()->ChildCount(), picture ? 1 : 0);
+        EXPECT_EQ(button->icon->Get<Image>()->Enabled(), !picture);
+    }
 }
 
 TEST_F(PackQueues, WinterComesEveryYearWithoutAServer)

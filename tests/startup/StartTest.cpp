@@ -12,6 +12,7 @@
 #include "services/RemoteConfiguration.h"
 #include "startup/DataController.h"
 #include "storage/Files.h"
+#include "text/Replace.h"
 
 #include <thread>
 #include <zip.h>
@@ -64,7 +65,12 @@ protected:
         zip_file_add(zip, name.c_str(), zip_source_buffer(zip, config.data(), config.size(), 0), 0);
         zip_close(zip);
     }
-    std::string Served(const std::string& name) const { return server.address + "file" + folder.path.string() + name; }
+    std::string Served(const std::string& name) const
+    {
+        std::string path = folder.path.string();
+        Replace(path, " ", "%20");
+        return server.address + "file" + path + name;
+    }
     void NameOtherAddresses(const std::string& versionFile, const std::string& database)
     {
         Files::Write(folder / "remote.json", R"({"StateABTest100": "ON", "FileConfig_100": ")" + versionFile +

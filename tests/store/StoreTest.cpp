@@ -264,6 +264,21 @@ TEST_F(Store, WhoRanShortComesBackToWhereHeWas)
     EXPECT_TRUE(TopbarManager::Instance->topbarStates.empty());
 }
 
+TEST_F(Store, BackAtThePaymentKeepsTheStore)
+{
+    StandInShop::answer = StandInShop::Answer::AskThePlayer;
+    Open(StoreTab::Gems);
+    const auto item = Popup().groupGem->GetBelow<StoreSmallItemController>();
+    item->btnBuy->Click();
+    item->btnBuy->Click(); // a second finger
+    Play(0.5);
+    EXPECT_TRUE(game.CanTap("ShopPanel/panel/no"));
+    game.Back();
+    Play(0.5);
+    EXPECT_FALSE(game.CanTap("ShopPanel/panel/no"));
+    EXPECT_TRUE(StoreController::Instance);
+}
+
 TEST_F(Store, FreeGemsComeBackAfterTheirTime)
 {
     Open(StoreTab::Gems);

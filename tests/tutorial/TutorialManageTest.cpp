@@ -142,6 +142,22 @@ TEST_F(Tutorials, AnActionMayBeginTheNextTutorial)
     EXPECT_EQ(Driver().idStep, 0);
 }
 
+TEST_F(Tutorials, SayThatATapGoesOnUnlessAHandShowsWhatToTap)
+{
+    for (const auto& [action, pointer, says] : {std::tuple{kCount, 2, false}, {kCount, 4, true}, {0, 2, true}})
+    {
+        ItemStepTutorial step = Step(kAnywhere, action);
+        step.conversation.Vector2Pos = {0, 0};
+        step.LstTarget = {{.idTarget = pointer, .Scale = {1, 1}, .Pos = kBlocker}};
+        TutorialManage::TutorialMap.clear();
+        Know("step" + std::to_string(action) + std::to_string(pointer), {step});
+        Ask();
+        Play(1);
+        EXPECT_EQ(Driver().tutorialConversation->next->ActiveInTree(), says) << action << " " << pointer;
+        TutorialManage::StopOnTutorials();
+    }
+}
+
 TEST_F(Tutorials, LightWhatTheyTalkAboutAndFollowIt)
 {
     Know("play", {Step(kBesideToo, kCount)});

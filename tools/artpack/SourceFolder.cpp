@@ -1,7 +1,19 @@
 #include "SourceFolder.h"
 
+#include "text/Replace.h"
+
 #include <fnmatch.h>
 #include <fstream>
+
+namespace
+{
+// As ninja reads it: a space would end the name.
+std::string Escaped(std::string path)
+{
+    Replace(path, " ", "\\ ");
+    return path;
+}
+}
 
 std::filesystem::path SourceFolder::Note(const std::filesystem::path& path)
 {
@@ -33,9 +45,9 @@ std::vector<std::string> SourceFolder::Find(const std::string& pattern)
 void SourceFolder::WriteDependencies(const std::filesystem::path& file, const std::string& target) const
 {
     std::ofstream out(file);
-    out << target << ':';
+    out << Escaped(target) << ':';
     for (const std::string& path : read)
-        out << " \\\n  " << path;
+        out << " \\\n  " << Escaped(path);
     out << '\n';
     if (!out.flush())
         throw std::runtime_error("can't write " + file.string());

@@ -8,7 +8,7 @@
 std::string Arguments::TakeText(const char* what)
 {
     if (words.empty())
-        throw std::invalid_argument(std::string("There is no ") + what + ".");
+        throw std::invalid_argument("The " + std::string(what) + " is missing.");
     std::string word = words.front();
     words.erase(words.begin());
     return word;

@@ -15,7 +15,11 @@ public:
 
     // Plays a hospital from its first level on, and prints a line for each: how three kinds of players fare with the
     // upgrades that its coins have bought. `lines` is for programs, otherwise a table with a summary.
-    void PlayHospital(int hospital, int seeds, bool lines);
+    struct Games
+    {
+        int count = 8, firstSeed = 1;
+    };
+    void PlayHospital(int hospital, Games games, bool lines);
 
     // A level with so many upgrades, those that were recommended.
     static LevelResult PlayWith(int upgrades, int level, int seed, PlayManner manner);
@@ -39,11 +43,12 @@ private:
     {
         int won = 0, played = 0;
         std::vector<int> scores, seconds; // in rising order
+        std::vector<int> faultless;       // scores of those in which nobody was lost
         bool stuck = false;
         int coins = 0; // of a win
     };
 
-    Fate Try(int level, int seeds, PlayManner player) const;
+    Fate Try(int level, Games games, PlayManner player) const;
     struct Runs
     {
         int won = 0, coins = 0, score = 0, goal = 0; // coins of a win, mean score

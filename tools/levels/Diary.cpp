@@ -8,7 +8,6 @@
 #include "data/GameData.h"
 #include "foundation/GameSetting.h"
 #include "map/MapButtonController.h"
-#include "net/NetworkLink.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
 #include "services/AdvertPanel.h"
@@ -27,15 +26,6 @@ constexpr double kPatience = 5400; // seconds of play a day
 double StartOf(int day)
 {
     return TestGame::kStart + (day + (day > 4 ? 6 : 0) - 1) * 24 * 3600.0;
-}
-
-// The server of WARDVALE_SERVER, if there is one. The game's clock stands still until it has answered.
-void GoOnline()
-{
-    if (!std::getenv("WARDVALE_SERVER"))
-        return;
-    NetworkLink::SetByHand(true);
-    Http::AnswerWith(AskRealServer);
 }
 
 // What lies in front of everything else.

@@ -77,14 +77,16 @@ void LevelPlayer::LetAllWish(int order)
 
 LevelResult LevelPlayer::Result()
 {
+    const bool hasFled = GameSetting::Condition1 == 1 && GameSetting::CusOut; // he stands there until the level ends
+    const bool isWasted = GameSetting::Condition2 == 1 && GameSetting::CusTrash;
     LevelResult result;
     result.ended = GameSetting::isEndGame;
     result.served = GameSetting::CusFinishOrder;
-    result.lost = GameSetting::CusOutOrder;
+    result.lost = GameSetting::CusOutOrder + hasFled;
     result.coins = GameSetting::CoinCusFinish;
     result.goal = GameSetting::GoalLevel;
     result.score = GameController::Instance->Score();
-    result.won = result.ended && result.score >= result.goal;
+    result.won = result.ended && result.score >= result.goal && !hasFled && !isWasted;
     return result;
 }
 

@@ -3,6 +3,7 @@
 #include "core/Clocks.h"
 #include "data/GameData.h"
 #include "foundation/GameSetting.h"
+#include "levelflow/SellectLevel.h"
 #include "popups/PopWindowsBase.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
@@ -44,7 +45,10 @@ void Newcomer::ActOnce()
     if (game.CanTap("btnPlay"))
     {
         if (IsHasty())
-            return game.Tap("btnPlay");
+        {
+            game.Tap("btnPlay");
+            return game.Seconds(kThinks);
+        }
         game.Seconds(kLooksRound);
         if (Answer())
             return;
@@ -106,9 +110,8 @@ bool Newcomer::WatchAdvert()
 // After a loss he makes it easier for himself.
 bool Newcomer::BeginLevel()
 {
-    constexpr const char* kPlay = "UISellectLevel/window/buttons/play";
     constexpr int kProud = 2;
-    if (!game.CanTap(kPlay))
+    if (!SellectLevel::Instance || !game.CanTap(*SellectLevel::Instance->btnPlay->Object()))
         return false;
     const char* const step = losses >= kProud ? "difficulty/easier" : "difficulty/harder";
     for (int i = 0; i < 2 && habits.likesItHard && game.CanTap(step); ++i)
@@ -121,7 +124,8 @@ bool Newcomer::BeginLevel()
         TapAny({"boostersBlock/boosters/rocket", "boostersBlock/boosters/doctor"}))
         return true;
     hands.reset();
-    return TapAny({kPlay});
+    game.Tap(*SellectLevel::Instance->btnPlay->Object());
+    return true;
 }
 
 bool Newcomer::TryAgain()
@@ -139,7 +143,7 @@ bool Newcomer::LeadOn()
         return true;
     }
     const std::string upgrades = "UIUpgrade" + std::to_string(GameSetting::IDHospital()) + "/play";
-    return TapAny({"UIPrivacyPolicy/window/btnAgree", "UIEventRacingIntro/window/btnPlay",
+    return TapAny({"update/window/choice/later", "UIPrivacyPolicy/window/btnAgree", "UIEventRacingIntro/window/btnPlay",
                    "UIInfoMiniGame/window/buttons/skip", "board/close", "UIQuitMinigame/window/leave", "claim/button",
                    upgrades.c_str(), "UISelectDecor/buttons/build", "goOn", "specialty1/choose", "specialty2/choose",
                    "specialty3/choose", "specialty4/choose", "specialty5/choose", "people/woman/choose", "btnPlay"});

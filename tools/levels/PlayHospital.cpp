@@ -22,8 +22,8 @@ std::string List(const std::vector<int>& numbers)
 {
     std::string text;
     for (const int number : numbers)
-        text += (text.empty() ? "[" : ", ") + std::to_string(number);
-    return text + "]";
+        text += (text.empty() ? "" : ", ") + std::to_string(number);
+    return "[" + text + "]";
 }
 
 int LastLevel(int hospital)
@@ -39,10 +39,10 @@ int LastLevel(int hospital)
 }
 }
 
-Career::Fate Career::Try(int level, int seeds, PlayManner player) const
+Career::Fate Career::Try(int level, Games games, PlayManner player) const
 {
     Fate fate;
-    for (int seed = 1; seed <= seeds; ++seed)
+    for (int seed = games.firstSeed; seed < games.firstSeed + games.count; ++seed)
     {
         const LevelResult result = Career(player, bought).Play(level, seed, true);
         ++fate.played;
@@ -50,15 +50,18 @@ Career::Fate Career::Try(int level, int seeds, PlayManner player) const
         fate.coins += result.won ? result.coins : 0;
         fate.stuck |= !result.ended;
         fate.scores.push_back(result.score);
+        if (result.lost == 0 && result.ended)
+            fate.faultless.push_back(result.score);
         fate.seconds.push_back(static_cast<int>(result.seconds));
     }
     fate.coins /= std::max(fate.won, 1);
     std::ranges::sort(fate.scores);
+    std::ranges::sort(fate.faultless);
     std::ranges::sort(fate.seconds);
     return fate;
 }
 
-void Career::PlayHospital(int hospital, int seeds, bool lines)
+void Career::PlayHospital(int hospital, Games games, bool lines)
 {
     const int first = hospital == 1 ? 1 : LastLevel(hospital - 1) + 1, last = LastLevel(hospital);
     coins = hospital == 1 ? 0 : kPurse;
@@ -71,7 +74,7 @@ void Career::PlayHospital(int hospital, int seeds, bool lines)
         int earned = 0;
         std::array<std::future<Fate>, std::size(kPlayers)> fates;
         for (std::size_t i = 0; i < std::size(kPlayers); ++i)
-            fates[i] = std::async(std::launch::async, [=, this] { return Try(level, seeds, kPlayers[i].manner); });
+            fates[i] = std::async(std::launch::async, [=, this] { return Try(level, games, kPlayers[i].manner); });
         for (std::size_t i = 0; i < std::size(kPlayers); ++i)
         {
             const Fate fate = fates[i].get();
@@ -82,8 +85,9 @@ void Career::PlayHospital(int hospital, int seeds, bool lines)
             if (i < 2 && fate.coins > 0) // casual players earn what counts, if they win at all
                 earned = fate.coins;
             if (lines)
-                std::printf(", \"%s\": {\"won\": %d, \"seconds\": %d, \"scores\": %s}", kPlayers[i].name, fate.won,
-                            length, List(fate.scores).c_str());
+                std::printf(", \"%s\": {\"won\": %d, \"seconds\": %d, \"scores\": %s, \"faultless\": %s}",
+                            kPlayers[i].name, fate.won, length, List(fate.scores).c_str(),
+                            List(fate.faultless).c_str());
             else
                 std::printf("   %s %d of %d in %d s%s", kPlayers[i].name, fate.won, fate.played, length,
                             fate.stuck ? " STUCK" : "");
@@ -93,7 +97,7 @@ void Career::PlayHospital(int hospital, int seeds, bool lines)
         coins += earned;
     }
     std::ranges::sort(lengths);
-    const double all = static_cast<double>(seeds) * (last - first + 1) / 100;
+    const double all = static_cast<double>(games.count) * (last - first + 1) / 100;
     if (!lines)
         std::printf("hospital %d: attentive %.0f%%, casual %.0f%%, lazy %.0f%% won; median length %d s\n", hospital,
                     won[0] / all, won[1] / all, won[2] / all, lengths[lengths.size() / 2]);

@@ -4,6 +4,7 @@
 #include "Film.h"
 #include "LevelPlayer.h"
 #include "Playthrough.h"
+#include "RealServer.h"
 #include "Stopwatch.h"
 #include "TapFile.h"
 #include "Wardvale.h"
@@ -33,6 +34,24 @@ PlayManner TakeManner(Arguments& words, PlayManner otherwise)
     const bool casual = words.TakeWord("casual"), lazy = words.TakeWord("lazy"),
                attentive = words.TakeWord("attentive");
     return casual ? kCasual : lazy ? kLazy : attentive ? kAttentive : otherwise;
+}
+
+int CheckThereIs(const std::string& what, int number, int last)
+{
+    if (number < 1 || number > last)
+        throw std::invalid_argument("There are " + what + "s 1 to " + std::to_string(last) + ", not " +
+                                    std::to_string(number) + ".");
+    return number;
+}
+
+int TakeHospital(Arguments& words)
+{
+    return CheckThereIs("hospital", words.TakeNumber("hospital"), 6);
+}
+
+int TakeLevel(Arguments& words, const char* what = "level")
+{
+    return CheckThereIs("level", words.TakeNumber(what), LifeRecord::kLevels);
 }
 
 Window TakeWindow(Arguments& words)
@@ -70,7 +89,8 @@ void PlayMany(int level, const char* name, PlayManner manner)
 
 int PlayLevels(Arguments& words)
 {
-    const int first = words.TakeNumber("first level"), last = words.TakeNumber("last level", first);
+    const int first = TakeLevel(words, "first level");
+    const int last = words.IsNumber() ? TakeLevel(words, "last level") : first;
     words.End();
     Pictures::Find(""); // opens the atlases once for all who play
     for (int level = first; level <= last; ++level)
@@ -93,9 +113,14 @@ int LiveThrough(Arguments& words)
     plan.habits.watchesAdverts = words.TakeWord("adverts");
     plan.habits.likesItHard = words.TakeWord("hard");
     plan.killedWithin = words.TakeWord("killed") ? 900 : 0;
+    plan.isBrief = words.TakeWord("brief");
+    const bool isOnline = words.TakeWord("server");
     plan.seed = words.TakeSetting("seed", plan.seed);
-    plan.lastLevel = words.TakeNumber("last level", plan.lastLevel);
+    plan.lastLevel = words.IsNumber() ? TakeLevel(words) : plan.lastLevel;
     words.End();
+    std::optional<RealServer> server;
+    if (isOnline)
+        setenv("WARDVALE_SERVER", server.emplace().address.c_str(), 1);
     LifeTable table;
     plan.afterSession = [&table](const LifeRecord& record) { table.Go(record); };
     Life life(plan);
@@ -114,7 +139,7 @@ int Shoot(Arguments& words)
     LevelFilm film;
     film.upgrades = words.TakeSetting("--upgrades", 0);
     film.order = words.TakeSetting("--order", 0);
-    film.level = words.TakeNumber("level");
+    film.level = TakeLevel(words);
     film.second = words.TakeSeconds("second");
     film.name = words.TakeText("file name");
     film.count = words.TakeNumber("count", 1);
@@ -126,7 +151,7 @@ int Shoot(Arguments& words)
 
 int PrintTaps(Arguments& words)
 {
-    const int level = words.TakeNumber("level");
+    const int level = TakeLevel(words);
     words.End();
     TestGame game;
     LevelPlayer player(game, kAttentive);
@@ -152,7 +177,7 @@ int PlayTaps(Arguments& words)
 int MakeCareer(Arguments& words)
 {
     const PlayManner manner = TakeManner(words, kAttentive);
-    const int level = words.TakeNumber("last level");
+    const int level = TakeLevel(words, "last level");
     words.End();
     Career(manner).PlayUntil(level);
     return 0;
@@ -161,9 +186,12 @@ int MakeCareer(Arguments& words)
 int PlayHospital(Arguments& words)
 {
     const bool lines = words.TakeWord("lines");
-    const int hospital = words.TakeNumber("hospital");
+    Career::Games games;
+    games.count = std::max(words.TakeSetting("games", games.count), 1);
+    games.firstSeed = words.TakeSetting("seed", games.firstSeed);
+    const int hospital = TakeHospital(words);
     words.End();
-    Career(kAttentive).PlayHospital(hospital, kSeeds, lines);
+    Career(kAttentive).PlayHospital(hospital, games, lines);
     return 0;
 }
 
@@ -197,7 +225,7 @@ int ShowDays(Arguments& words)
 
 int ShowLessons(Arguments& words)
 {
-    const int hospital = words.TakeNumber("hospital");
+    const int hospital = TakeHospital(words);
     const std::string name = words.TakeText("file name");
     const Window window = TakeWindow(words);
     words.End();
@@ -236,15 +264,16 @@ struct Way
 };
 constexpr Way kWays[] = {
     {"", "FIRST [LAST]", "plays levels with several seeds, by three kinds of players", PlayLevels},
-    {"--hospital", "NUMBER [lines]",
-     "the same for a whole hospital, with the upgrades that can be paid for by then; `lines` is for programs",
+    {"--hospital", "NUMBER [games NUMBER] [seed FIRST] [lines]",
+     "the same for a whole hospital, with the upgrades that can be paid for by then: 8 games with seeds from 1 on, "
+     "unless it says otherwise; `lines` is for programs",
      PlayHospital},
-    {"--life", "[attentive] [back] [adverts] [hard] [killed] [deaf] [seed NUMBER] [LAST]",
-     "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, and "
-     "when "
-     "a reward comes twice or never. `back` uses the phone's key, `adverts` watches them, `hard` takes the hardest "
-     "step, "
-     "`killed` ends the game at random moments, `deaf` taps beside the lessons",
+    {"--life", "[attentive] [back] [adverts] [hard] [killed] [deaf] [brief] [server] [seed NUMBER] [LAST]",
+     "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, when a "
+     "reward comes twice or never, and when a lesson, a season or an offer that is due doesn't come. `back` uses the "
+     "phone's key, `adverts` watches them, `hard` takes the hardest step, `killed` ends the game at random moments, "
+     "`deaf` taps beside the lessons, `brief` wins one level a day and ends the game before he is back on the map, "
+     "`server` plays with the game server of tools/server",
      LiveThrough},
     {"--career", "LAST [casual]", "what each level pays, what that buys, and how hard the level is without",
      MakeCareer},

@@ -43,6 +43,10 @@ NOT_TUNED = 1.25  # so much calmer is a level that tune.py hasn't seen
 LENGTH = 100, 140  # seconds, in the first and the last level of a hospital
 COINS_EACH = {2: 60, 3: 65, 4: 75, 5: 80, 6: 85}
 
+# Smiles that an endless level asks for: casual players whose doctors keep up get as many in 19 of 20, the 300th as well
+# as the first, and lazy ones hardly ever do.
+ENDLESS_SMILES = {1: 10, 2: 12, 3: 16, 4: 13, 5: 16, 6: 10}
+
 # What tools/levels/tune.py found out: how much calmer a level must be than planned, its three goals, and how many
 # patients it has where more would make it too long. By hand: how much patience they have, how many of ten ask for one
 # thing more, and how many seconds there are. So a level can be lost where nobody would leave otherwise.
@@ -71,10 +75,6 @@ class LaterLevel:
         self.found_seconds = found.get("seconds")
         self.length = blend(*LENGTH, self.progress) * (1.2 if self.is_highlight else 0.9 + 0.05 * (self.place * 3 % 5))
         self.gap = PAUSE[hospital] * blend(1.1, 0.85, self.progress) * (1.05 - 0.015 * self.step) * self.calm
-
-    def taught(self):
-        """What opens with this level."""
-        return [order for order in OPENS[self.hospital - 1] if level_of(self.hospital, order) == self.number]
 
     def has(self, what):
         return what in OPENS[self.hospital - 1] and self.number >= level_of(self.hospital, what)
@@ -174,11 +174,11 @@ class LaterLevel:
 
 def write_endless(hospital, last):
     """The first endless level, made from the last normal one. Each win adds a patient to the batch from which they are
-    drawn and, unless smiles count, raises the goal: so it ends by the clock, the smiles of a calm player suffice, and
-    the batch is so large that one more changes nothing."""
-    batch = 400
+    drawn and, unless smiles count, raises the goal: so it ends by the clock, the goal stays, and the batch is so large
+    that one more changes nothing."""
+    batch, smiles = 400, ENDLESS_SMILES[hospital]
     gameplay = last.gameplay() | {"Level": 1, "Mode": TIME, "Type": SMILES, "Cus": batch, "Time": 240, "Condition1": 0,
-                                  "Condition2": 0, "Goal1": 8, "Goal2": 8, "Goal3": 8, "Difficulty": 1}
+                                  "Condition2": 0, "Goal1": smiles, "Goal2": smiles, "Goal3": smiles, "Difficulty": 1}
     write(f"GamePlayEndLess_{hospital}", {1: gameplay})
     customers = last.customers()
     check = batch * customers["Check"] // customers["AllCus"]

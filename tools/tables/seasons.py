@@ -17,7 +17,7 @@ THEMES = (["Classic", "Sunny"] + ["Berry", "Mint", "Ocean", "Sunset", "Lavender"
 FIRST_OF_SEASON, FIRST_OF_WEEK = 10, 22
 PRICE_OF_SEASON, PRICE_OF_WEEK = 80, 100  # once their month is over
 LION, UNICORN, SEASON_FRAME = 11, 12, 8  # pictures and a frame for the profile, which only the seasons give
-EVERY_YEAR = 9999  # the same twelve months come round again
+FIRST_YEAR = 2026  # of the events; in later ones all that they ever gave is for sale
 
 
 def outfit(number):
@@ -44,7 +44,7 @@ def write_outfits():
                             "Collect": where, "Name_Item": f"{theme} {part}", "KeyI2": term, "KeyI2Lock": where,
                             "IDSeasonPass": number if state == SEASON else 0, "IDEvent": number if state == WEEK else 0,
                             "Clan": 1 if state == GEMS else 0, "State": state, "MonthSSP": month if state == SEASON else 0,
-                            "MonthEvent": month if state == WEEK else 0, "Year": EVERY_YEAR if month else 0}
+                            "MonthEvent": month if state == WEEK else 0, "Year": FIRST_YEAR if month else 0}
         write(table, rows)
     skins = ["Accessory", "Bangs", "Body", "Hair", "Head", "Leg"]
     write("FashionName", {n: {"ID": n} | {skin: f"{skin}/{skin.lower()}-{n:02}" for skin in skins}

@@ -7,20 +7,26 @@
 namespace
 {
 template <class T>
-T Number(std::string_view text, std::string_view option)
+T Number(std::string_view text, std::string_view option, std::string_view whole)
 {
     T value{};
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
     if (error != std::errc() || end != text.data() + text.size() || !(value >= 0) || !(value < 100000))
-        throw std::invalid_argument(std::string(option) + " can't be \"" + std::string(text) + "\"");
+        throw std::invalid_argument(std::string(option) + " can't be \"" + std::string(whole) + "\"");
     return value;
+}
+
+template <class T>
+T Number(std::string_view text, std::string_view option)
+{
+    return Number<T>(text, option, text);
 }
 }
 
 const char* Options::Usage()
 {
     return R"(Options:
-    --open NAME        go straight to a popup, scene or level
+    --open NAME        go straight to a popup, scene or level: UIStore, MapHos1, Level8
     --size WxH         size of the window (1280x720)
     --data FOLDER      keep the player's files there
     --shot FILE        write a picture and end; needs no display and plays a new game unless --data is given
@@ -57,8 +63,8 @@ Options Options::Read(std::span<char* const> arguments)
         {
             const std::string_view size = value();
             const auto x = std::min(size.find('x'), size.size());
-            options.width = Number<int>(size.substr(0, x), option);
-            options.height = Number<int>(size.substr(std::min(x + 1, size.size())), option);
+            options.width = Number<int>(size.substr(0, x), option, size);
+            options.height = Number<int>(size.substr(std::min(x + 1, size.size())), option, size);
             if (options.width == 0 || options.height == 0)
                 throw std::invalid_argument("a window can't be empty");
         }

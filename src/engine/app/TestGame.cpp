@@ -11,6 +11,7 @@
 #include "net/NetworkLink.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
+#include "ui/Button.h"
 #include "ui/Canvas.h"
 #include "ui/TapArea.h"
 #include "ui/TouchFinder.h"
@@ -194,11 +195,18 @@ void TestGame::Drag(std::string_view name, Vec2 way, double seconds)
     Release();
 }
 
+// A button may rest for a moment, such as one that has just appeared.
+static bool Reacts(const GameObject& object)
+{
+    const auto button = object.Get<Button>();
+    return !button || button->Reacts();
+}
+
 bool TestGame::CanTap(std::string_view name) const
 {
     const auto object = FindSeen(name);
     std::string cover;
-    return object && TouchablePoint(*object, cover);
+    return object && Reacts(*object) && TouchablePoint(*object, cover);
 }
 
 void TestGame::Tap(const GameObject& object)
@@ -212,5 +220,5 @@ void TestGame::Tap(const GameObject& object)
 bool TestGame::CanTap(const GameObject& object) const
 {
     std::string cover;
-    return object.ActiveInTree() && TouchablePoint(object, cover);
+    return object.ActiveInTree() && Reacts(object) && TouchablePoint(object, cover);
 }

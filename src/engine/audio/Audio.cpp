@@ -22,13 +22,10 @@ void Mix(void*, Uint8* mixed, int bytes)
     samples.resize(static_cast<std::size_t>(bytes) / sizeof(std::int16_t));
     const auto add = [&](const std::shared_ptr<SoundStream>& stream)
     {
-        if (!stream->Paused())
-        {
-            const float volume = stream->Volume() * master;
-            stream->Read(samples);
-            SDL_MixAudioFormat(mixed, reinterpret_cast<const Uint8*>(samples.data()), AUDIO_S16SYS,
-                               static_cast<Uint32>(bytes), static_cast<int>(std::lround(volume * SDL_MIX_MAXVOLUME)));
-        }
+        const float volume = stream->Volume() * master;
+        stream->Read(samples);
+        SDL_MixAudioFormat(mixed, reinterpret_cast<const Uint8*>(samples.data()), AUDIO_S16SYS,
+                           static_cast<Uint32>(bytes), static_cast<int>(std::lround(volume * SDL_MIX_MAXVOLUME)));
         return stream->Ended();
     };
     std::erase_if(heard, add);

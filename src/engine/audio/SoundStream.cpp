@@ -11,16 +11,21 @@ SoundStream::~SoundStream()
 
 void SoundStream::Read(std::span<std::int16_t> samples)
 {
-    const bool last = ending;
-    Unpack(samples);
-    if (!last)
-        return;
-    constexpr std::size_t kFade = 2 * kRate / 200;
-    for (std::size_t i = 0; i < samples.size(); ++i)
-        samples[i] = i < kFade
-                         ? static_cast<std::int16_t>(samples[i] * static_cast<int>(kFade - i) / static_cast<int>(kFade))
-                         : std::int16_t{0};
-    ended = true;
+    constexpr std::size_t kFade = 2 * (kRate / 200); // whole pairs
+    const bool ends = ending, sounds = !ends && !paused, sounded = std::exchange(sounding, sounds);
+    const bool begins = !decoder;
+    const auto faded = samples.first(std::min(kFade, samples.size()));
+    const auto heard = sounds ? samples : faded.first(sounded ? faded.size() : 0);
+    if (!heard.empty())
+        Unpack(heard);
+    std::ranges::fill(samples.subspan(heard.size()), std::int16_t{0});
+    if (sounds != sounded && !begins)
+        for (std::size_t i = 0; i < faded.size(); ++i)
+        {
+            const auto part = static_cast<int>(sounds ? i : faded.size() - i);
+            faded[i] = static_cast<std::int16_t>(faded[i] * part / static_cast<int>(faded.size()));
+        }
+    ended |= ends;
 }
 
 void SoundStream::Unpack(std::span<std::int16_t> samples)

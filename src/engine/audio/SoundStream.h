@@ -22,13 +22,12 @@ public:
     // Left and right in turn; silence after the end.
     void Read(std::span<std::int16_t> samples);
 
-    // The next samples fade out within 5 ms: a sound that breaks off in the middle of a wave crackles.
+    // Ended, paused or resumed it fades for 5 ms: a sound that breaks off in the middle of a wave crackles.
     void End() { ending = true; }
-    bool Ended() const { return ended || (ending && paused); }
+    bool Ended() const { return ended; }
 
     float Volume() const { return volume; }
     void Volume(float wanted) { volume = std::clamp(wanted, 0.0f, 1.0f); }
-    bool Paused() const { return paused; }
     void Pause(bool pauses) { paused = pauses; }
 
 private:
@@ -37,7 +36,7 @@ private:
     std::shared_ptr<const Sound> sound;
     bool loop;
     stb_vorbis* decoder = nullptr; // opened with the first sample, where nobody waits for it
-    bool ended = false;
+    bool ended = false, sounding = false;
     std::atomic<bool> ending = false, paused = false; // are set by the game, while the loudspeakers read
     std::atomic<float> volume = 1;
 };

@@ -1,6 +1,7 @@
 #include "core/Input.h"
 
 #include <algorithm>
+#include <map>
 #include <optional>
 
 namespace
@@ -43,7 +44,7 @@ void Apply(const InputEvent& event)
         return; // the mouse moves without a pressed button
     touch->movement += event.at - touch->at;
     touch->at = event.at;
-    touch->ended = event.kind == InputKind::Up;
+    touch->ended = event.kind == InputKind::Up || event.kind == InputKind::Cancel;
 }
 
 void ApplyWheel()
@@ -67,6 +68,18 @@ void Input::Push(InputEvent event)
 void Input::PushWheel(Vec2 at, float steps)
 {
     state.wheel = Wheel{at, steps + (state.wheel ? state.wheel->steps : 0)};
+}
+
+void Input::CancelTouches()
+{
+    std::map<int, Vec2> places;
+    for (const Touch& touch : state.touches)
+        places[touch.id] = touch.at;
+    for (const InputEvent& event : state.pending)
+        if (event.kind == InputKind::Down || event.kind == InputKind::Move)
+            places[event.touch] = event.at;
+    for (const auto& [touch, at] : places)
+        Push({.kind = InputKind::Cancel, .touch = touch, .at = at});
 }
 
 const std::vector<InputEvent>& Input::Take()

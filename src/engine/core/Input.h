@@ -30,6 +30,7 @@ enum class InputKind
     Down,
     Move,
     Up,
+    Cancel, // the touch ends without having been lifted
     Key,
     Text
 };
@@ -60,6 +61,7 @@ public:
     static void Push(InputEvent event);
     // The mouse wheel counts as two fingers that move apart (steps > 0) or together for one frame.
     static void PushWheel(Vec2 at, float steps);
+    static void CancelTouches(); // the window is hidden: nobody tells when they end
 
     // Starts a frame: brings touches, pointer and keys up to date and gives what happened since the last one.
     static const std::vector<InputEvent>& Take();

@@ -53,5 +53,6 @@ void Log::Listen(std::function<void(LogLevel, const std::string&)> listener)
 
 void Log::PrintFrom(LogLevel level)
 {
+    const std::lock_guard lock(guard);
     printFrom = level;
 }

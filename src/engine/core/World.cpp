@@ -123,23 +123,6 @@ Ref<GameObject> World::Find(std::string_view path)
     return {};
 }
 
-std::vector<Ref<GameObject>> World::FindAllByTag(std::string_view tag)
-{
-    std::vector<Ref<GameObject>> all;
-    const auto visit = [&](const auto& self, const GameObject& object) -> void
-    {
-        if (!object.active || object.dying)
-            return;
-        if (object.tag == tag)
-            all.emplace_back(const_cast<GameObject*>(&object));
-        for (const auto& child : object.children)
-            self(self, *child);
-    };
-    for (const auto& root : roots)
-        visit(visit, *root);
-    return all;
-}
-
 void World::HandOver(std::function<void()> call)
 {
     const std::lock_guard lock(handingOver);

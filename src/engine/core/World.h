@@ -38,7 +38,6 @@ public:
             visit(*root);
     }
     static Ref<GameObject> Find(std::string_view path); // active objects only, as are all searches here
-    static std::vector<Ref<GameObject>> FindAllByTag(std::string_view tag);
 
     template <class T>
     static std::vector<Ref<T>> FindAll()

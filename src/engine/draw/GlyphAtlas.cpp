@@ -18,6 +18,7 @@ namespace
 constexpr int kPageSize = 1024;
 constexpr int kRim = 1; // clear pixels round each letter
 constexpr std::size_t kMostPages = 6;
+constexpr double kForLetters = 4; // times the usual budget: a word that is missing is seen at once
 
 // Letters stand in rows, each as high as its first one needs.
 class Page
@@ -181,7 +182,7 @@ const DrawnGlyph& GlyphAtlas::Find(const GlyphLook& look)
     if (found != glyphs.end() && found->first == look)
         return found->second;
     static const DrawnGlyph later{};
-    if (FrameBudget::IsSpent(look.outline > 0 ? 1 : 1.5))
+    if (FrameBudget::IsSpent(look.outline > 0 ? 1 : kForLetters))
         return later;
     const FrameBudget::Preparation preparation;
     return glyphs.emplace_hint(found, look, DrawGlyph(look))->second;

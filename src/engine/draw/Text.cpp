@@ -169,6 +169,23 @@ private:
     std::vector<SetLetter> letters;
     TextLayout layout;
 };
+
+// A short word alone in the last line looks lost below a full one: the lines become shorter, but no more of them.
+void Balance(TextLayout& layout, const Lettering& style, std::string_view text)
+{
+    constexpr float kStep = 0.92f, kShort = 0.5f;
+    const auto isLost = [](const TextLayout& set) { return set.lines.back().width < set.size.x * kShort; };
+    if (layout.lines.size() < 2 || text.find('\n') != std::string_view::npos)
+        return;
+    for (float width = layout.size.x * kStep; isLost(layout); width *= kStep)
+    {
+        TextLayout tried = Text::Layout(style, text, width, TextAlign::Middle);
+        if (tried.broken || tried.lines.size() > layout.lines.size())
+            return;
+        tried.scale = layout.scale;
+        layout = std::move(tried);
+    }
+}
 }
 
 TextLayout Text::Layout(const Lettering& style, std::string_view text, float width, TextAlign align)
@@ -191,9 +208,18 @@ TextLayout Text::Fit(const Lettering& style, std::string_view text, Vec2 box, fl
     const auto fits = [&](const TextLayout& layout)
     { return layout.size.x <= box.x + 0.5f && layout.size.y <= box.y + 0.5f && !layout.broken; };
 
+    const auto balanced = [&](TextLayout layout)
+    {
+        Lettering used = style;
+        used.size *= layout.scale;
+        if (align == TextAlign::Middle)
+            Balance(layout, used, text);
+        return layout;
+    };
+
     TextLayout best = Layout(style, text, width, align);
     if (fits(best) || style.size <= smallest)
-        return best;
+        return balanced(std::move(best));
     // Whole sizes only, so that few letters have to be drawn.
     int low = std::max(1, static_cast<int>(smallest)), high = static_cast<int>(std::ceil(style.size)) - 1;
     best = at(low);
@@ -209,5 +235,5 @@ TextLayout Text::Fit(const Lettering& style, std::string_view text, Vec2 box, fl
         else
             high = middle - 1;
     }
-    return best;
+    return balanced(std::move(best));
 }

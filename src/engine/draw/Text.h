@@ -51,7 +51,7 @@ namespace Text
 {
 // Lines break at spaces where `width` asks for it (0: only where the text says so). Needs no window.
 TextLayout Layout(const Lettering& style, std::string_view text, float width = 0, TextAlign align = TextAlign::Left);
-// Makes the letters smaller, down to `smallest`, until all fits into the box.
+// Makes the letters smaller, down to `smallest`, until all fits into the box. Lines in the middle end up about as long.
 TextLayout Fit(const Lettering& style, std::string_view text, Vec2 box, float smallest,
                TextAlign align = TextAlign::Middle, bool wrap = true);
 inline Vec2 Measure(const Lettering& style, std::string_view text, float width = 0)

@@ -37,9 +37,9 @@ float Towards(float value, float goal, float step)
 void Figure::OnCreate()
 {
     character = Random::Float();
-    turned = left ? -1.0f : 1.0f;
     if (!animation.empty() && Current().empty())
         Play(animation, {.loop = loop});
+    turned = left ? -1.0f : 1.0f; // the animation may face left: nobody turns round who has only just come
 }
 
 const FigureData* Figure::Data() const

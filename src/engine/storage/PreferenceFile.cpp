@@ -98,6 +98,8 @@ PreferenceFile::PreferenceFile(const std::filesystem::path& file)
     const int result = sqlite3_open(file.c_str(), &opened);
     database.reset(opened);
     CheckPreferences(opened, result);
+    if (sqlite3_db_readonly(opened, "main") == 1) // it would fail later, and not say why
+        throw std::system_error(std::make_error_code(std::errc::permission_denied), "preferences: " + file.string());
     CheckPreferences(opened, sqlite3_exec(opened, kPreferenceSetup, nullptr, nullptr, nullptr));
     if (Ask("PRAGMA schema_version") == "0") // a new file; one whose table can't be found is damaged
         Run(Prepare(kPreferenceTable));

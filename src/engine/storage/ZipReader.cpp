@@ -33,7 +33,7 @@ ZipReader::ZipReader(const std::filesystem::path& place) : path(place.string())
     if (file < 0)
         throw std::runtime_error("cannot open " + path);
     int code = 0;
-    archive.reset(zip_fdopen(file, 0, &code)); // by name it would be opened anew for each file
+    archive.reset(zip_fdopen(file, ZIP_CHECKCONS, &code)); // by name it would be opened anew for each file
     if (!archive)
     {
         close(file);
@@ -67,6 +67,11 @@ std::size_t ZipReader::Size(std::string_view name) const
 
 bool ZipReader::Read(std::string_view name, std::uint64_t offset, std::span<char> part) const
 {
+    const auto found = files.find(name);
+    zip_stat_t stated;
+    if (found == files.end() || zip_stat_index(archive.get(), found->second, 0, &stated) != 0 ||
+        stated.comp_size < offset + part.size())
+        return false; // the library crashes on seeking in an empty file
     const auto input = Begin(name);
     return input && zip_fseek(input.get(), static_cast<zip_int64_t>(offset), SEEK_SET) == 0 &&
            zip_fread(input.get(), part.data(), part.size()) == static_cast<zip_int64_t>(part.size());

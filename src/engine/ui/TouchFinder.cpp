@@ -145,10 +145,8 @@ Touched TouchFinder::Find(Vec2 screen)
 
 Ref<ScrollView> TouchFinder::ListAt(Vec2 screen, const Touched& touched)
 {
-    if (!touched.ofInterface)
-        return {}; // there the scene moves
     const Points points(screen);
-    Spot top = SpotOfWidget(*touched.object);
+    Spot top = touched.ofInterface ? SpotOfWidget(*touched.object) : Spot{};
     Ref<ScrollView> list;
     for (ScrollView* const shown : ScrollView::Shown())
     {
@@ -172,4 +170,10 @@ bool TouchFinder::Holds(const GameObject& object, Vec2 screen, float slack)
         if (area->Object()->IsUnder(object) && area->Holds(points.world))
             return true;
     return false;
+}
+
+bool TouchFinder::IsCovered(const GameObject& object, const GameObject& touched)
+{
+    return object.GetAbove<Canvas>() != touched.GetAbove<Canvas>() &&
+           IsBehind(SpotOfWidget(object), SpotOfWidget(touched));
 }

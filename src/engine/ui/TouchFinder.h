@@ -21,4 +21,6 @@ public:
     // Whether a widget or tap area at or below the object lies there, even if something covers it; `slack` in pixels
     // of the canvas also counts what is a little off.
     static bool Holds(const GameObject& object, Vec2 screen, float slack);
+    // Whether what was touched belongs to a window that lies over the object's own.
+    static bool IsCovered(const GameObject& object, const GameObject& touched);
 };

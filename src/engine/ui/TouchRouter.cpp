@@ -115,7 +115,7 @@ void Press(Finger& finger, const Touched& touched, const PointerEvent& event)
 
 void Move(Finger& finger, const PointerEvent& event)
 {
-    if (!finger.down || !finger.touched)
+    if (!finger.down || !(finger.touched || finger.list))
         return;
     if (!finger.dragging)
     {
@@ -133,18 +133,25 @@ void Move(Finger& finger, const PointerEvent& event)
     Tell(finger.dragged, kOnDrag, &Component::OnDrag, event);
 }
 
-void Lift(Finger& finger, const PointerEvent& event)
+void Lift(Finger& finger, const Touched& touched, const PointerEvent& event)
 {
     finger.down = false;
     const auto pressed = std::exchange(finger.pressed, {});
     if (!pressed)
         return;
     // A button shrinks while it is pressed, and its rim then belongs to the card that it lies on.
-    const bool isBeside = !finger.over || (finger.over != pressed && pressed->IsUnder(*finger.over));
+    const bool isBeside = (!finger.over || (finger.over != pressed && pressed->IsUnder(*finger.over))) &&
+                          !(touched.object && TouchFinder::IsCovered(*pressed, *touched.object));
     const bool isOver = finger.over == pressed || (isBeside && TouchFinder::Holds(*pressed, finger.at, kSlack));
     Tell(pressed, kTakesTouch, &Component::OnPointerUp, event);
     if (isOver && pressed && pressed->ActiveInTree())
         Tell(pressed, kTakesTouch, &Component::OnRelease, event);
+}
+
+void Cancel(Finger& finger, const PointerEvent& event)
+{
+    finger.down = false;
+    Tell(std::exchange(finger.pressed, {}), kTakesTouch, &Component::OnPointerUp, event);
 }
 
 void Take(const InputEvent& input)
@@ -158,8 +165,10 @@ void Take(const InputEvent& input)
         Press(finger, touched, event);
     else if (input.kind == InputKind::Move)
         Move(finger, event);
+    else if (input.kind == InputKind::Up)
+        Lift(finger, touched, event);
     else
-        Lift(finger, event);
+        Cancel(finger, event);
 }
 
 void TurnWheel(float steps)

@@ -2,6 +2,7 @@
 
 #include "core/PointerEvent.h"
 #include "draw/View.h"
+#include "minigames/PullPinGameController.h"
 
 void ActionMinigame::OnPress(const PointerEvent& event)
 {
@@ -11,6 +12,9 @@ void ActionMinigame::OnPress(const PointerEvent& event)
 
 void ActionMinigame::OnDrag(const PointerEvent& event)
 {
+    const auto scene = PullPinGameController::Instance;
+    if (scene && scene->isPause) // the finger was still down when the question came
+        return;
     const Vec2 place = event.canvas + delta;
     if (isClick && !isTriggerStart && checkInviArea(place))
         Object()->Position(place);

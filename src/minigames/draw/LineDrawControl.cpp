@@ -32,6 +32,7 @@ void LineDrawControl::Leave()
     if (isWinGame) // the popup leads on
         return;
     AudioManager::PlaySoundClickBtn();
+    Enabled(false); // lifting a finger that still draws would lose the game on the map
     LeaveMiniGame::ToMap();
 }
 

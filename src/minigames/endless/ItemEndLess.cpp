@@ -100,6 +100,5 @@ void ItemEndLess::ClickStartMinigame(bool isFree)
     GameSetting::rewardCoinMinigameEndLess1 = AmountOf(row, REWARD_TYPE::COIN, 0);
     GameSetting::rewardCoinMinigameEndLess2 = AmountOf(row, REWARD_TYPE::COIN, 1);
     GameSetting::rewardGemMinigameEndLess = AmountOf(row, REWARD_TYPE::GEM, 2);
-    GameSetting::isAddCoinGemMinigame = 0;
     SelectMiniGameController::Instance->OnClickBtnClose();
 }

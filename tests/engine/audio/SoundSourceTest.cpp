@@ -99,20 +99,38 @@ TEST_F(Sounds, AStreamIsSilentAfterItsEndUnlessItLoops)
     EXPECT_GT(Loudest(loop, sound->Length()), 1000);
 }
 
-TEST_F(Sounds, AStreamThatIsEndedFadesOutInsteadOfBreakingOff)
+TEST_F(Sounds, AStreamFadesInsteadOfBreakingOff)
 {
     SoundStream stream(Sound::Find("Music_map"), true);
-    std::vector<std::int16_t> before(2 * SoundStream::kRate), last(2048);
+    std::vector<std::int16_t> before(2 * SoundStream::kRate), heard, next(2048);
+    const auto largestStep = [](const std::vector<std::int16_t>& samples)
+    {
+        int step = 0;
+        for (std::size_t i = 2; i < samples.size(); i += 2)
+            step = std::max(step, std::abs(samples[i] - samples[i - 2]));
+        return step;
+    };
+    const auto readNext = [&]
+    {
+        stream.Read(next);
+        heard.insert(heard.end(), next.begin(), next.end());
+    };
     stream.Read(before);
+    heard.assign(before.end() - 2, before.end());
+    stream.Pause(true);
+    readNext();
+    EXPECT_EQ(next.back(), 0);
+    readNext();
+    EXPECT_EQ(*std::ranges::max_element(next), 0);
+    stream.Pause(false);
+    readNext();
+    EXPECT_GT(*std::ranges::max_element(next), 100);
+    EXPECT_FALSE(stream.Ended());
     stream.End();
-    stream.Read(last);
-    int step = std::abs(last[0] - before[before.size() - 2]), usual = 0;
-    for (std::size_t i = 2; i < before.size(); i += 2)
-        usual = std::max(usual, std::abs(before[i] - before[i - 2]));
-    for (std::size_t i = 2; i < last.size(); i += 2)
-        step = std::max(step, std::abs(last[i] - last[i - 2]));
-    EXPECT_LE(step, usual);
-    EXPECT_EQ(last.back(), 0);
+    readNext();
+    EXPECT_EQ(next.back(), 0);
+    EXPECT_TRUE(stream.Ended());
+    EXPECT_LE(largestStep(heard), largestStep(before));
     EXPECT_EQ(Loudest(stream, 0.1f), 0);
 }
 

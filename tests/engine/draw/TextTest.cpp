@@ -57,6 +57,17 @@ TEST(Text, FitShrinksOnlyAsFarAsNeeded)
     EXPECT_FLOAT_EQ(Text::Fit(kStyle, text, {1, 1}, 20).scale, 0.5f);
 }
 
+TEST(Text, NoShortWordIsLeftAloneInTheLastLineOfATextInTheMiddle)
+{
+    const std::string text = "Tap the patient to offer a bed.";
+    const Vec2 box{Text::Measure(kStyle, "Tap the patient to offer a ").x, 1000};
+    const auto left = Text::Fit(kStyle, text, box, 10, TextAlign::Left), middle = Text::Fit(kStyle, text, box, 10);
+    ASSERT_EQ(left.lines.size(), 2u);
+    ASSERT_EQ(middle.lines.size(), 2u);
+    EXPECT_LT(left.lines[1].width, left.size.x / 4);
+    EXPECT_GT(middle.lines[1].width, middle.size.x / 2);
+}
+
 TEST(Text, AnOutlineIsAsWideAtAnySize)
 {
     const int font = Fonts::Index("Baloo2-ExtraBold");

@@ -128,6 +128,26 @@ TEST_F(Packs, TheirPicturesComeAndGoWithThem)
     EXPECT_TRUE(heart->texture);
 }
 
+TEST_F(Packs, ADamagedOneIsRefusedOrItsPicturesAreMissing)
+{
+    SetUpEngine();
+    // An empty atlas that claims to be large: in the archive's list alone, or at the file, too.
+    WritePack({{"atlases/it@1x.atlas", ""}, {"prefabs/bed.xml", "<Object name='pack bed'/>"}});
+    std::string bytes = Files::Read(folder / "hos4").value();
+    const auto claim = [&](const char* signature, std::size_t sizeAt)
+    {
+        bytes.replace(bytes.find(signature) + sizeAt, 4, std::string("\0\0\0\x40", 4));
+        Files::Write(folder / "hos4", bytes);
+    };
+    claim("PK\1\2", 24);
+    EXPECT_FALSE(Pack::Open(folder / "hos4"));
+    claim("PK\3\4", 22);
+    const auto pack = Pack::Open(folder / "hos4");
+    EXPECT_EQ(Templates::Create("hos4:bed")->Name(), "pack bed");
+    EXPECT_EQ(pack->Find(ResourceKind::Sprite, "it/heart"), "");
+    EXPECT_EQ(pack->Read("atlases/it@1x.atlas").value_or(""), "");
+}
+
 TEST_F(Packs, ASceneMayComeFromOne)
 {
     WritePack(

@@ -264,6 +264,35 @@ TEST_F(Touches, AListIsPulledBetweenItsRowsToo)
     EXPECT_EQ(closed, 1);
 }
 
+TEST_F(Touches, AWindowThatCameOverAPressedButtonKeepsItFromActing)
+{
+    Heard(Widget("button", canvas, {0, 0}, {100, 100}));
+    Send(InputKind::Down, {0, 0});
+    Frame();
+    const auto popup = Widget("popup", canvas, {0, 0}, {400, 400}); // its picture takes no taps itself
+    popup->Add<Canvas>()->Layer("Default");
+    popup->Get<Canvas>()->Order(5);
+    Send(InputKind::Up, {0, 0});
+    Frame();
+    EXPECT_THAT(::Heard(), ElementsAre("button.press", "button.up"));
+}
+
+TEST_F(Touches, WhoHidesTheWindowLetsGoOfEverything)
+{
+    Heard(Widget("button", canvas, {0, 0}, {100, 100}));
+    Send(InputKind::Down, {0, 0});
+    Frame();
+    Send(InputKind::Down, {10, 0}, 1);
+    Input::CancelTouches();
+    Frame();
+    EXPECT_THAT(::Heard(), ElementsAre("button.press", "button.press", "button.up", "button.up"));
+    Frame();
+    EXPECT_THAT(Input::Touches(), IsEmpty());
+    Send(InputKind::Up, {0, 0}); // told late
+    Frame();
+    EXPECT_THAT(::Heard(), IsEmpty());
+}
+
 namespace
 {
 class Box final : public Component

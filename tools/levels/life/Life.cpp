@@ -87,6 +87,11 @@ void Life::GoOnLater()
     record->wins = 0;
     record->isTired = false;
     ++sessions;
+    if (plan.isBrief)
+    {
+        record->clock = TestGame::kStart + record->day++ * kDay;
+        return;
+    }
     const bool evening = sessions % 2 == 1;
     if (!evening)
         record->day += sessions / 2 == kWeekend ? 4 : sessions / 2 == kHoliday ? 9 : 1;

@@ -18,6 +18,7 @@ public:
         int seed = 1;
         int lastLevel = LifeRecord::kLevels;
         int endless = 5;         // levels after it
+        bool isBrief = false;    // one level a day, and he ends the game on the popup that says it is won
         double killedWithin = 0; // seconds, at a random moment; 0 is never
         std::function<void(const LifeRecord& record)> afterSession = {};
     };

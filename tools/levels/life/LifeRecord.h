@@ -30,6 +30,13 @@ struct Books
     std::array<int, kHospitals + 1> forHospital{};
 };
 
+// What he has waited for: see Promises.h.
+struct Awaited
+{
+    int sessions = 0;
+    bool hasCome = false;
+};
+
 // All that is known of a life so far. It lies in memory that its sessions share, and outlives a game that is killed.
 struct LifeRecord
 {
@@ -46,6 +53,7 @@ struct LifeRecord
     int kills = 0;
     bool isTired = false, over = false; // of this session; of the whole game
     Books books;
+    std::array<Awaited, 10> awaited{};
     std::array<TenLevels, kRows> rows{};
 
     // What was wrong: each kind of fault with the first place where it was seen.

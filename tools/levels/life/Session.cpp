@@ -1,5 +1,6 @@
 #include "life/Session.h"
 
+#include "RealServer.h"
 #include "core/Clocks.h"
 #include "core/World.h"
 #include "data/GameData.h"
@@ -13,7 +14,8 @@
 
 namespace
 {
-constexpr int kWins = 8; // and he puts it away
+constexpr int kWins = 8;          // and he puts it away
+constexpr double kLooksAtWin = 5; // seconds, where one is enough
 
 std::uint64_t SeedOf(const Life::Plan& plan, const LifeRecord& record)
 {
@@ -23,9 +25,10 @@ std::uint64_t SeedOf(const Life::Plan& plan, const LifeRecord& record)
 
 Session::Session(const Life::Plan& plan, LifeRecord& record, const std::filesystem::path& save)
     : plan(plan), record(record), game(SeedOf(plan, record), save, record.clock), witness(game, record),
-      accountant(witness)
+      accountant(witness), promises(witness)
 {
     NetworkLink::SetByHand(true); // as the program does
+    GoOnline();
     std::mt19937_64 dice(SeedOf(plan, record));
     if (plan.killedWithin > 0)
         end = std::uniform_real_distribution(20.0, plan.killedWithin)(dice);
@@ -39,6 +42,7 @@ void Session::Look()
     {
         witness.Look();
         accountant.Look();
+        promises.Look();
     }
     KillInTime();
 }
@@ -57,17 +61,21 @@ void Session::Play()
     player.Start();
     while (!record.isStuck && !HasEnough())
         player.ActOnce();
+    if (plan.isBrief)
+        game.Seconds(kLooksAtWin);
     accountant.CheckPresents();
+    promises.Check();
 }
 
 bool Session::HasEnough()
 {
     if (GameSetting::isPlayGame && !GameSetting::isEndGame)
         left = Clocks::Real();
-    const bool isOnMap = GameSetting::STATE_GAME == StateGame::MAP;
+    const bool isOnMap = GameSetting::STATE_GAME == StateGame::MAP || (plan.isBrief && record.wins > 0);
     const bool isLast = plan.lastLevel == LifeRecord::kLevels;
     record.over = isOnMap && GameData::OnGetLevel() > plan.lastLevel && (!isLast || record.endless >= plan.endless);
-    const bool hasWon = isOnMap && record.wins >= kWins && Clocks::Real() > left + stays;
+    const bool hasWon =
+        isOnMap && (plan.isBrief ? record.wins > 0 : record.wins >= kWins && Clocks::Real() > left + stays);
     record.isTired = hasWon || (left < Clocks::Real() && !HeartController::MayPlay());
     return record.over || record.isTired;
 }

@@ -2,6 +2,7 @@
 
 #include "life/Accountant.h"
 #include "life/Life.h"
+#include "life/Promises.h"
 
 // One start of the game, until its player has enough, something is wrong, or it is killed.
 class Session
@@ -21,6 +22,7 @@ private:
     TestGame game;
     Witness witness;
     Accountant accountant;
+    Promises promises;
     double end = 0;             // when it is killed; 0 is never
     double left = 0, stays = 0; // when the last level was left, and how long he looks at the map before he stops
 };

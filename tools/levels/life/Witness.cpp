@@ -90,13 +90,18 @@ void Witness::Look()
     {
         touched = Clocks::Real();
         if (!GameSetting::LevelRuns())
-            way << "day " << record.day << ", " << Clocks::Real() << " s, level " << GameData::OnGetLevel() << ' '
-                << game.LastTouched() << std::endl;
+            Write(game.LastTouched());
     }
     CountTime();
     CountPopups();
     CountEnds();
     CheckPopups();
+}
+
+void Witness::Write(const std::string& what)
+{
+    way << "day " << record.day << ", " << Clocks::Real() << " s, level " << GameData::OnGetLevel() << ' ' << what
+        << std::endl;
 }
 
 void Witness::CountTime()
@@ -121,7 +126,10 @@ void Witness::CountPopups()
         return;
     const bool isOnMap = GameSetting::STATE_GAME == StateGame::MAP;
     if (!now.empty() && now != kAfterTravel && isOnMap && Clocks::Real() - touched > kAnswer)
+    {
         ++Row().unasked;
+        Write(now + " by itself");
+    }
     front = now;
 }
 

@@ -10,7 +10,8 @@
 class Witness
 {
 public:
-    static constexpr const char* kWay = "taps.txt";  // beside the save: all that were made between the levels
+    static constexpr const char* kWay =
+        "taps.txt"; // beside the save: all that were made between the levels, and what came by itself
     static constexpr const char* kPicture = "fault"; // of each kind of fault, with its number
 
     Witness(const TestGame& game, LifeRecord& record);
@@ -26,6 +27,7 @@ public:
     TenLevels& Row(); // of the level that is played, or comes next
 
 private:
+    void Write(const std::string& what); // beside the save
     void CountTime();
     void CountPopups();
     void CountEnds();
