@@ -56,8 +56,9 @@ TEST_F(RewardBox, WhatIsMarkedIsPaidInTheSameFrame)
     EXPECT_EQ(Coins(), coins + 400);
     ASSERT_TRUE(BoxOpens());
     ASSERT_TRUE(game.Until([this] { return game.CanTap("BoxReward/goOn"); }, 5));
-    EXPECT_FALSE(game.CanTap("UITopbarMap/gems")); // the store would open below it
+    EXPECT_FALSE(game.CanTap("gems")); // the store would open below it
     ASSERT_TRUE(BoxCloses());
+    EXPECT_TRUE(game.Until([this] { return game.CanTap("gems"); }, 5));
     EXPECT_EQ(Coins(), coins + 400);
 
     World().TotalKeys(6);

@@ -23,7 +23,6 @@ protected:
     void Arrive(int level)
     {
         ASSERT_TRUE(ReachesMap());
-        RateController::Time("OK"); // else its question comes first
         DataManager::GetDataWorldmap(1).Level(level);
         RateController::Time("OK"); // it was asked for on the way to that level
         for (int doctor = 1; doctor <= 5; ++doctor)
@@ -54,7 +53,6 @@ TEST_F(FirstAdverts, ComeOnceLevel20IsWonAndWithThemTheWayToGetRidOfThem)
     ASSERT_TRUE(BringsAdvert("UIGameWin/window/buttons/next"));
     AdvertPanel::Instance->Object()->Destroy();
 
-    Preferences::SetInt("MapChainTurn", 0); // nothing else has waited longer
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
     EXPECT_TRUE(game.Until([] { return UIController::Instance->IsActivePopup(UIConstants::UINoAds); }, 10));
     EXPECT_TRUE(MapButtonController::FindButton("btnNoAds"));
