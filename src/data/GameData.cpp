@@ -84,12 +84,12 @@ float GameData::GetMoreAdsNurseSpeed()
 
 float GameData::GetSpeedHealing(int IDDoctor, float DefaultSpeedHealing)
 {
-    return Read("_SpeedDoctorHealing", IDDoctor, DefaultSpeedHealing);
+    return Read(DataKey::HospitalKey::SpeedDoctorHealing, IDDoctor, DefaultSpeedHealing);
 }
 
 void GameData::SetSpeedHealing(int IDDoctor, float SetSpeedHealing)
 {
-    Write("_SpeedDoctorHealing", IDDoctor, SetSpeedHealing);
+    Write(DataKey::HospitalKey::SpeedDoctorHealing, IDDoctor, SetSpeedHealing);
 }
 
 float GameData::GetSlot(int IDDevice, float DefaultSlot)

@@ -83,7 +83,7 @@ void GameController::PlayGame()
     TimePlay = GameSetting::Time;
     secondsPlayed = 0;
     StartRoutine(NurseController_->nurseMovement->IeDeLayHI());
-    DataManager::GetDataModel().common.SetInt("WatchAdsPassLeve", 0);
+    DataManager::GetDataModel().common.SetInt(DataKey::CommonKey::WatchAdsPassLeve, 0);
 }
 
 void GameController::LoadLevelUp() const

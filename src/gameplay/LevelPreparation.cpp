@@ -106,7 +106,7 @@ void LevelPreparation::EmergencyRush()
     GameSetting::Condition1 = GameSetting::Event_Condition1;
     GameSetting::Condition2 = GameSetting::Event_Condition2;
     GameSetting::ControlPlus = 0;
-    const std::string key = "Difficulty_EndLess" + std::to_string(hospital);
+    const std::string key = DataKey::DataEndLess::Difficulty_EndLess + std::to_string(hospital);
     const int reached = DataManager::GetDataModel().tableEndLess.GetInt(key, GameSetting::Difficulty);
     GameSetting::Difficulty = std::max(GameSetting::Difficulty, reached);
 }

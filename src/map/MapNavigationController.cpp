@@ -18,7 +18,7 @@
 
 namespace
 {
-const std::vector<HospitalItemData>& Hospitals()
+const std::vector<HospitalItemData>& Rows()
 {
     return GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap);
 }
@@ -51,7 +51,7 @@ void MapNavigationController::CheckTutorial() const
 {
     constexpr int kFirstLevel = 42;
     static constexpr const char* kTutorials[] = {"Map101", "Map161", "Map221", "Map281"};
-    const auto count = Hospitals().size();
+    const auto count = Rows().size();
     if (count < 4 || count > 7 || GameData::OnGetLevel() < kFirstLevel ||
         DataManager::GetDataHospital(GameSetting::IDHospital()).CompleteStar3() != 1)
         return;
@@ -69,7 +69,7 @@ void MapNavigationController::OnFirstFrame()
 void MapNavigationController::ShowHospitals()
 {
     scroll->Content()->DestroyChildren();
-    for (const HospitalItemData& hospital : Hospitals())
+    for (const HospitalItemData& hospital : Rows())
     {
         const auto row = Templates::Create(itemmap.name, scroll->Content())->Get<MapNaviItemController>();
         row->SetUI(hospital);

@@ -42,7 +42,7 @@ bool HasOtherLimit()
 {
     constexpr int kLevel = 7;
     return DataManager::m_DataCurrency().TotalBuyIAP() == 0 && GameData::OnGetLevel() >= kLevel &&
-           std::ranges::count(SharedTables::lstCountry, Saved().GetString("country_code")) > 0;
+           std::ranges::count(SharedTables::lstCountry, Saved().GetString(Keys::CountryCode)) > 0;
 }
 
 int DrawFree()

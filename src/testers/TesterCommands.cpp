@@ -16,6 +16,7 @@
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
 #include "storage/Preferences.h"
+#include "store/PurchaseKeys.h"
 #include "testers/PopupTour.h"
 #include "tutorial/TutorialManage.h"
 
@@ -151,7 +152,7 @@ const std::array<TesterWindow, 7>& TesterWindows()
         {"Navigation",
          {{{"Reset USD", [] { Purse().SetUSD(0, true); }},
            {},
-           {"Remove Ads", [] { DataManager::GetDataModel().iap.SetInt("No_ads", 1); }},
+           {"Remove Ads", [] { DataManager::GetDataModel().iap.SetInt(DataKey::IAPKey::NoAds, 1); }},
            {"ResetBoost", ResetBoost},
            {"Add SSP Score", AddSeasonPoints}}}},
         {"key",

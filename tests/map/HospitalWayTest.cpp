@@ -3,6 +3,7 @@
 #include "core/Input.h"
 #include "draw/BuiltFiles.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/Hospitals.h"
 #include "hospital/UpgradeController.h"
 #include "levelflow/UnlockNewHos.h"
 #include "map/BoxReward2020.h"
@@ -216,7 +217,7 @@ TEST_F(Journey, ATapBesideTheLessonLeadsOn)
 // Else the next hospital never opens, or opens early.
 TEST_F(Journey, CardsAndStarsComeOutEven)
 {
-    for (int hospital = 1; hospital <= 6; ++hospital)
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
     {
         GameSetting::IDHospital(hospital);
         ConnectDB::LoadDataDecorate();

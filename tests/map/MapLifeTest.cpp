@@ -1,5 +1,6 @@
 #include "RunningMap.h"
 #include "core/World.h"
+#include "foundation/Hospitals.h"
 #include "hospital/SelectOptionController.h"
 #include "map/AnimCusMap.h"
 #include "map/AnimDoctorMap.h"
@@ -122,7 +123,7 @@ TEST_F(MapLife, OnEachMapADoctorAnAmbulanceAndSomebodyWhoPacesAreUnderWay)
 {
     KeepOffersAway();
     HireAll();
-    for (int hospital = 1; hospital <= 6; ++hospital)
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
     {
         SCOPED_TRACE(hospital);
         DataManager::GetDataWorldmap(1).HospitalUnlocked(hospital);
