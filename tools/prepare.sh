@@ -1,4 +1,5 @@
 # What ./play and ./check share: the machine made ready, the game built. Sourced, never run.
+# shellcheck shell=bash
 
 say() { printf '%s\n' "$*"; }
 fail() {
@@ -17,11 +18,11 @@ as_root() {
 }
 
 # Installs the Debian packages of tools/packages.txt that are missing.
+# shellcheck disable=SC2086 # one package a word
 install_packages() {
     command -v apt-get >/dev/null || fail "This needs Debian 12 or a relative of it: apt-get is not there."
     local wanted missing
     wanted=$(grep -v '^#' tools/packages.txt)
-    # shellcheck disable=SC2086 # one package a word
     missing=$(comm -23 <(printf '%s\n' $wanted | sort -u) \
         <(dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' | awk '$1 == "ii" { print $2 }' | sort -u))
     [ -n "$missing" ] || return 0
@@ -29,7 +30,6 @@ install_packages() {
     if command -v npm >/dev/null; then missing=$(printf '%s\n' "$missing" | grep -vxE 'nodejs|npm' || true); fi
     [ -n "$missing" ] || return 0
     say "Installing" $missing "…"
-    # shellcheck disable=SC2086
     {
         as_root apt-get update -qq &&
             as_root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing

@@ -130,7 +130,7 @@ Routine DevicesSOS::Bring(int bed)
     const Ref<CusObject> patient = Lst_ALLTypeSoS.front();
     Lst_ALLTypeSoS.erase(Lst_ALLTypeSoS.begin());
     Bed(bed)->LoadInfo();
-    Bed(bed)->Object()->Active(true);
+    Bed(bed)->Come();
     patient->BringIn(Bed(bed), car->Object()->Position());
     const Until unloaded = LevelTime(kUnloading);
     co_await unloaded;
@@ -146,5 +146,5 @@ Routine DevicesSOS::Bring(int bed)
 void DevicesSOS::FinishSoS(int bed)
 {
     Taken(bed) = false;
-    Bed(bed)->Object()->Active(false);
+    Bed(bed)->Go();
 }

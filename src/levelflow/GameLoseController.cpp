@@ -72,7 +72,8 @@ void GameLoseController::OnClickBtnContinue()
     btnTryAgain->Interactable(false);
     SetEnableButton(false);
     AudioManager::PlaySoundClickBtn();
-    ScaleTo(root, 0, kCollapse).Curve(Ease::InBack).OnEnd(Bound(this, &GameLoseController::NextStep));
+    const auto goOn = [this] { Later("NextStep", 0, [this] { NextStep(); }); }; // once the window was seen to be gone
+    ScaleTo(root, 0, kCollapse).Curve(Ease::InBack).OnEnd(Bound(this, goOn));
 }
 
 void GameLoseController::ShowAdsInter()

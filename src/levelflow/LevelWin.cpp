@@ -2,6 +2,7 @@
 
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "data/StoredJson.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
@@ -102,7 +103,8 @@ LevelPay LevelWin::Settle()
     }
     GoOn(pay);
     DataManager::CheckResetNewDay();
-    CheckUnlockNewAvatar();
+    if (GameSetting::Run == RunKind::Normal)
+        CheckUnlockNewAvatar();
     OnesignalManager::SendTag("User_Level", std::to_string(Map().Level()));
     TutorialManage::StopOnTutorials();
     ++GameSetting::streakWinMysteriousGift;
@@ -165,8 +167,9 @@ void LevelWin::CheckUnlockNewAvatar()
     const auto found = std::ranges::find(avatars, level, [](const auto& avatar) { return avatar.UnlockLevel; });
     if (found == avatars.end())
         return;
-    GameSetting::unlockNewAvatar = true;
-    GameSetting::idNewAvatar = found->ID;
+    auto waiting = StoredJson::Load<std::vector<int>>(GameSetting::unlockNewAvatar.key, GameSetting::unlockNewAvatar());
+    waiting.push_back(found->ID);
+    GameSetting::unlockNewAvatar(ToText(waiting));
 }
 
 void LevelWin::Report()

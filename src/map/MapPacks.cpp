@@ -31,7 +31,9 @@ void MapPacks::CanDownNextHos()
         if (!DownloadBundleHospital::IsInPack(next) || !IsNear(hospitals[i - 1]) || next.flagDownload.empty() ||
             next.ComingSoon != 0 || queue->dicNeedDown.Contains(next.ID) || DownloadBundleHospital::IsCurrent(next))
             continue;
-        return queue->Fetch(next);
+        queue->Fetch(next);
+        if (!PackQueue::IsShipped(next.Link1And)) // from the network one a visit
+            return;
     }
 }
 

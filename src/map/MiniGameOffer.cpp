@@ -35,6 +35,8 @@ bool IsOpen(int level)
 
 bool MiniGameOffer::CheckUnlockMiniGame()
 {
+    if (GameData::OnGetLevel() > GameSetting::TotalLevelHos(GameSetting::IDHospital()))
+        return false; // endless levels come
     if (DataManager::m_DataCurrency().TotalLevelMiniGamePullPin() >
             GameConfigManager::Instance->tableGameConfig.MaxLevelMiniGame ||
         GameFor(GameData::OnGetLevel()) == 0)

@@ -9,6 +9,7 @@
 #include "foundation/MonoExtensions.h"
 #include "foundation/UIUtils.h"
 #include "levelflow/NeedMoreController.h"
+#include "map/InfoStar.h"
 #include "popups/UIController.h"
 #include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
@@ -370,19 +371,27 @@ void TopbarMapController::ShowInfoKeyCard(int id, bool showInfo)
 
 void TopbarMapController::HideInfoKeyCard()
 {
+    constexpr float kSameTouch = 0.2f; // seconds, or it would open again what it closes
+    if (InfoStar::Instance && btnStars->Interactable())
+    {
+        InfoStar::Instance->Close();
+        btnStars->Interactable(false);
+        MonoExtensions::InvokeSafe(
+            Ref<Component>(this), [this] { btnStars->Interactable(true); }, kSameTouch);
+    }
     if (!std::exchange(isShowInfo, false))
         return;
     AudioManager::PlaySoundClickBtn();
     animInfoKeyCard->Object()->Active(false);
     isShowInfoCard = isShowInfoKey = false;
-    btnKey->Interactable(false); // the same touch would open it again
+    btnKey->Interactable(false);
     btnCard->Interactable(false);
     const auto enable = [this]
     {
         btnKey->Interactable(true);
         btnCard->Interactable(true);
     };
-    MonoExtensions::InvokeSafe(Ref<Component>(this), enable, 0.2f);
+    MonoExtensions::InvokeSafe(Ref<Component>(this), enable, kSameTouch);
 }
 
 // --- the store's badge

@@ -60,9 +60,7 @@ void StoreController::OnFirstFrame()
 {
     ShowTopbar({.showGem = true, .showCoin = true});
     EventDispatcher::Instance.Dispatch(EventName::HideNavi);
-    constexpr int kKnownFrom = 25; // level
-    if (GameUtils::CheckUnlockFeature(kKnownFrom))
-        OnesignalManager::SendTag("User_IAP", "UserIAP");
+    OnesignalManager::CheckUserIAP();
     if (!current && !isShowFull) // opened by a developer
         OpenStoreGems(0);
 }

@@ -146,6 +146,18 @@ TEST_F(Journey, ALaterHospitalIsFetchedFirst)
     EXPECT_TRUE(game.Until([] { return static_cast<bool>(UpgradeController::Instance); }, 10));
 }
 
+TEST_F(Journey, AllHospitalsThatComeWithTheGameAreThereAtOnce)
+{
+    SetLevel(281);
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(3);
+    OpenMap();
+    const auto areThere = [] {
+        return std::ranges::all_of(std::array{4, 5, 6},
+                                   [](int id) { return DownloadBundleHospital::IsCurrent(Row(id)); });
+    };
+    EXPECT_TRUE(game.Until(areThere, 5));
+}
+
 TEST_F(Journey, WhoseHospitalMustBeDownloadedWaitsInAnotherOne)
 {
     auto& row = const_cast<HospitalItemData&>(Row(5));

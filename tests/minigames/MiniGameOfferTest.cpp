@@ -90,6 +90,17 @@ TEST_F(MiniGameOffers, ComeAtTheirLevelsAndLaterAfterASkip)
     EXPECT_EQ(levels(), std::vector{21});
 }
 
+// Where only endless levels are left, Play leads to those.
+TEST_F(MiniGameOffers, HelpWhoHasNoLivesWhileThereAreLevels)
+{
+    DataManager::m_DataCurrency().CurrentHeart(0);
+    for (const auto& [level, helps] : {std::pair{30, true}, {41, false}})
+    {
+        SetLevel(level);
+        EXPECT_EQ(MiniGameOffer::CheckUnlockMiniGame(), helps) << level;
+    }
+}
+
 TEST_F(MiniGameOffers, WithoutARowAreTheNextBoard)
 {
     DataManager::SetTutorial("LevelMiniGame1", 1);

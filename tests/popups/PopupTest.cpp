@@ -233,3 +233,20 @@ TEST_F(Popups, TheNurseGoesHomeBeforeHerPopupIsGone)
     ASSERT_TRUE(figure);
     EXPECT_FALSE(figure->Active());
 }
+
+TEST_F(Popups, OneThatFollowsAnotherIsDarkFromItsFirstFrameOn)
+{
+    const auto darkness = [] { return Question()->btnOutside->Get<Image>()->Alpha(); };
+    UIController::InitUIAreyouSure();
+    EXPECT_EQ(darkness(), 0);
+    Play(1);
+    const float full = darkness();
+    EXPECT_GT(full, 0.5f);
+    Question()->OnHide(true);
+    UIController::InitUIAreyouSure();
+    EXPECT_EQ(darkness(), full);
+    Question()->OnHide(true);
+    Play(0.2);
+    UIController::InitUIAreyouSure();
+    EXPECT_EQ(darkness(), 0);
+}

@@ -37,6 +37,9 @@ TEST_F(SmallWidgets, NarrowScreensGiveTheInterfaceMoreRoom)
         EXPECT_EQ(canvas->Get<UiScaler>()->raito, raito);
         EXPECT_NEAR(canvas->Size().y, 1080 / zoom, 0.2f);
         EXPECT_NEAR(canvas->Size().x * canvas->Scale().x, screen.x / 100, 0.001f); // still the whole window
+        View::ScreenSize({1440, 1080});
+        Play();
+        EXPECT_EQ(canvas->Get<UiScaler>()->raito, 0.3f);
     }
 }
 

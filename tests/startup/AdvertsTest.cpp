@@ -5,6 +5,7 @@
 #include "map/MapButtonController.h"
 #include "net/Http.h"
 #include "services/AdvertPanel.h"
+#include "settings/RateController.h"
 #include "startup/FromTheStart.h"
 
 namespace
@@ -23,6 +24,7 @@ protected:
     {
         ASSERT_TRUE(ReachesMap());
         DataManager::GetDataWorldmap(1).Level(level);
+        RateController::Time("OK"); // it was asked for on the way to that level
         for (int doctor = 1; doctor <= 5; ++doctor)
             for (const int gender : {0, 1, 0})
                 GameData::SetDataDoctor(doctor, gender);

@@ -182,8 +182,14 @@ void Window::Read(const SDL_Event& event)
         break;
     case SDL_MOUSEBUTTONDOWN:
     case SDL_MOUSEBUTTONUP:
-        if (event.button.button == SDL_BUTTON_LEFT)
-            mouse(event.type == SDL_MOUSEBUTTONDOWN ? InputKind::Down : InputKind::Up, event.button.x, event.button.y);
+        if (event.button.button != SDL_BUTTON_LEFT)
+            break;
+        // After a release beside the hidden window SDL keeps the next press to itself.
+        if (event.type == SDL_MOUSEBUTTONDOWN || !pressed)
+            mouse(InputKind::Down, event.button.x, event.button.y);
+        if (event.type == SDL_MOUSEBUTTONUP)
+            mouse(InputKind::Up, event.button.x, event.button.y);
+        pressed = event.type == SDL_MOUSEBUTTONDOWN;
         break;
     case SDL_MOUSEMOTION:
         mouse(InputKind::Move, event.motion.x, event.motion.y);
@@ -207,6 +213,7 @@ void Window::Read(const SDL_Event& event)
     case SDL_TEXTINPUT:
         Input::Push({.kind = InputKind::Text, .text = event.text.text});
         break;
+    case SDL_RENDER_TARGETS_RESET:
     case SDL_RENDER_DEVICE_RESET:
         if (card)
             card->Restore();
@@ -249,6 +256,7 @@ void Window::ReadWindow(int event)
     else if (event == SDL_WINDOWEVENT_MINIMIZED || event == SDL_WINDOWEVENT_HIDDEN)
     {
         hidden = true;
+        pressed = false;
         Input::CancelTouches();
     }
     else if (event == SDL_WINDOWEVENT_RESTORED || event == SDL_WINDOWEVENT_SHOWN)

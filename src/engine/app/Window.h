@@ -50,4 +50,5 @@ private:
     float pixelsPerPoint = 1;
     std::vector<std::int64_t> fingers; // by touch; -1 where none is down
     bool closed = false, hidden = false, reload = false, overlay = false, presentAll = true, typing = false;
+    bool pressed = false; // the mouse's button
 };
