@@ -19,6 +19,9 @@ struct Entry
 {
     MapChain::Step run;
     std::function<MapTurn()> turn;
+    bool isOut = false;
+
+    bool TakesPart() const { return run && !isOut; }
 };
 std::array<Entry, kSteps> steps{};
 
@@ -62,10 +65,16 @@ void MapChain::Fill(MapStep step, Step run, std::function<MapTurn()> turn)
     steps.at(static_cast<std::size_t>(step)) = {std::move(run), std::move(turn)};
 }
 
+void MapChain::Only(const std::vector<MapStep>& invited)
+{
+    for (int step = 0; step < kSteps; ++step)
+        steps.at(static_cast<std::size_t>(step)).isOut = std::ranges::count(invited, static_cast<MapStep>(step)) == 0;
+}
+
 void MapChain::Start(Ref<Component> driver)
 {
     owner = driver;
-    const auto presents = [](const Entry& step) { return step.run && step.turn() == MapTurn::Presents; };
+    const auto presents = [](const Entry& step) { return step.TakesPart() && step.turn() == MapTurn::Presents; };
     shown = static_cast<int>(std::ranges::count_if(steps, presents));
     first = kTurn() % kSteps;
     waiting = kSteps;
@@ -98,7 +107,7 @@ void MapChain::GoOn(int from)
     for (int step = from; step < kSteps; ++step)
     {
         const Entry& entry = steps.at(static_cast<std::size_t>(step));
-        if (!entry.run || !IsOfThisHospital(step) || Waits(step))
+        if (!entry.TakesPart() || !IsOfThisHospital(step) || Waits(step))
             continue;
         running = step;
         const auto next = [this, owner = owner, step]

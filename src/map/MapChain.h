@@ -89,6 +89,9 @@ public:
     static void Fill(MapStep step, Step run, MapTurn turn = MapTurn::Comes);
     static void Fill(MapStep step, Step run, std::function<MapTurn()> turn); // for one that depends
 
+    // The others are passed over, unless they are filled anew: a test of something else wants no visitors.
+    static void Only(const std::vector<MapStep>& invited);
+
     // Ends with its owner, the map's driver.
     void Start(Ref<Component> owner);
 

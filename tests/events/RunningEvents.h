@@ -15,22 +15,12 @@ class RunningEvents : public RunningServer
 protected:
     static constexpr int kLevel = 30;
 
-    explicit RunningEvents(bool alone = true)
+    RunningEvents()
     {
         GameSetting::Open_event_Racing = 1;
         SetLevel(kLevel);
-        if (alone)
-            KeepOthersAway();
-    }
-
-    // Only the events show themselves on the map.
-    static void KeepOthersAway()
-    {
-        constexpr MapStep kOwn[] = {MapStep::CanAutoShowRewardEmergencyRush, MapStep::CanShowEventPopupEventRacing,
-                                    MapStep::CanShowRewardEventRacing};
-        for (int i = 0; i < static_cast<int>(MapStep::Count); ++i)
-            if (const auto step = static_cast<MapStep>(i); std::ranges::find(kOwn, step) == std::end(kOwn))
-                MapChain::Fill(step, nullptr);
+        MapChain::Only({MapStep::CanAutoShowRewardEmergencyRush, MapStep::CanShowEventPopupEventRacing,
+                        MapStep::CanShowRewardEventRacing});
     }
 
     void Pass(double hours)

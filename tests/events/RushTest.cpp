@@ -12,8 +12,6 @@ namespace
 {
 struct Rushes : RunningEvents
 {
-    using RunningEvents::RunningEvents;
-
     // Into one that has begun and ends in ten hours.
     void Enter()
     {
@@ -43,8 +41,9 @@ struct Rushes : RunningEvents
 // With all else that wants to show itself on the map.
 struct RushAmongOthers : Rushes
 {
-    RushAmongOthers() : Rushes(false)
+    RushAmongOthers()
     {
+        ShowEverything();
         const auto ask = [](const MapChain::Next& next)
         {
             UIController::InitUIAreyouSure({}, {}, {}, next);

@@ -89,7 +89,8 @@ TEST_F(Decorating, BackWaitsWhileTheViewTravels)
 
 TEST_F(Decorating, NothingComesOverTheNextChoice)
 {
-    KeepOffersAway();
+    MapChain::Only({MapStep::CanAutoCheckShowNewItem, MapStep::CanAutoCheckRewardStarDecor,
+                    MapStep::CanAutoCheckCompletedDecor, MapStep::CanAutoCheckFinishDecorHos});
     HireAll();
     SetLevel(41);
     OpenMap();

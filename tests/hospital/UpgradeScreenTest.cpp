@@ -19,8 +19,6 @@ namespace
 class UpgradeScreen : public RunningMap
 {
 protected:
-    UpgradeScreen() { KeepOffersAway(); }
-
     static constexpr const char* kTray = "UIUpgrade1/view/content/people/nurses/nurse/open/buy";
 
     void OpenScreen(int level, int coins = 0)

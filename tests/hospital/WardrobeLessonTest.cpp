@@ -13,7 +13,7 @@ protected:
     NewFeatures()
     {
         TutorialManage::isOff = false;
-        KeepOffersAway({MapStep::CheckShowTutorial, MapStep::CheckShowTutorialFashion});
+        MapChain::Only({MapStep::CheckShowTutorial, MapStep::CheckShowTutorialFashion});
         ConnectDB::LoadDataFashion();
         HireAll();
         DataManager::GetDataHospital(1).Lv_UpDoctor(1000);

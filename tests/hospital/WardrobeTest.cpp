@@ -21,7 +21,6 @@ protected:
 
     WardrobeTest()
     {
-        KeepOffersAway();
         ConnectDB::LoadDataFashion();
         ConnectDB::LoadFashionName();
         DownloadBundle::assetBundleFashion = Pack::Open(BuiltFolder("packs") / "fashion");

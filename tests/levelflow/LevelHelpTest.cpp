@@ -142,9 +142,7 @@ TEST_F(LevelHelpOffer, OnTheMapAPackFollowsThatFitsTheLoss)
     {
         int level, kind;
     } cases[] = {{kNoTrashLater, 5}, {kNobodyLeavesLater, 6}};
-    for (int step = 0; step < static_cast<int>(MapStep::Count); ++step)
-        if (static_cast<MapStep>(step) != MapStep::CanAutoShowDontGiveUp)
-            MapChain::Fill(static_cast<MapStep>(step), {}); // nothing else comes
+    MapChain::Only({MapStep::CanAutoShowDontGiveUp});
     for (const auto& [level, kind] : cases)
     {
         GameSetting::streakLoseDontGiveUp1 = GameSetting::LevelStreakLose = 0;

@@ -105,9 +105,7 @@ TEST_F(NextLevel, WhatTheMapStillOwesComesWithTheNextVisit)
 
 TEST_F(NextLevel, NobodyPlaysByTheDoctorWhomItNeeds)
 {
-    for (int step = 0; step < static_cast<int>(MapStep::Count); ++step) // they would come before him
-        if (step != static_cast<int>(MapStep::CheckShowChooseDoctor))
-            MapChain::Fill(static_cast<MapStep>(step), {});
+    MapChain::Only({MapStep::CheckShowChooseDoctor});
     Win(kBeforeDoctor);
     GoToMap();
     bool canPlay = false;

@@ -23,7 +23,12 @@ namespace
 class Journey : public RunningMap
 {
 protected:
-    Journey() { KeepOffersAway(); }
+    Journey()
+    {
+        MapChain::Only({MapStep::CanShowPopupNavi, MapStep::CanAutoCheckNewHospitalReward,
+                        MapStep::CanAutoCheckRewardStarDecor, MapStep::CanAutoCheckCompletedDecor,
+                        MapStep::CanAutoCheckFinishDecorHos});
+    }
 
     // All levels are won and everything is built, but the last stars have just come.
     static void Finish(int hospital)

@@ -17,7 +17,11 @@ namespace
 class LeavingTheMap : public RunningMap
 {
 protected:
-    LeavingTheMap() { HireAll(); }
+    LeavingTheMap()
+    {
+        ShowEverything();
+        HireAll();
+    }
 
     // There is always something more to see.
     static void KeepShowing()
@@ -114,7 +118,7 @@ TEST_F(LeavingTheMap, NorOverAnEndlessRun)
 
 TEST_F(LeavingTheMap, TheBoardOfHappyDaysStaysBehindWithTheBook)
 {
-    KeepOffersAway();
+    MapChain::Only({MapStep::CanAutoCheckShowNewItem});
     SetLevel(30);
     DataManager::GetDataWorldmap(1).TotalCard(0);
     OpenMap();
@@ -132,7 +136,7 @@ TEST_F(LeavingTheMap, TheBoardOfHappyDaysStaysBehindWithTheBook)
 // Whatever ends the run, and in whatever hospital it was.
 TEST_F(LeavingTheMap, AnEndlessRunElsewhereLeadsHome)
 {
-    KeepOffersAway();
+    MapChain::Only({MapStep::CanAutoCheckShowNewItem});
     GameSetting::Run = RunKind::Normal;
     for (const auto& [home, level, run] : {std::tuple{2, 70, 1}, {5, 230, 4}, {5, 230, 1}})
         for (const std::string_view end : {"back", "quit", "lost", "won"})
@@ -175,7 +179,7 @@ TEST_F(LeavingTheMap, AnEndlessRunElsewhereLeadsHome)
 // The map button is the only other way to the next hospital.
 TEST_F(LeavingTheMap, PlayFirstSaysThatTheHospitalMustBeBuilt)
 {
-    KeepOffersAway({MapStep::CanAutoShowPopupDeco});
+    MapChain::Only({MapStep::CanAutoShowPopupDeco});
     DataManager::GetDataWorldmap(1).TotalCard(5);
     GameSetting::isCheckAutoShowPopup = true; // its turn hasn't come
     StandIn(2, 101);

@@ -13,6 +13,7 @@ class Chain : public RunningMap
 protected:
     Chain()
     {
+        MapChain::Only({MapStep::CanShowHandButtonPlay});
         shown.clear();
         waiting = {};
     }
@@ -90,7 +91,6 @@ bool WaitAs(const Next& next)
 
 TEST_F(Chain, WhatCanWaitComesOnTheNextVisitWhereThereIsTooMuch)
 {
-    KeepOffersAway();
     const std::pair<MapStep, MapChain::Step> steps[] = {{MapStep::CanAutoShowNoAds, WaitAs<1>},
                                                         {MapStep::CanAutoShowNewAvatar, WaitAs<2>},
                                                         {MapStep::CanAutoShowSeasonPass, WaitAs<3>},
@@ -103,7 +103,6 @@ TEST_F(Chain, WhatCanWaitComesOnTheNextVisitWhereThereIsTooMuch)
 
 TEST_F(Chain, WhoEndsTheGameOnAPopupMeetsTheNextOneNextTime)
 {
-    KeepOffersAway();
     MapChain::Fill(MapStep::CanAutoShowNoAds, WaitAs<1>, MapTurn::Waits);
     MapChain::Fill(MapStep::CanAutoShowNewAvatar, WaitAs<2>, MapTurn::Waits);
     for (const char* const turn : {"1", "2"})
@@ -118,7 +117,6 @@ TEST_F(Chain, WhoEndsTheGameOnAPopupMeetsTheNextOneNextTime)
 // One visit a day, and each begins with the present of the day.
 TEST_F(Chain, WhatPresentsAFeatureComesAtOnceAndWhatIsAsideKeepsNobodyWaiting)
 {
-    KeepOffersAway();
     static MapTurn season = MapTurn::Comes;
     MapChain::Fill(MapStep::CanAutoShowDailyBonus, WaitAs<1>, MapTurn::Aside);
     MapChain::Fill(MapStep::CanAutoShowNoAds, WaitAs<2>, MapTurn::Waits);

@@ -82,7 +82,6 @@ TEST_F(MapLife, ACarTurnsRoundWhereItStops)
 
 TEST_F(MapLife, TheBusHidesNothingThatIsBeingBuilt)
 {
-    KeepOffersAway();
     OpenMap();
     const auto bus = FindFirst<AnimCarMap>();
     Hospital().LookAt(1);
@@ -121,7 +120,6 @@ TEST_F(MapLife, WhatTheCameraDoesNotSeeRests)
 
 TEST_F(MapLife, OnEachMapADoctorAnAmbulanceAndSomebodyWhoPacesAreUnderWay)
 {
-    KeepOffersAway();
     HireAll();
     for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
     {

@@ -13,6 +13,8 @@ namespace
 class Map : public RunningMap
 {
 protected:
+    Map() { MapChain::Only({MapStep::CanAutoCheckShowNewItem, MapStep::CanShowHandButtonPlay}); }
+
     static const std::string& Number() { return Hub().txtLevel->Text(); }
     static void FinishDecoration(int hospital) { DataManager::GetDataHospital(hospital).CompleteStar3(1); }
     static int Unlocked() { return DataManager::GetDataWorldmap(1).HospitalUnlocked(); }

@@ -17,9 +17,9 @@ class Mystery : public RunningMap
 protected:
     Mystery()
     {
+        MapChain::Only({MapStep::CanAutoShowMysteriousGift, MapStep::CanShowHandButtonPlay});
         SetLevel(20);
         HireAll();
-        KeepOffersAway();
     }
     static int Count(DataKey::Key key) { return DataManager::GetDataModel().common.GetInt(key); }
 };
@@ -50,7 +50,6 @@ TEST_F(Mystery, EachOccasionIsOfferedInItsTurnAndLimited)
 TEST_F(Mystery, TheMapGoesOnAfterTheGiftOrWithoutIt)
 {
     GameSetting::Open_Ads_AutoShow_MySyster = 1;
-    MapChain::Fill(MapStep::CanAutoCheckShowNewItem, {});
     OpenMap();
     ASSERT_TRUE(MysteriousGiftController::Instance);
     Play(1);

@@ -17,6 +17,8 @@ namespace
 class RewardBox : public RunningMap
 {
 protected:
+    RewardBox() { MapChain::Only({MapStep::CanAutoCheckRewardKey, MapStep::CanAutoCheckRewardStarDecor}); }
+
     static DataWorldmap& World() { return DataManager::GetDataWorldmap(1); }
     static DataHospital& Ward() { return DataManager::GetDataHospital(1); }
     static int Coins() { return DataManager::GetWorldmapCoin(1); }

@@ -14,51 +14,33 @@
 #include "scene/Scenes.h"
 #include "settings/RateController.h"
 
-// A test on the map of hospital 1.
+// A test on the map of hospital 1. Nothing shows itself there: a test names the steps that it wants.
 class RunningMap : public RunningGame
 {
 protected:
-    static constexpr int kNever = 1'000'000;
-
     RunningMap()
     {
         ConnectDB::LoadDataGame();
         ConnectDB::LoadBoostData();
         ConnectDB::LoadDataDecorate();
-        GameConfigManager::Instance->tableLevelUnlockFeature.Level_unlock_dailyBonus = kNever; // it would open each day
-        RateController::Time("OK"); // else it asks as soon as its level is reached
+        MapChain::Only({});
+    }
+
+    // All that wants to, but for what a new player would meet on each visit.
+    static void ShowEverything()
+    {
+        std::vector<MapStep> steps;
+        for (int i = 0; i < static_cast<int>(MapStep::Count); ++i)
+            if (const auto step = static_cast<MapStep>(i);
+                step != MapStep::CanAutoShowDailyBonus && step != MapStep::CanAutoShowRate)
+                steps.push_back(step);
+        MapChain::Only(steps);
     }
 
     void OpenMap()
     {
         Scenes::Open("MapHos1");
         Play(0.5);
-    }
-    // Only what belongs to the map, and these, still shows itself there.
-    static void KeepOffersAway(std::initializer_list<MapStep> but = {})
-    {
-        constexpr std::array kOfTheMap{MapStep::CanShowPopupNavi,
-                                       MapStep::CanAutoShowGameWin,
-                                       MapStep::CanAutoCheckRewardKey,
-                                       MapStep::CanAutoCheckShowNewItem,
-                                       MapStep::CanAutoCheckNewHospitalReward,
-                                       MapStep::CheckShowChooseDoctor,
-                                       MapStep::CheckShowChooseDoctor1Hos4,
-                                       MapStep::CheckShowChooseDoctor2Hos4,
-                                       MapStep::CanAutoShowMysteriousGift,
-                                       MapStep::CanAutoLoginFacebook,
-                                       MapStep::CanAutoCheckRewardStarDecor,
-                                       MapStep::CanAutoCheckCompletedDecor,
-                                       MapStep::CanAutoCheckFinishDecorHos,
-                                       MapStep::CanShowHandButtonPlay};
-        for (int step = 0; step < static_cast<int>(MapStep::Count); ++step)
-            if (std::ranges::count(kOfTheMap, static_cast<MapStep>(step)) == 0 &&
-                std::ranges::count(but, static_cast<MapStep>(step)) == 0)
-                MapChain::Fill(static_cast<MapStep>(step), {});
-        TableLevelUnlockFeature& levels = GameConfigManager::Instance->tableLevelUnlockFeature;
-        for (int* const level : {&levels.Level_unlock_GreatDeal, &levels.Level_unlock_PickOneOffer,
-                                 &levels.Level_unlock_DontGiveUp, &levels.Level_unlock_Piggy})
-            *level = kNever;
     }
     static void SetLevel(int level) { DataManager::GetDataWorldmap(1).Level(level); }
     static void Buy(int item, int hospital = 1)

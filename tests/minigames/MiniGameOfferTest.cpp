@@ -10,7 +10,6 @@ class MiniGameOffers : public PlayedBoard
 protected:
     MiniGameOffers()
     {
-        KeepOffersAway();
         HireAll();
         GameSetting::GetCurrentSceneMap();
     }

@@ -112,7 +112,7 @@ TEST_F(OfferPopups, AHolidayThatEndsLetsItsOpenerGoOn)
 TEST_F(OfferPopups, ShowThemselvesOnTheMapOneAVisit)
 {
     HireAll();
-    MapChain::Fill(MapStep::CanAutoShowSSPIntro, {}); // would come first
+    MapChain::Only({MapStep::CanAutoShowGreatDeals, MapStep::CanAutoShowPickOneOffer});
     OpenMap();
     EXPECT_TRUE(MapButtonController::FindButton("btnGreatDeals"));
     const auto isOpen = [](const char* popup) { return [=] { return Interface().IsActivePopup(popup); }; };

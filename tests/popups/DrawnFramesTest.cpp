@@ -34,7 +34,6 @@ TEST_F(RunningMap, EachFrameCanBeDrawnWhereverThePlayerGoes)
     };
     World::AddStep(Phase::Picture, draw);
 
-    KeepOffersAway();
     HireAll();
     SetLevel(230);
     DataManager::GetDataWorldmap(1).HospitalUnlocked(5);

@@ -13,7 +13,6 @@ struct Screen
     const char* name;
     int level;
     std::vector<const char*> taps{};
-    bool greets = false; // with offers, which are closed
 };
 
 class Lists : public RunningMap
@@ -39,11 +38,6 @@ TEST_P(ListsOn, FollowAFingerEverywhere)
     HireAll();
     TestGame::game.open(GetParam().name);
     Play(6);
-    for (int offer = 0; offer < 5 && GetParam().greets && !Interface().IsNoActivePopup(); ++offer)
-    {
-        game.Back();
-        Play(2);
-    }
     EXPECT_THAT(PulledParts(game), kFollowEverywhere);
     for (const char* const tap : GetParam().taps)
     {
@@ -53,7 +47,7 @@ TEST_P(ListsOn, FollowAFingerEverywhere)
     }
 }
 INSTANTIATE_TEST_SUITE_P(Screen, ListsOn,
-                         testing::Values(Screen{"MapHos1", 12, {}, true}, Screen{"Level12/UIUpgrade", 12},
+                         testing::Values(Screen{"MapHos1", 12}, Screen{"Level12/UIUpgrade", 12},
                                          Screen{"Level50/UIUpgrade2", 50}, Screen{"Level110/UIUpgrade3", 110},
                                          Screen{"Level170/UIUpgrade4", 170}, Screen{"Level230/UIUpgrade5", 230},
                                          Screen{"Level290/UIUpgrade6", 290}, Screen{"UIStore", 12},

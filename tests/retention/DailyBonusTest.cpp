@@ -11,6 +11,7 @@ class Calendar : public RunningRetention
 protected:
     Calendar()
     {
+        MapChain::Only({MapStep::CanAutoShowDailyBonus});
         Saved().DeleteAll();
         Saved().KeyDailyBonus(1);
         SetLevel(5);

@@ -12,8 +12,8 @@ protected:
 
     RunningRetention()
     {
-        KeepOffersAway({MapStep::CanAutoShowDailyBonus, MapStep::CanAutoWelcomeBack,
-                        MapStep::CanAutoShowAchievementNoti, MapStep::CanAutoShowPopupDeco});
+        MapChain::Only(
+            {MapStep::CanAutoWelcomeBack, MapStep::CanAutoShowAchievementNoti, MapStep::CanAutoShowPopupDeco});
         HireAll();
     }
 

@@ -20,7 +20,7 @@ protected:
 
     WeekTest()
     {
-        KeepOffersAway({MapStep::CanAutoShowFashionWeek, MapStep::CanAutoShowFashionWeekIAP,
+        MapChain::Only({MapStep::CanAutoShowFashionWeek, MapStep::CanAutoShowFashionWeekIAP,
                         MapStep::CanAutoShowFashionWeekIAPEmerald});
         ConnectDB::LoadDataFashion();
         SetLevel(30);

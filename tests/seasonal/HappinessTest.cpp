@@ -12,7 +12,6 @@ class Happiness : public RunningSeasonal
 protected:
     Happiness()
     {
-        KeepOffersAway();
         GameSetting::Open_Event_Happines = 1;
         GameSetting::LevelUnlock_Event_Happines = 1;
         SetLevel(20);

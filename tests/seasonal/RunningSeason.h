@@ -15,7 +15,7 @@ protected:
     RunningSeason()
     {
         HireAll();
-        KeepOffersAway({MapStep::CanAutoShowSSPIntro, MapStep::CanAutoShowSeasonPass});
+        MapChain::Only({MapStep::CanAutoShowSSPIntro, MapStep::CanAutoShowSeasonPass});
         GameSetting::LevelUnlock_SSP = 18;
         SetLevel(20);
         MonthlyEvents::CheckMonth();

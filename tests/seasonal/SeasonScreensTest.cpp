@@ -176,6 +176,10 @@ TEST_F(SeasonScreens, LevelsAndPointsAreBoughtFromTheTrack)
 
 TEST_F(SeasonScreens, TheStartPacksOpenOneAnother)
 {
+    constexpr int kNever = 1'000'000;
+    TableLevelUnlockFeature& levels = GameConfigManager::Instance->tableLevelUnlockFeature;
+    levels.Level_unlock_GreatDeal = levels.Level_unlock_Piggy = kNever; // their buttons would stand in front
+    OpenMap();
     TapWhenThere("btnSummerKickoffPack");
     TapWhenThere("pack1/buy");
     TapWhenThere("claim");

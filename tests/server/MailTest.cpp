@@ -94,7 +94,6 @@ TEST_F(Mail, WhatArrivesDuringALevelWaitsForTheMap)
 {
     const std::string toLevel46 = R"("email_type":3,"gift":"{\"map\":[{\"id\":1,\"level\":46}]}")";
     const auto level = [] { return DataManager::GetDataWorldmap(1).Level(); };
-    KeepOffersAway();
     HireAll();
     for (const std::string& letter : {kFiveGems, toLevel46})
     {
@@ -121,7 +120,6 @@ TEST_F(Mail, WhatArrivesDuringALevelWaitsForTheMap)
 
 TEST_F(Mail, TheSettingsShowLettersThatComeLate)
 {
-    KeepOffersAway();
     LogIn();
     Send(kFiveGems);
     server.Delay("email_user_get", 3);

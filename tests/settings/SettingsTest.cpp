@@ -165,7 +165,7 @@ TEST_F(Settings, TheRatingIsAskedForAtItsLevelThenAfterWonLevels)
 
 TEST_F(Settings, EachNewPictureIsAnnouncedOnce)
 {
-    KeepOffersAway({MapStep::CanAutoShowNewAvatar});
+    MapChain::Only({MapStep::CanAutoShowNewAvatar});
     GameSetting::Open_Avatar(1);
     for (const auto& [run, level] : {std::pair{RunKind::Normal, 4}, {RunKind::MiniEndLess, 5}, {RunKind::Normal, 9}})
     {
@@ -213,6 +213,7 @@ TEST_F(Settings, ThanksForAnUpdateAreGivenOnceAndNotLost)
     GameSetting::strVersion = GameConstan::AppVersion;
     Preferences::SetString("CurrentVersion", "0.9.0");
     UIThankUpdate::item = {.ListID = {2, 4}, .ListReward = {10, 30}};
+    MapChain::Only({MapStep::CanAutoPopThankUpdate});
     OpenMap();
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(UIThankUpdate::Instance); }, 10));
     EXPECT_TRUE(UIThankUpdate::CanAutoShow()); // were the game closed now

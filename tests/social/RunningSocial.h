@@ -15,7 +15,6 @@ protected:
     {
         APIConstants::API_SOCKET_URL = server.ChatAddress();
         server.SettleOften();
-        KeepOffersAway();
         HireAll();
         SetLevel(40);
         DataManager::m_DataCurrency().CurrentGem(200);

@@ -9,6 +9,8 @@ namespace
 class DoctorChoices : public RunningMap
 {
 protected:
+    DoctorChoices() { MapChain::Only({MapStep::CheckShowChooseDoctor}); }
+
     void Tap(const std::string& name)
     {
         game.Until([&] { return game.CanTap(name); }, 10);

@@ -14,7 +14,6 @@ protected:
     RewardPopup()
     {
         DataManager::m_DataCurrency().CurrentGem(100);
-        KeepOffersAway();
         OpenMap();
     }
     void Open(const std::vector<GameRewardItem>& rewards)

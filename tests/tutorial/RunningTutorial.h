@@ -12,6 +12,5 @@ protected:
     {
         TutorialManage::isOff = false;
         TutorialManage::TutorialMap.clear();
-        KeepOffersAway();
     }
 };
