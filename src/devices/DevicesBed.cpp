@@ -264,8 +264,6 @@ void DevicesBed::StartDevicesBed(Ref<CusObject> cus)
 {
     _cus = cus;
     isStart_Bed = isStart = isBedNotClean = true;
-    cus->isInBar = false;
-    cus->isSleep = true;
     cus->tapArea->Enabled(false);
     if (cus->Hops())
         StartRoutine(IeCover());

@@ -296,12 +296,10 @@ void CusController::SetNextPoint(int id_Point)
     {
         if (!NextPoint[point]->Object()->Active() || NextPoint[point]->isReady)
             continue;
-        const auto next = std::find_if(ListCus.begin(), ListCus.end(),
-                                       [point](const Ref<CusObject>& cus)
-                                       {
-                                           return !cus->isSleep && !cus->isInChair && !cus->isCusCheckup &&
-                                                  !cus->isNotOrder && cus->id_Point > static_cast<int>(point);
-                                       });
+        const auto next =
+            std::find_if(ListCus.begin(), ListCus.end(),
+                         [point](const Ref<CusObject>& cus)
+                         { return cus->InQueue() && !cus->isInChair && cus->id_Point > static_cast<int>(point); });
         if (next == ListCus.end())
             return;
         leave((*next)->id_Point);
@@ -364,7 +362,7 @@ SpriteName CusController::PictureOf(int thing) const
 
 bool CusController::HaveCusWaitInBar() const
 {
-    return std::none_of(ListCus.begin(), ListCus.end(), [](const Ref<CusObject>& cus) { return cus->isInBar; });
+    return std::none_of(ListCus.begin(), ListCus.end(), [](const Ref<CusObject>& cus) { return cus->isInBar(); });
 }
 
 bool CusController::isHaveCusOrder() const

@@ -33,18 +33,19 @@ const std::vector<int>& Group(int order)
 
 void CusObject::OnFrame()
 {
-    if (GameSetting::isEndGame && isInBar && !isSoS)
+    if (GameSetting::isEndGame && isInBar())
     {
         CusOutWin();
         CusOrder_->Show(false);
-        isLeave = true;
         return;
     }
     if (!GameSetting::LevelRuns())
         return StopForPause();
     WalkOn();
-    if (!isSleep && !isCusCheckup && !isSoS && !isNotOrder)
-        br1_on ? WalkQueue() : WalkIn();
+    if (stage == CusStage::Entering)
+        WalkIn();
+    else if (InQueue())
+        WalkQueue();
     StartTimeWait();
 }
 
@@ -70,7 +71,6 @@ void CusObject::LoadOrder()
     Lst_IdOrder.clear();
     Lst_OrderCheck.clear();
     isNotSick = Type_Cus == kCheckup;
-    isSoS = Type_Cus == kSos;
 
     const float length = TimeHospitalBed_Cus;
     Bed_Order1 = Cus_NumOrder > 0 ? kAtOnce : 0;
@@ -119,7 +119,7 @@ void CusObject::WalkIn()
     if (!WalkTo(entrance, CusController::Instance->_speedCus))
         return;
     isMoveIn = false;
-    br1_on = true;
+    stage = CusStage::Queueing;
 }
 
 void CusObject::CusMoveTo(int place)
@@ -148,12 +148,12 @@ void CusObject::WalkQueue()
 
 void CusObject::Arrive()
 {
-    isAc = isInBar = true;
+    isAc = true;
     isCheckChair = isInChair = id_Point < kChairs;
     Pose(MoodPose());
-    if (!isStartCusTimeWait)
+    if (stage == CusStage::Queueing)
     {
-        isStartCusTimeWait = true;
+        stage = CusStage::Waiting;
         SetSick();
     }
     if (isCheckChair)

@@ -11,7 +11,7 @@ public:
     void LoadInfoOrder(bool isSos);
     void LoadOrder();
     void CusMoveTo(int place); // in the queue
-    void SkipEntrance() { br1_on = true; }
+    void SkipEntrance() { stage = CusStage::Queueing; }
 
     // The things of one order: a group stands for two or three of its things. Never none.
     static std::vector<int> ThingsOf(int order);
@@ -25,7 +25,6 @@ private:
     void Arrive();
     void TakeSeat();
 
-    bool br1_on = false;   // has come in
     bool isAc = false;     // stands at his place
     bool isSeated = false; // has reached his chair
 };

@@ -79,12 +79,12 @@ void CusOrder::ClickOderDoctor()
         return;
     const bool asks = isOderDoctor && !isClickOderDoctor;
     if (asks && !HasFreeDoctor())
-        Refuse(_cus->isSoS ? _btnOnBed : _btnOrder_Doctor);
+        Refuse(_cus->isSoS() ? _btnOnBed : _btnOrder_Doctor);
     else if (asks)
     {
         AudioManager::PlaySoundClickDevice();
         isClickOderDoctor = true;
-        if (_cus->isSoS)
+        if (_cus->isSoS())
             CallToEmergency();
         else
         {
@@ -102,7 +102,8 @@ void CusOrder::CallToEmergency()
     StartRoutine(IEDelayShowObjCoinBed());
     if (_cus->_fillAmount >= 0.5f)
         DataManager::GetDataModel().achievement.StartAmbulanceTreatment(1);
-    _cus->isDoctor = _cus->isSleep = true;
+    _cus->isDoctor = true;
+    _cus->stage = CusStage::Bed;
     _cus->Pose(_cus->lay); // whatever his mood was
     if (GameSetting::Type != GoalType::Smiles || !objSmile->Active())
         return;
@@ -189,7 +190,7 @@ Routine CusOrder::IeSuggest()
 
 void CusOrder::SetClickBBSos()
 {
-    if (_cus->isSoS)
+    if (_cus->isSoS())
         ClickOderDoctor();
     else if (GameSetting::LevelRuns())
         _cus->SetOnMouseDown();

@@ -47,13 +47,13 @@ float Cost()
 
 void CusPatience::StartTimeWait()
 {
-    if (isOutCusWin)
+    if (stage == CusStage::GoesHome)
         return;
-    if (GameSetting::isUsingFreeze && !isLeave)
+    if (GameSetting::isUsingFreeze && !isLeave())
         return UseBoostFreeze();
     if (!GameSetting::isUsingFreeze)
         isAnimBoost = false;
-    if (isStartCusTimeWait && !isSleep && !isCheckup && !isDoctor)
+    if (isStartCusTimeWait() && !isSleep() && !isCheckup())
         LosePatience();
     ShowWeather();
 }
@@ -117,14 +117,13 @@ void CusPatience::TimeOut()
     GameSetting::hadCusOut = GameSetting::CusOut = true;
     if (GameSetting::Condition1 == 1)
         return; // the level ends before he goes
-    if (isSoS)
+    if (isSoS())
         return GiveUp();
-    if (!isNotOrder)
+    if (!isLeave())
     {
-        isNotOrder = isLeave = true;
         tapArea->Enabled(false);
         CusOrder_->Show(false);
-        LeaveQueue();
+        LeavePlace(CusStage::GaveUp);
         ShowAnger();
     }
     CusMoveOut();
@@ -134,7 +133,7 @@ void CusPatience::TimeOut()
 void CusPatience::GiveUp()
 {
     constexpr float kGoes = 0.4f;
-    isStartCusTimeWait = false;
+    stage = CusStage::Ambulance;
     ++GameSetting::CusOutOrder;
     CusOrder_->Show(false);
     ShowAnger();
@@ -152,19 +151,17 @@ void CusPatience::ShowAnger()
         UIGameplay::Instance->MarkLoss();
 }
 
-void CusPatience::LeaveCheckup() const
+void CusPatience::LeavePlace(CusStage next)
 {
+    stage = next; // first, or he would be moved up in the queue that he leaves
+    if (!isCusCheckup)
+    {
+        --CusController::Instance->MinCusInit;
+        return CusController::Instance->SetNextPoint(id_Point);
+    }
     if (const auto robot = DevicesMedicalRobot::AtBed(id_Bed))
         return robot->ResetDevices();
     DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ResetDevices();
-}
-
-void CusPatience::LeaveQueue()
-{
-    if (isCusCheckup)
-        return LeaveCheckup();
-    --CusController::Instance->MinCusInit;
-    CusController::Instance->SetNextPoint(id_Point);
 }
 
 void CusPatience::ShowMood()
@@ -223,7 +220,7 @@ void CusPatience::Complain(Mood mood) const
 
 const std::string& CusPatience::MoodPose() const
 {
-    if (isSoS)
+    if (isSoS())
         return isAcsionRed ? layangry : isAcsionYellow ? laywaiting : lay;
     if (isInChair)
         return isAcsionRed ? sitangry : isAcsionYellow ? sitwaiting : sit;
@@ -255,18 +252,18 @@ void CusPatience::AddPatience(int percent)
 
 void CusPatience::ResetTimeUsingFreeze()
 {
-    if (isShowOrderProcess && !isSleep)
+    if (isShowOrderProcess && !isSleep())
         ResetMood();
 }
 
 void CusPatience::UseBoostFreeze()
 {
-    if (!isFreeze && !isCusCheckup && !isSleep)
+    if (!isFreeze && !isCusCheckup && !isSleep())
     {
         isFreeze = true;
         ++GameSetting::countCusFreeze;
     }
-    if (!isSleep) // what he pays for his bed is settled
+    if (!isSleep()) // what he pays for his bed is settled
         ResetMood();
     CusOrder_->_imgProcess->Color(kFrozen);
     CusOrder_->_imgWeather->Object()->Active(false);

@@ -12,8 +12,7 @@ public:
 
     float TimeWait_Cus = 0, timeCus = 0; // seconds of patience, and those left
     float _fillAmount = 0;               // the part that is left
-    bool isStartCusTimeWait = false;
-    bool isXtime = false; // a chair has doubled it
+    bool isXtime = false;                // a chair has doubled it
 
     bool isAcsionBlue = false, isAcsionYellow = false, isAcsionRed = false; // content, impatient, angry
     bool isFreeze = false, isAnimBoost = false;
@@ -29,7 +28,7 @@ public:
     const std::string& MoodPose() const;
 
 protected:
-    void LeaveCheckup() const; // its place is free again
+    void LeavePlace(CusStage next); // in the queue or at the check-up; it is free again
 
 private:
     enum class Mood
@@ -47,7 +46,6 @@ private:
     void TimeOut();
     void GiveUp();
     void ShowAnger();
-    void LeaveQueue();
     void ShowMood();
     void SetMood(Mood mood);
     void Complain(Mood mood) const;

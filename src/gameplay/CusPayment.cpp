@@ -73,7 +73,7 @@ Routine CusPayment::IEDelayShowObjCoinBed()
         co_await landed;
     }
     ShowBedCoins();
-    if (_cus->isSoS)
+    if (_cus->isSoS())
     {
         AudioManager::PlaySoundCoin();
         SetShowObj(false, false, false, false, true, false);
@@ -108,14 +108,14 @@ Routine CusPayment::IEDelayShowObjCoinCheckup()
     SetShowObj(false, false, false, false, true, false);
     co_await Seconds{1};
     const bool needsThings = !_cus->Lst_OrderCheck.empty();
-    if (_cus->isCheckup && (needsThings || !GameSetting::isUsingSuperMachine))
+    if (_cus->isCheckup() && (needsThings || !GameSetting::isUsingSuperMachine))
         SetShowObj(false, false, false, needsThings, false, false);
 }
 
 void CusPayment::ShowObjCoinFinishOrder()
 {
     ++GameSetting::CusFinishOrder;
-    _cus->CountCoinCus += GameSetting::CoinCusFinishBed + (_cus->isSoS ? GameSetting::CoinCusFinishSos : 0);
+    _cus->CountCoinCus += GameSetting::CoinCusFinishBed + (_cus->isSoS() ? GameSetting::CoinCusFinishSos : 0);
     PayBill(false);
 }
 

@@ -36,9 +36,9 @@ constexpr float kGoes = 0.2f;
 
 void CusTreatment::OnRelease(const PointerEvent&)
 {
-    if (!GameSetting::LevelRuns() || Selection::Current() || !isStartCusTimeWait)
+    if (!GameSetting::LevelRuns() || Selection::Current() || !isStartCusTimeWait())
         return;
-    if (isCheckup)
+    if (isCheckup())
         CusOrder_->ClickBBCheckUp();
     else
         SetOnMouseDown();
@@ -46,13 +46,13 @@ void CusTreatment::OnRelease(const PointerEvent&)
 
 void CusTreatment::SetOnMouseDown()
 {
-    if (isSleep || isSoS)
+    if (isSleep() || isSoS())
         return;
     if (!isNotSick)
         SetCusOnBed(false);
-    else if (!isCheckup && GameSetting::IDHospital() == 6)
+    else if (!isCheckup() && GameSetting::IDHospital() == 6)
         SetCusRobotCheckup();
-    else if (!isCheckup)
+    else if (!isCheckup())
         SetCusCounterCheckup();
     MyFirebaseTracking::TrackCusServe(Index);
 }
@@ -81,8 +81,8 @@ void CusTreatment::SetCusOnBed(bool isCusTut)
     }
 
     AudioManager::PlaySoundTeleportToBed();
+    LeavePlace(CusStage::Bed); // while he is still known by the robot that examined him
     LieDown(*bed);
-    LeavePlace();
     DataManager::GetDataModel().achievement.TakeCareOfPatients(1);
     if (isAcsionBlue)
     {
@@ -97,14 +97,11 @@ void CusTreatment::SetCusOnBed(bool isCusTut)
 
 void CusTreatment::LieDown(Ref<DevicesBed> bed)
 {
-    if (isCusCheckup)
-        LeaveCheckup();
     id_Bed = bed->Id_Bed;
     overheadStanding = overhead->LocalPosition().y;
     const Stand before = Here();
     BackToBed();
     HopFrom(before, lay);
-    isSleep = true;
     bed->StartDevicesBed(Ref<CusTreatment>(this).As<CusObject>());
 }
 
@@ -125,16 +122,6 @@ void CusTreatment::SetLayer(int bed)
     overhead->Scale(1 / kSizeInBed);
     CusOrder_->canvas->Order(kBubbleOrder);
     Order(DevicesController::Instance->Bed(bed)->Order());
-}
-
-void CusTreatment::LeavePlace()
-{
-    isInBar = false;
-    CusController& ward = *CusController::Instance;
-    if (isCusCheckup)
-        return;
-    --ward.MinCusInit;
-    ward.SetNextPoint(id_Point);
 }
 
 void CusTreatment::SetCusCounterCheckup()
@@ -159,9 +146,8 @@ void CusTreatment::EnterCheckup(Vec2 place, int order, const std::string& pose)
     Order(order);
     HopFrom(before, pose);
     isCheckChair = isInChair = false;
-    isCheckup = isCusCheckup = true; // so that he isn't moved up in the queue that he leaves
-    --CusController::Instance->MinCusInit;
-    CusController::Instance->SetNextPoint(id_Point);
+    LeavePlace(CusStage::Checkup);
+    isCusCheckup = true;
 }
 
 void CusTreatment::SetCusRobotCheckup()
@@ -185,6 +171,7 @@ void CusTreatment::SetCusRobotCheckup()
 void CusTreatment::SetBedSOS()
 {
     const auto area = DevicesSOS::Instance;
+    stage = CusStage::Ambulance;
     tapArea->Enabled(false);
     Pose(lay);
     Object()->Position(area->PointCusDelay->Position());
@@ -204,8 +191,8 @@ Routine CusTreatment::IeAskForDoctor()
 {
     const Until landed([this] { return !Hops(); });
     co_await landed;
-    isSleep = false; // until a doctor is called his patience runs
-    isStartCusTimeWait = CusOrder_->isOderDoctor = true;
+    stage = CusStage::Emergency; // until a doctor is called his patience runs
+    CusOrder_->isOderDoctor = true;
     SetSick();
 }
 
@@ -214,7 +201,8 @@ void CusTreatment::FinishCheckup()
     const auto counter = DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
     if (isNotSick)
         CountCoinCus += counter->Revenue;
-    isNotSick = isCheckup = false;
+    isNotSick = false;
+    stage = CusStage::Diagnosed;
     StandAt(counter->_point_FinishCheckup->Position());
     ResetMood();
     SetSick();
@@ -232,7 +220,8 @@ void CusTreatment::FinishRobotCheckup(Vec2 place, bool isSick)
         StartRoutine(IeGoHealthy());
         return;
     }
-    isNotSick = isCheckup = false;
+    isNotSick = false;
+    stage = CusStage::Diagnosed;
     ResetMood();
     SetSick();
     CusOrder_->isClickOderDoctor = CusOrder_->isOderDoctor = isCallingDoctor = false;
@@ -334,7 +323,7 @@ Routine CusTreatment::IeOffCusOrderCheckUP()
     const auto clips = CusOrder_->_btnOrder_CheckUp->Get<ClipPlayer>();
     clips->Play("ShowBubbleObjOrderOff");
     co_await Seconds{0.3};
-    if (!GameSetting::isUsingSuperMachine && isCheckup) // otherwise his illness is shown by now
+    if (!GameSetting::isUsingSuperMachine && isCheckup()) // otherwise his illness is shown by now
         CusOrder_->Show(false);
 }
 
@@ -358,7 +347,7 @@ Routine CusTreatment::CusFinishOrder()
 
     MyFirebaseTracking::TrackCusServeDone(Index);
     ByteBrewTracking::TrackCusServeDone();
-    if (isSoS)
+    if (isSoS())
         DevicesSOS::Instance->FinishSoS(id_Bed);
     CusController::Instance->RemoveList(Object());
 }

@@ -53,7 +53,6 @@ public:
 private:
     void EnterCheckup(Vec2 place, int order, const std::string& pose);
     Routine IeGoHealthy();
-    void LeavePlace(); // in the queue or at the check-up
     void CountSmile();
     void LieDown(Ref<DevicesBed> bed);
     Routine IeAskForDoctor(); // once he lies there

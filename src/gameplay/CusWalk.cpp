@@ -20,6 +20,21 @@ constexpr float kLongerByUnit = 0.03f, kHigherByUnit = 0.3f; // so that he passe
 constexpr std::array<int, 7> kFromCheckup{-1, -1, -1, 3, 2, -1, 6};
 }
 
+bool CusWalk::isInBar() const
+{
+    return Waits() || stage == CusStage::Checkup || stage == CusStage::GoesHome;
+}
+
+bool CusWalk::isStartCusTimeWait() const
+{
+    return stage != CusStage::Entering && stage != CusStage::Queueing && stage != CusStage::Ambulance;
+}
+
+bool CusWalk::InQueue() const
+{
+    return stage == CusStage::Entering || stage == CusStage::Queueing || stage == CusStage::Waiting;
+}
+
 void CusWalk::SetAnim(int track, const std::string& name, bool loop, float timeScale)
 {
     if (_animation)
@@ -130,7 +145,7 @@ std::vector<Vec2> CusWalk::WayOut() const
         if (side >= 0)
             points.push_back(ward.OffPoint.at(static_cast<std::size_t>(side))->Position());
     }
-    else if (!isOutCusWin)
+    else if (stage == CusStage::GaveUp)
         points.push_back(ward.OffPoint.at(static_cast<std::size_t>(id_Point))->Position());
     points.push_back(ward._pointIn->Position());
     points.push_back(ward.PointOut->Position());
@@ -139,17 +154,15 @@ std::vector<Vec2> CusWalk::WayOut() const
 
 void CusWalk::CusMoveOut()
 {
-    if (isOutCusWin)
-        return;
-    isShowOrderProcess = isInBar = false;
+    isShowOrderProcess = false;
     WalkOut(CusController::Instance->_speedCus);
 }
 
 void CusWalk::CusOutWin()
 {
-    if (!isOutCusWin)
+    if (stage != CusStage::GoesHome)
     {
-        isOutCusWin = true;
+        stage = CusStage::GoesHome;
         way.clear();
     }
     WalkOut(kHurry * CusController::Instance->_speedCus);
@@ -177,7 +190,7 @@ void CusWalk::WalkOut(float speed)
 
 void CusWalk::CusOut()
 {
-    ByteBrewTracking::TrackCusOut({{"StateMove", isOutCusWin ? "MoveGamewin" : "EndTimeWait"}});
+    ByteBrewTracking::TrackCusOut({{"StateMove", stage == CusStage::GoesHome ? "MoveGamewin" : "EndTimeWait"}});
     ++GameSetting::CusOutOrder;
     CusController::Instance->RemoveListCusOut(Ref<CusWalk>(this).As<CusObject>());
     Object()->Destroy();

@@ -10,6 +10,21 @@
 class CusController;
 class CusOrder;
 
+// Where a patient is on his way through the hospital.
+enum class CusStage
+{
+    Entering,  // on the way to the entrance
+    Queueing,  // on the way to his first place in the queue
+    Waiting,   // there; he may be moved up
+    Checkup,   // is being examined
+    Diagnosed, // needs a bed by now
+    Bed,
+    Ambulance, // an emergency that isn't in its bed yet, or is brought to another hospital
+    Emergency, // lies there and asks for a doctor
+    GaveUp,    // leaves without treatment
+    GoesHome   // because the level is over
+};
+
 // What a patient is, how he moves, and how he leaves the hospital on foot.
 class CusWalk : public Component
 {
@@ -30,21 +45,24 @@ public:
     int id_Point = 0;  // his place in the queue
     int id_Bed = 0;
 
-    bool isInBar = false; // stands at his place in the queue
+    CusStage stage = CusStage::Entering;
     bool isCheckChair = false, isInChair = false;
-    bool isSleep = false;      // lies in a bed
-    bool isCheckup = false;    // is being examined
     bool isCusCheckup = false; // came through the check-up
-    bool isSoS = false;
-    bool isNotSick = false; // needs his check-up first
-    bool isDoctor = false;  // is being treated
+    bool isNotSick = false;    // needs his check-up first
+    bool isDoctor = false;     // is being treated
     bool isCallingDoctor = false;
     bool isShowOrderProcess = false; // his bubble shows his illness
-    bool isNotOrder = false;         // has given up
-    bool isLeave = false;
-    bool isMoveIn = false;    // on the way to the entrance
-    bool isCheckMove = false; // has turned to his place in the queue, and his steps are heard
-    bool isOutCusWin = false; // leaves because the level is over
+    bool isMoveIn = false;           // has turned to the entrance
+    bool isCheckMove = false;        // has turned to his place in the queue, and his steps are heard
+
+    bool isSoS() const { return Type_Cus == kSos; }
+    bool isSleep() const { return stage == CusStage::Bed; }
+    bool isCheckup() const { return stage == CusStage::Checkup; }
+    bool isLeave() const { return stage == CusStage::GaveUp || stage == CusStage::GoesHome; }
+    bool isInBar() const; // has taken his place and isn't in bed: the end of the level waits until he has left
+    bool isStartCusTimeWait() const; // has arrived
+    bool InQueue() const;
+    bool Waits() const { return stage == CusStage::Waiting || stage == CusStage::Diagnosed; } // may be sent on
 
     void SetAnim(int track, const std::string& name, bool loop, float timeScale);
     void SetRotation(Vec2 posCurrent, Vec2 posTarget);

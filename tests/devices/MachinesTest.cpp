@@ -292,7 +292,7 @@ TEST_F(Machines, CleanMachineLeavesTheBedsOfEmergenciesAlone)
     Open(2, 42);
     CusController::Instance->InsCus(true);
     const auto patient = CusController::Instance->_cus;
-    ASSERT_TRUE(game.Until([&] { return patient->isStartCusTimeWait; }, 10));
+    ASSERT_TRUE(game.Until([&] { return patient->isStartCusTimeWait(); }, 10));
     game.Tap("bed7");
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(Bed(7)->_doctor); }, 10));
     EXPECT_EQ(Bed(7)->_doctor->_animation->Current(), "workRight"); // towards him
@@ -331,7 +331,7 @@ TEST_F(Machines, EachEmergencyTakesTapsInItsBed)
     {
         CusController::Instance->InsCus(true);
         const auto patient = CusController::Instance->_cus;
-        ASSERT_TRUE(game.Until([&] { return patient->isStartCusTimeWait; }, 10));
+        ASSERT_TRUE(game.Until([&] { return patient->isStartCusTimeWait(); }, 10));
         EXPECT_FALSE(Bed(7)->isBedClean);
         game.Tap("bed7");
         ASSERT_TRUE(game.Until([] { return static_cast<bool>(Bed(7)->_doctor); }, 10)) << emergency;
@@ -346,7 +346,7 @@ TEST_F(Machines, AnEmergencyThatNobodyTreatsFreesItsBed)
     CusController::Instance->InsCus(true);
     const auto patient = CusController::Instance->_cus;
     Play(5);
-    EXPECT_TRUE(patient->isStartCusTimeWait);
+    EXPECT_TRUE(patient->isStartCusTimeWait());
     patient->timeCus = 0.1f;
     Play(2);
     EXPECT_FALSE(patient);
