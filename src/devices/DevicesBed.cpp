@@ -145,7 +145,6 @@ void DevicesBed::Treat()
 {
     const bool fast = GameSetting::isUsingDoctorSkill;
     _cus->timeBed += Clocks::FrameTime() * (fast ? SharedTables::Booster(BOOST_TYPE::DoctorSkill).Effect : 1);
-    _cus->isDoctor = true;
     _heartTime->Show(_cus->timeBed / timeWait_Bed);
     RaiseOrders();
 }
@@ -298,8 +297,6 @@ Routine DevicesBed::IeCover()
 
 void DevicesBed::LoadBlanketBed()
 {
-    if (_cus->isCheckNewPatient)
-        _cus->EnableEffectNewPatient();
     if (_cus->id_Sick >= 1 && _cus->id_Sick <= 5)
         sickness = _cus->id_Sick;
     quilt->Show(OfSickness(quiltSkins));

@@ -19,7 +19,6 @@ void CusBubble::SetShowObj(bool sick, bool doctor, bool order, bool checkUp, boo
 {
     if (sick)
         AudioManager::PlaySoundShowBubble();
-    _cus->isShowOrderProcess = sick;
     const std::array shown{sick, doctor, order, checkUp, coin, finish};
     for (std::size_t part = 0; part < ObjOrder.size(); ++part)
         if (ObjOrder[part])

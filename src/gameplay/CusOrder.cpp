@@ -87,10 +87,7 @@ void CusOrder::ClickOderDoctor()
         if (_cus->isSoS())
             CallToEmergency();
         else
-        {
-            _cus->isCallingDoctor = true;
             StartRoutine(CloseDoctorButton());
-        }
         InsDoctor();
     }
     for (const auto& patient : CusController::Instance->ListCus)
@@ -102,7 +99,6 @@ void CusOrder::CallToEmergency()
     StartRoutine(IEDelayShowObjCoinBed());
     if (_cus->_fillAmount >= 0.5f)
         DataManager::GetDataModel().achievement.StartAmbulanceTreatment(1);
-    _cus->isDoctor = true;
     _cus->stage = CusStage::Bed;
     _cus->Pose(_cus->lay); // whatever his mood was
     if (GameSetting::Type != GoalType::Smiles || !objSmile->Active())

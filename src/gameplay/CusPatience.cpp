@@ -166,39 +166,36 @@ void CusPatience::LeavePlace(CusStage next)
 
 void CusPatience::ShowMood()
 {
-    const Mood mood = _fillAmount >= kContent     ? Mood::Content
-                      : _fillAmount >= kImpatient ? Mood::Impatient
-                                                  : Mood::Angry;
-    const std::array moods{isAcsionBlue, isAcsionYellow, isAcsionRed};
-    const auto index = static_cast<std::size_t>(mood);
-    CusOrder_->_imgProcess->Color(kRings.at(index));
-    if (moods.at(index))
+    const CusMood now = _fillAmount >= kContent     ? CusMood::Content
+                        : _fillAmount >= kImpatient ? CusMood::Impatient
+                                                    : CusMood::Angry;
+    CusOrder_->_imgProcess->Color(kRings.at(static_cast<std::size_t>(now)));
+    if (now == mood)
         return;
-    SetMood(mood);
-    Complain(mood);
+    SetMood(now);
+    Complain();
     if (!isWalk)
         Pose(MoodPose());
 }
 
-void CusPatience::SetMood(Mood mood)
+void CusPatience::SetMood(CusMood value)
 {
-    isAcsionBlue = mood == Mood::Content;
-    isAcsionYellow = mood == Mood::Impatient;
-    isAcsionRed = mood == Mood::Angry;
-    CoinBed = isAcsionBlue ? GameSetting::CoinBed : isAcsionYellow ? GameSetting::CoinBed / 2 : 0;
-    SmileBedvCheck = isAcsionBlue ? GameSetting::SmileBedvCheck : 0;
-    CusOrder_->objSmile->Active(isAcsionBlue && GameSetting::Type == GoalType::Smiles);
+    mood = value;
+    const bool content = mood == CusMood::Content;
+    CoinBed = content ? GameSetting::CoinBed : mood == CusMood::Impatient ? GameSetting::CoinBed / 2 : 0;
+    SmileBedvCheck = content ? GameSetting::SmileBedvCheck : 0;
+    CusOrder_->objSmile->Active(content && GameSetting::Type == GoalType::Smiles);
     if (!CusOrder_->aniBGObjSick)
         return;
-    if (isAcsionRed)
+    if (mood == CusMood::Angry)
         CusOrder_->aniBGObjSick->Play();
     else
         CusOrder_->aniBGObjSick->Stop();
 }
 
-void CusPatience::Complain(Mood mood) const
+void CusPatience::Complain() const
 {
-    if (mood == Mood::Content)
+    if (mood == CusMood::Content)
         return;
     using Voice = void (*)();
     static constexpr std::array<std::array<Voice, 2>, 7> kVoices{
@@ -209,10 +206,10 @@ void CusPatience::Complain(Mood mood) const
          {AudioManager::Sound_Girl_Adult_yellow, AudioManager::Sound_Girl_Adult_red},
          {AudioManager::Sound_Girl_young_yellow, AudioManager::Sound_Girl_young_red},
          {AudioManager::Sound_Girl_old_yellow, AudioManager::Sound_Girl_old_red}}};
-    const Voice voice = kVoices.at(static_cast<std::size_t>(ID_Gender)).at(mood == Mood::Angry);
+    const Voice voice = kVoices.at(static_cast<std::size_t>(ID_Gender)).at(mood == CusMood::Angry);
     if (voice)
         voice();
-    if (mood != Mood::Angry)
+    if (mood != CusMood::Angry)
         return;
     AudioManager::PlaySoundCircleRunningOutTime();
     AudioManager::PlaySoundCircleRunningPatientLeft();
@@ -220,11 +217,12 @@ void CusPatience::Complain(Mood mood) const
 
 const std::string& CusPatience::MoodPose() const
 {
+    const bool angry = mood == CusMood::Angry, impatient = mood == CusMood::Impatient;
     if (isSoS())
-        return isAcsionRed ? layangry : isAcsionYellow ? laywaiting : lay;
+        return angry ? layangry : impatient ? laywaiting : lay;
     if (isInChair)
-        return isAcsionRed ? sitangry : isAcsionYellow ? sitwaiting : sit;
-    return isAcsionRed ? angry2 : isAcsionYellow ? waiting2 : order2;
+        return angry ? sitangry : impatient ? sitwaiting : sit;
+    return angry ? angry2 : impatient ? waiting2 : order2;
 }
 
 void CusPatience::SetSick()
@@ -240,19 +238,24 @@ void CusPatience::ResetMood()
 {
     timeCus = TimeWait_Cus;
     _fillAmount = 1;
-    SetMood(Mood::Content);
+    SetMood(CusMood::Content);
     CusOrder_->_imgProcess->Fill(1);
 }
 
 void CusPatience::AddPatience(int percent)
 {
-    isAcsionBlue = isAcsionYellow = isAcsionRed = false; // the next frame finds out
+    mood = CusMood::None;
     timeCus = percent > 99 ? TimeWait_Cus : timeCus + TimeWait_Cus * static_cast<float>(percent) / 100;
+}
+
+bool CusPatience::isShowOrderProcess() const
+{
+    return CusOrder_->ObjOrder.front()->ActiveInTree();
 }
 
 void CusPatience::ResetTimeUsingFreeze()
 {
-    if (isShowOrderProcess && !isSleep())
+    if (isShowOrderProcess() && !isSleep())
         ResetMood();
 }
 
@@ -268,7 +271,7 @@ void CusPatience::UseBoostFreeze()
     CusOrder_->_imgProcess->Color(kFrozen);
     CusOrder_->_imgWeather->Object()->Active(false);
     CusOrder_->EffBoot1->Active(true);
-    if (isAnimBoost || !isShowOrderProcess || isWalk)
+    if (isAnimBoost || !isShowOrderProcess() || isWalk)
         return;
     isAnimBoost = true;
     Pose(MoodPose());

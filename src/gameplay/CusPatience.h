@@ -2,6 +2,14 @@
 
 #include "gameplay/CusWalk.h"
 
+enum class CusMood
+{
+    Content,
+    Impatient,
+    Angry,
+    None // the next frame finds out
+};
+
 // How long a patient still waits, how he feels about it, and what he pays for it.
 class CusPatience : public CusWalk
 {
@@ -14,7 +22,7 @@ public:
     float _fillAmount = 0;               // the part that is left
     bool isXtime = false;                // a chair has doubled it
 
-    bool isAcsionBlue = false, isAcsionYellow = false, isAcsionRed = false; // content, impatient, angry
+    CusMood mood = CusMood::None;
     bool isFreeze = false, isAnimBoost = false;
     float timeWaterVending = 0; // seconds until he is thirsty
 
@@ -31,13 +39,7 @@ protected:
     void LeavePlace(CusStage next); // in the queue or at the check-up; it is free again
 
 private:
-    enum class Mood
-    {
-        Content,
-        Impatient,
-        Angry
-    };
-
+    bool isShowOrderProcess() const; // his bubble shows his illness
     void UseBoostFreeze();
     void LosePatience();
     void ShowWeather();
@@ -47,7 +49,7 @@ private:
     void GiveUp();
     void ShowAnger();
     void ShowMood();
-    void SetMood(Mood mood);
-    void Complain(Mood mood) const;
+    void SetMood(CusMood value);
+    void Complain() const;
 };
 FIELDS(CusPatience, ID_Gender, storm)

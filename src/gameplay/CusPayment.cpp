@@ -36,7 +36,7 @@ int CusPayment::Doubled(int coins)
 void CusPayment::ShowMoodIcon()
 {
     const std::size_t content = GameSetting::Type == GoalType::Smiles ? 3 : 2;
-    const std::size_t mood = _cus->isAcsionRed ? 0 : _cus->isAcsionYellow ? 1 : content;
+    const std::size_t mood = _cus->mood == CusMood::Angry ? 0 : _cus->mood == CusMood::Impatient ? 1 : content;
     _imgICoin->Sprite(ManagerHospital::Instance->SpritesIcon.at(mood));
     _imgIconOrder->Object()->Active(true);
 }

@@ -84,7 +84,7 @@ void CusTreatment::SetCusOnBed(bool isCusTut)
     LeavePlace(CusStage::Bed); // while he is still known by the robot that examined him
     LieDown(*bed);
     DataManager::GetDataModel().achievement.TakeCareOfPatients(1);
-    if (isAcsionBlue)
+    if (mood == CusMood::Content)
     {
         DataManager::GetDataModel().achievement.TreatmentStartsInGreenPatientMeter(1);
         ++GameSetting::countPlacePatientGreen;
@@ -224,7 +224,7 @@ void CusTreatment::FinishRobotCheckup(Vec2 place, bool isSick)
     stage = CusStage::Diagnosed;
     ResetMood();
     SetSick();
-    CusOrder_->isClickOderDoctor = CusOrder_->isOderDoctor = isCallingDoctor = false;
+    CusOrder_->isClickOderDoctor = CusOrder_->isOderDoctor = false;
     CusOrder_->ShowObjCoinMedicalRobot(true);
     CountCoinCus = 0;
 }
@@ -379,5 +379,4 @@ void CusTreatment::SaveNewPatient()
 void CusTreatment::EnableEffectNewPatient()
 {
     effectNewPatient->Active(true);
-    isCheckNewPatient = true;
 }

@@ -23,7 +23,6 @@ public:
     Ref<GameObject> overhead;                   // what floats over him, his bubble too
     float overheadInBed = 0;                    // how high that is while he lies
     Ref<GameObject> effectNewPatient;           // over somebody who isn't in the album yet
-    bool isCheckNewPatient = false;
 
     void OnRelease(const PointerEvent&) override;
 

@@ -154,7 +154,6 @@ std::vector<Vec2> CusWalk::WayOut() const
 
 void CusWalk::CusMoveOut()
 {
-    isShowOrderProcess = false;
     WalkOut(CusController::Instance->_speedCus);
 }
 

@@ -49,11 +49,8 @@ public:
     bool isCheckChair = false, isInChair = false;
     bool isCusCheckup = false; // came through the check-up
     bool isNotSick = false;    // needs his check-up first
-    bool isDoctor = false;     // is being treated
-    bool isCallingDoctor = false;
-    bool isShowOrderProcess = false; // his bubble shows his illness
-    bool isMoveIn = false;           // has turned to the entrance
-    bool isCheckMove = false;        // has turned to his place in the queue, and his steps are heard
+    bool isMoveIn = false;     // has turned to the entrance
+    bool isCheckMove = false;  // has turned to his place in the queue, and his steps are heard
 
     bool isSoS() const { return Type_Cus == kSos; }
     bool isSleep() const { return stage == CusStage::Bed; }

@@ -109,7 +109,7 @@ HintHand::Found HintHand::CheckOrderDoctor()
     for (const auto& patient : CusController::Instance->ListCus)
     {
         const CusOrder& bubble = *patient->CusOrder_;
-        const bool asks = patient->isSleep() && bubble.isOderDoctor && !patient->isDoctor && !patient->isCallingDoctor;
+        const bool asks = patient->isSleep() && bubble.isOderDoctor && !bubble.isClickOderDoctor;
         if (asks && bubble.GetMin() < bubble.GetMax())
             return Hint{bubble._imgDoctor->Object()->Position(), GameSetting::TimeDelayShowHandAnim};
     }
