@@ -260,7 +260,7 @@ void CusController::InitCusTutorials(bool onBed, int IdOrder, const std::vector<
         RemoveOrder(IdOrder);
     SetIDCus(false);
     SetPoint(_cus);
-    _cus->SkipEntrance();
+    _cus->EnterQueue();
     if (onBed)
         _cus->SetCusOnBed(isOrderDoctor);
     else

@@ -112,61 +112,55 @@ std::vector<int> CusObject::ThingsOf(int order)
 
 void CusObject::WalkIn()
 {
-    const Vec2 entrance = CusController::Instance->_pointIn->Position();
-    if (!isMoveIn)
-        SetRotation(Object()->Position(), entrance);
-    isMoveIn = true;
-    if (!WalkTo(entrance, CusController::Instance->_speedCus))
-        return;
-    isMoveIn = false;
+    if (!Goes())
+        Go({CusController::Instance->_pointIn->Position()});
+    if (Follow(CusController::Instance->_speedCus))
+        EnterQueue();
+}
+
+void CusObject::EnterQueue()
+{
     stage = CusStage::Queueing;
+    GoToPlace();
 }
 
 void CusObject::CusMoveTo(int place)
 {
     id_Point = place;
-    isCheckMove = isCheckChair = isAc = false;
+    if (stage != CusStage::Entering)
+        GoToPlace();
+}
+
+void CusObject::GoToPlace()
+{
+    Go({CusController::Instance->NextPoint.at(static_cast<std::size_t>(id_Point))->Object()->Position()});
 }
 
 void CusObject::WalkQueue()
 {
-    if (isCheckChair)
-        return TakeSeat();
-    if (isAc)
-        return;
-    const CusController& ward = *CusController::Instance;
-    const Vec2 place = ward.NextPoint.at(static_cast<std::size_t>(id_Point))->Object()->Position();
-    if (!isCheckMove)
-    {
-        SetRotation(Object()->Position(), place);
+    if (Goes() && !turned && !isInChair)
         AudioManager::PlaySoundStepsPatient();
-    }
-    isCheckMove = true;
-    if (WalkTo(place, ward._speedCus))
-        Arrive();
+    if (Follow(CusController::Instance->_speedCus))
+        isInChair ? TakeSeat() : Arrive();
 }
 
 void CusObject::Arrive()
 {
-    isAc = true;
-    isCheckChair = isInChair = id_Point < kChairs;
+    isInChair = id_Point < kChairs;
     Pose(MoodPose());
     if (stage == CusStage::Queueing)
     {
         stage = CusStage::Waiting;
         SetSick();
     }
-    if (isCheckChair)
-        SetRotation(Object()->Position(),
-                    CusController::Instance->PointChair.at(static_cast<std::size_t>(id_Point))->Position());
+    if (!isInChair)
+        return;
+    Go({CusController::Instance->PointChair.at(static_cast<std::size_t>(id_Point))->Position()});
+    Turn(); // at once: he doesn't sit down before
 }
 
 void CusObject::TakeSeat()
 {
-    const CusController& ward = *CusController::Instance;
-    if (isSeated || !WalkTo(ward.PointChair.at(static_cast<std::size_t>(id_Point))->Position(), ward._speedCus))
-        return;
-    isSeated = true;
     Pose(MoodPose());
-    Order(ward.LayerCusInts - 1);
+    Order(CusController::Instance->LayerCusInts - 1);
 }

@@ -11,7 +11,7 @@ public:
     void LoadInfoOrder(bool isSos);
     void LoadOrder();
     void CusMoveTo(int place); // in the queue
-    void SkipEntrance() { stage = CusStage::Queueing; }
+    void EnterQueue();
 
     // The things of one order: a group stands for two or three of its things. Never none.
     static std::vector<int> ThingsOf(int order);
@@ -22,9 +22,7 @@ public:
 private:
     void WalkIn();
     void WalkQueue();
+    void GoToPlace();
     void Arrive();
     void TakeSeat();
-
-    bool isAc = false;     // stands at his place
-    bool isSeated = false; // has reached his chair
 };

@@ -125,6 +125,7 @@ void CusPatience::TimeOut()
         CusOrder_->Show(false);
         LeavePlace(CusStage::GaveUp);
         ShowAnger();
+        GoOut();
     }
     CusMoveOut();
 }

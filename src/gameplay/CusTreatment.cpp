@@ -145,7 +145,7 @@ void CusTreatment::EnterCheckup(Vec2 place, int order, const std::string& pose)
     StandAt(place);
     Order(order);
     HopFrom(before, pose);
-    isCheckChair = isInChair = false;
+    isInChair = false;
     LeavePlace(CusStage::Checkup);
     isCusCheckup = true;
 }

@@ -115,6 +115,31 @@ bool CusWalk::WalkTo(Vec2 target, float speed)
     return false;
 }
 
+void CusWalk::Go(std::vector<Vec2> points)
+{
+    way = std::move(points);
+    turned = false;
+}
+
+void CusWalk::Turn()
+{
+    SetRotation(Object()->Position(), way.front());
+    turned = true;
+}
+
+bool CusWalk::Follow(float speed)
+{
+    if (way.empty())
+        return false;
+    if (!turned)
+        Turn();
+    if (!WalkTo(way.front(), speed))
+        return false;
+    way.erase(way.begin());
+    turned = false;
+    return way.empty();
+}
+
 void CusWalk::StopForPause()
 {
     if (!isWalk || isP)
@@ -128,7 +153,7 @@ void CusWalk::WalkOn()
 {
     if (!isP)
         return;
-    isP = isCheckMove = false;
+    isP = turned = false;
     if (isWalk)
         SetAnim(0, setnameAni, true, kWalkSpeed);
 }
@@ -152,9 +177,17 @@ std::vector<Vec2> CusWalk::WayOut() const
     return points;
 }
 
+void CusWalk::GoOut()
+{
+    Go(WayOut());
+    StopSteps();
+    Order(CusController::Instance->LayerCusInts - 1);
+}
+
 void CusWalk::CusMoveOut()
 {
-    WalkOut(CusController::Instance->_speedCus);
+    if (Follow(CusController::Instance->_speedCus))
+        CusOut();
 }
 
 void CusWalk::CusOutWin()
@@ -162,28 +195,9 @@ void CusWalk::CusOutWin()
     if (stage != CusStage::GoesHome)
     {
         stage = CusStage::GoesHome;
-        way.clear();
+        GoOut();
     }
-    WalkOut(kHurry * CusController::Instance->_speedCus);
-}
-
-void CusWalk::WalkOut(float speed)
-{
-    if (way.empty())
-    {
-        way = WayOut();
-        leg = 0;
-        begun = false;
-        StopSteps();
-        Order(CusController::Instance->LayerCusInts - 1);
-    }
-    if (!begun)
-        SetRotation(Object()->Position(), way.at(leg));
-    begun = true;
-    if (!WalkTo(way.at(leg), speed))
-        return;
-    begun = false;
-    if (++leg == way.size())
+    if (Follow(kHurry * CusController::Instance->_speedCus))
         CusOut();
 }
 

@@ -46,11 +46,9 @@ public:
     int id_Bed = 0;
 
     CusStage stage = CusStage::Entering;
-    bool isCheckChair = false, isInChair = false;
+    bool isInChair = false;    // or on the last steps to it
     bool isCusCheckup = false; // came through the check-up
     bool isNotSick = false;    // needs his check-up first
-    bool isMoveIn = false;     // has turned to the entrance
-    bool isCheckMove = false;  // has turned to his place in the queue, and his steps are heard
 
     bool isSoS() const { return Type_Cus == kSos; }
     bool isSleep() const { return stage == CusStage::Bed; }
@@ -66,6 +64,12 @@ public:
 
     // One step towards a point; true once he stands on it.
     bool WalkTo(Vec2 target, float speed);
+
+    void Go(std::vector<Vec2> points); // from now on this is his way
+    bool Goes() const { return !way.empty(); }
+    void Turn();              // to where he goes next
+    bool Follow(float speed); // one step; true in the frame that ends the way
+
     void StandAt(Vec2 place); // those nearer to the front are drawn over the others
 
     // Takes on a pose, in place of the walk.
@@ -92,20 +96,19 @@ protected:
     void StopSteps() const; // their sound goes on otherwise
     void StopForPause();    // who walks stands still meanwhile
     void WalkOn();
+    void GoOut();
 
     std::string setnameAni; // the way he faces
     bool isWalk = false;    // that one is shown
     bool isP = false;       // he stands because of a pause
+    bool turned = false;    // to where he goes next
 
 private:
     void EndHop(); // whatever moves or poses him anew, the hop is over
     std::vector<Vec2> WayOut() const;
-    void WalkOut(float speed);
     void CusOut();
 
-    std::vector<Vec2> way; // out of the hospital
-    std::size_t leg = 0;
-    bool begun = false; // he has turned to where this leg ends
+    std::vector<Vec2> way; // what is left of it
 
     Tween hop, growth, landing;
     std::optional<int> orderAfterHop; // while he hops
