@@ -217,7 +217,7 @@ void CusController::Create(std::vector<int>& pool)
     _cus->Index = MaxCusInit;
     _cus->StandAt(_pointIns->Position());
     _cus->Order(LayerCusInts);
-    object->Scale(CusTreatment::StandingSize());
+    object->Scale(CusObject::StandingSize());
     ListCus.push_back(_cus);
 }
 
@@ -232,7 +232,7 @@ void CusController::SetIDCus(bool isCheckSos)
     };
     _cus->Cus_NumOrder = take(Lst_AllNumCusOrder);
     _cus->id_Sick = take(Lst_AllSick);
-    _cus->Type_Cus = isCheckSos ? CusWalk::kSos : take(Lst_ALLTypeCus);
+    _cus->Type_Cus = isCheckSos ? CusObject::kSos : take(Lst_ALLTypeCus);
     _cus->LoadInfoOrder(isCheckSos);
     if (!Lst_AllNumCusOrder.empty())
         return;

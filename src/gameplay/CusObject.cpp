@@ -138,7 +138,7 @@ void CusObject::GoToPlace()
 
 void CusObject::WalkQueue()
 {
-    if (Goes() && !turned && !isInChair)
+    if (Goes() && !HasTurned() && !isInChair)
         AudioManager::PlaySoundStepsPatient();
     if (Follow(CusController::Instance->_speedCus))
         isInChair ? TakeSeat() : Arrive();

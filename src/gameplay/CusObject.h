@@ -1,12 +1,95 @@
 #pragma once
 
-#include "gameplay/CusRobotService.h"
+#include "gameplay/CusFigure.h"
+#include "ui/TapArea.h"
+
+class CusOrder;
+class CusVisit;
+class DevicesBed;
+
+// Where a patient is on his way through the hospital.
+enum class CusStage
+{
+    Entering,  // on the way to the entrance
+    Queueing,  // on the way to his first place in the queue
+    Waiting,   // there; he may be moved up
+    Checkup,   // is being examined
+    Diagnosed, // needs a bed by now
+    Bed,
+    Ambulance, // an emergency that isn't in its bed yet, or is brought to another hospital
+    Emergency, // lies there and asks for a doctor
+    GaveUp,    // leaves without treatment
+    GoesHome   // because the level is over
+};
+
+enum class CusMood
+{
+    Content,
+    Impatient,
+    Angry,
+    None // the next frame finds out
+};
 
 // A patient: comes in, waits his turn, is treated or leaves.
-class CusObject final : public CusRobotService
+class CusObject final : public CusFigure
 {
 public:
+    static constexpr int kSick = 0, kCheckup = 1, kSos = 2; // Type_Cus
+
+    // Set by the template
+    Ref<CusOrder> CusOrder_; // his bubble
+    Ref<CusVisit> visit;     // his ways to machines
+    Ref<TapArea> tapArea;
+    Ref<GameObject> overhead;         // what floats over him, his bubble too
+    float overheadInBed = 0;          // how high that is while he lies
+    Ref<GameObject> effectNewPatient; // over somebody who isn't in the album yet
+    Ref<GameObject> storm;            // over his head when he leaves for good
+    int ID_Gender = 0;                // whose voice he has: 1 old man, 2 boy, 3 man, 4 woman, 5 girl, 6 old woman
+
+    int Type_Cus = kSick;
+    int Index = 0;     // he is the level's so-manieth
+    int idPatient = 0; // in the album
+    int id_Sick = 0;   // 1 bone, 2 liver, 3 heart, 4 stomach, 5 ear: his illness, and the doctors who treat it
+    int id_Point = 0;  // his place in the queue
+    int id_Bed = 0;
+
+    CusStage stage = CusStage::Entering;
+    bool isInChair = false;    // or on the last steps to it
+    bool isCusCheckup = false; // came through the check-up
+    bool isNotSick = false;    // needs his check-up first
+
+    bool isSoS() const { return Type_Cus == kSos; }
+    bool isSleep() const { return stage == CusStage::Bed; }
+    bool isCheckup() const { return stage == CusStage::Checkup; }
+    bool isLeave() const { return stage == CusStage::GaveUp || stage == CusStage::GoesHome; }
+    bool isInBar() const; // has taken his place and isn't in bed: the end of the level waits until he has left
+    bool isStartCusTimeWait() const; // has arrived
+    bool InQueue() const;
+    bool Waits() const { return stage == CusStage::Waiting || stage == CusStage::Diagnosed; } // may be sent on
+
+    float TimeWait_Cus = 0, timeCus = 0; // seconds of patience, and those left
+    float _fillAmount = 0;               // the part that is left
+    bool isXtime = false;                // a chair has doubled it
+
+    CusMood mood = CusMood::None;
+    bool isFreeze = false, isAnimBoost = false;
+    float timeWaterVending = 0; // seconds until he is thirsty
+
+    int CoinBed = 0, SmileBedvCheck = 0; // paid when he gets a bed; less when he is in a bad mood
+
+    int Cus_NumOrder = 0;                                 // how often he will need something in bed
+    std::vector<int> LstOrder1, LstOrder2, LstOrder3;     // what, each time
+    std::vector<int> Lst_IdOrder;                         // what he needs now; 0 once it was brought
+    std::vector<int> Lst_OrderCheck;                      // the same at the check-up
+    float Bed_Order1 = 0, Bed_Order2 = 0, Bed_Order3 = 0; // seconds of treatment after which he needs it; 0 is never
+    bool isOrderDone_1 = false, isOrderDone_2 = false, isOrderDone_3 = false;
+    bool isCheckOrder = false;                  // his treatment waits for what he needs
+    double startOrderTime = 0;                  // real time
+    float TimeHospitalBed_Cus = 0, timeBed = 0; // seconds of treatment, and those done
+    int CountCoinCus = 0;                       // his bill
+
     void OnFrame() override;
+    void OnRelease(const PointerEvent&) override;
 
     void LoadInfoOrder(bool isSos);
     void LoadOrder();
@@ -19,10 +102,81 @@ public:
     // Draws what he needs into the list. An id other than 0 is that order; `ListOrder` replaces the draw from a group.
     void RandomOrderCus(std::vector<int>& ListOrderGroup, int IdOrder, const std::vector<int>& ListOrder);
 
+    void CusMoveOut(); // one step after his patience has run out
+    void CusOutWin();  // one step at the end of the level
+
+    void StartTimeWait(); // every frame
+    void SetSick();
+    void ResetTimeUsingFreeze();
+    void ResetMood();              // content again, with all his patience
+    void AddPatience(int percent); // of all; he may get more than that
+    const std::string& MoodPose() const;
+
+    void SetOnMouseDown(); // sends him on
+    void SetCusOnBed(bool isCusTut);
+    void SetLayer(int bed);
+    void BackToBed();
+    static float StandingSize();
+    void SetBedSOS();                             // waits for an ambulance …
+    void BringIn(Ref<DevicesBed> bed, Vec2 from); // … which has arrived
+
+    void FinishCheckup();
+    void FinishRobotCheckup(Vec2 place, bool isSick); // who isn't pays and goes home
+    void DevicesCDFIFinish(int revenue);              // the machine has done what he was sent for
+    void DevicesECGFinish();
+    void ServeECGFinish();
+
+    void LoadNurseServe(int place);
+    void LoadNurseDoctorCheckup(int place);
+    void MedicineFinish(int revenue); // of the thing that was brought
+    Routine IeOffCusOrderCheckUP();
+    Routine CusFinishOrder();
+
+    void SaveNewPatient();
+    void EnableEffectNewPatient();
+
+    bool isAnimServe = false; // the Robot Service is on its way to him
+    void UseBoostRobotService(Vec2 from);
+
 private:
     void WalkIn();
     void WalkQueue();
     void GoToPlace();
     void Arrive();
     void TakeSeat();
+    void GoOut();
+    std::vector<Vec2> WayOut() const;
+    void CusOut();
+    void LeavePlace(CusStage next); // in the queue or at the check-up; it is free again
+
+    bool isShowOrderProcess() const; // his bubble shows his illness
+    void UseBoostFreeze();
+    void LosePatience();
+    void ShowWeather();
+    void SetTimeDevicesWater();
+    Routine IeDrink();
+    void TimeOut();
+    void GiveUp();
+    void ShowAnger();
+    void ShowMood();
+    void SetMood(CusMood value);
+    void Complain() const;
+
+    void EnterCheckup(Vec2 place, int order, const std::string& pose);
+    Routine IeGoHealthy();
+    void CountSmile();
+    void LieDown(Ref<DevicesBed> bed);
+    Routine IeAskForDoctor(); // once he lies there
+    void SetCusCounterCheckup();
+    void SetCusRobotCheckup();
+    void GetUp(Vec2 place);
+    void CloseOrderMoments();
+    void FinishOrder();
+    Routine IeOffCusOrder();
+
+    void ServeAll();
+    Routine FinishServe();
+
+    float overheadStanding = 0;
 };
+FIELDS(CusObject, CusOrder_, visit, tapArea, overhead, overheadInBed, effectNewPatient, storm, ID_Gender)

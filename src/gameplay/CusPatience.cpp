@@ -1,4 +1,4 @@
-#include "gameplay/CusPatience.h"
+#include "gameplay/CusObject.h"
 
 #include "core/Clocks.h"
 #include "data/GameData.h"
@@ -45,7 +45,7 @@ float Cost()
 }
 }
 
-void CusPatience::StartTimeWait()
+void CusObject::StartTimeWait()
 {
     if (stage == CusStage::GoesHome)
         return;
@@ -58,7 +58,7 @@ void CusPatience::StartTimeWait()
     ShowWeather();
 }
 
-void CusPatience::ShowWeather()
+void CusObject::ShowWeather()
 {
     const auto mark = CusOrder_->_imgWeather;
     if (mark->Object()->Active() == IsWeather())
@@ -67,7 +67,7 @@ void CusPatience::ShowWeather()
     mark->Object()->Active(IsWeather());
 }
 
-void CusPatience::LosePatience()
+void CusObject::LosePatience()
 {
     if (timeCus >= 0)
     {
@@ -88,7 +88,7 @@ void CusPatience::LosePatience()
     CusOrder_->EffBoot1->Active(false);
 }
 
-void CusPatience::SetTimeDevicesWater()
+void CusObject::SetTimeDevicesWater()
 {
     timeWaterVending -= Clocks::FrameTime();
     if (timeWaterVending > 0 || !DevicesWaterVending::IsOn())
@@ -105,14 +105,14 @@ void CusPatience::SetTimeDevicesWater()
     StartRoutine(IeDrink());
 }
 
-Routine CusPatience::IeDrink()
+Routine CusObject::IeDrink()
 {
     Punch(CusOrder_->_ShowOrderWater, 0.4f, 0.4f);
     co_await Seconds{1};
     CusOrder_->_ShowOrderWater->Active(false);
 }
 
-void CusPatience::TimeOut()
+void CusObject::TimeOut()
 {
     GameSetting::hadCusOut = GameSetting::CusOut = true;
     if (GameSetting::Condition1 == 1)
@@ -131,19 +131,19 @@ void CusPatience::TimeOut()
 }
 
 // Who lies in a bed of the emergencies is brought to another hospital.
-void CusPatience::GiveUp()
+void CusObject::GiveUp()
 {
     constexpr float kGoes = 0.4f;
     stage = CusStage::Ambulance;
     ++GameSetting::CusOutOrder;
     CusOrder_->Show(false);
     ShowAnger();
-    CusController::Instance->RemoveListCusOut(Ref<CusPatience>(this).As<CusObject>());
+    CusController::Instance->RemoveListCusOut(Ref<CusObject>(this));
     ScaleTo(Object(), 0, kGoes).Delay(kGoes).OnEnd([object = Object()] { object->Destroy(); });
     DevicesSOS::Instance->FinishSoS(id_Bed);
 }
 
-void CusPatience::ShowAnger()
+void CusObject::ShowAnger()
 {
     constexpr int kOverTheWalk = 1; // track
     _animation->Play("angry", {.track = kOverTheWalk});
@@ -152,7 +152,7 @@ void CusPatience::ShowAnger()
         UIGameplay::Instance->MarkLoss();
 }
 
-void CusPatience::LeavePlace(CusStage next)
+void CusObject::LeavePlace(CusStage next)
 {
     stage = next; // first, or he would be moved up in the queue that he leaves
     if (!isCusCheckup)
@@ -165,7 +165,7 @@ void CusPatience::LeavePlace(CusStage next)
     DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ResetDevices();
 }
 
-void CusPatience::ShowMood()
+void CusObject::ShowMood()
 {
     const CusMood now = _fillAmount >= kContent     ? CusMood::Content
                         : _fillAmount >= kImpatient ? CusMood::Impatient
@@ -175,11 +175,11 @@ void CusPatience::ShowMood()
         return;
     SetMood(now);
     Complain();
-    if (!isWalk)
+    if (!Walks())
         Pose(MoodPose());
 }
 
-void CusPatience::SetMood(CusMood value)
+void CusObject::SetMood(CusMood value)
 {
     mood = value;
     const bool content = mood == CusMood::Content;
@@ -194,7 +194,7 @@ void CusPatience::SetMood(CusMood value)
         CusOrder_->aniBGObjSick->Stop();
 }
 
-void CusPatience::Complain() const
+void CusObject::Complain() const
 {
     if (mood == CusMood::Content)
         return;
@@ -216,7 +216,7 @@ void CusPatience::Complain() const
     AudioManager::PlaySoundCircleRunningPatientLeft();
 }
 
-const std::string& CusPatience::MoodPose() const
+const std::string& CusObject::MoodPose() const
 {
     const bool angry = mood == CusMood::Angry, impatient = mood == CusMood::Impatient;
     if (isSoS())
@@ -226,7 +226,7 @@ const std::string& CusPatience::MoodPose() const
     return angry ? angry2 : impatient ? waiting2 : order2;
 }
 
-void CusPatience::SetSick()
+void CusObject::SetSick()
 {
     Pose(MoodPose());
     CusOrder_->Show(true);
@@ -235,7 +235,7 @@ void CusPatience::SetSick()
     CusOrder_->ShowSick();
 }
 
-void CusPatience::ResetMood()
+void CusObject::ResetMood()
 {
     timeCus = TimeWait_Cus;
     _fillAmount = 1;
@@ -243,24 +243,24 @@ void CusPatience::ResetMood()
     CusOrder_->_imgProcess->Fill(1);
 }
 
-void CusPatience::AddPatience(int percent)
+void CusObject::AddPatience(int percent)
 {
     mood = CusMood::None;
     timeCus = percent > 99 ? TimeWait_Cus : timeCus + TimeWait_Cus * static_cast<float>(percent) / 100;
 }
 
-bool CusPatience::isShowOrderProcess() const
+bool CusObject::isShowOrderProcess() const
 {
     return CusOrder_->ObjOrder.front()->ActiveInTree();
 }
 
-void CusPatience::ResetTimeUsingFreeze()
+void CusObject::ResetTimeUsingFreeze()
 {
     if (isShowOrderProcess() && !isSleep())
         ResetMood();
 }
 
-void CusPatience::UseBoostFreeze()
+void CusObject::UseBoostFreeze()
 {
     if (!isFreeze && !isCusCheckup && !isSleep())
     {
@@ -272,7 +272,7 @@ void CusPatience::UseBoostFreeze()
     CusOrder_->_imgProcess->Color(kFrozen);
     CusOrder_->_imgWeather->Object()->Active(false);
     CusOrder_->EffBoot1->Active(true);
-    if (isAnimBoost || !isShowOrderProcess() || isWalk)
+    if (isAnimBoost || !isShowOrderProcess() || Walks())
         return;
     isAnimBoost = true;
     Pose(MoodPose());

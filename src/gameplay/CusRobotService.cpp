@@ -1,4 +1,4 @@
-#include "gameplay/CusRobotService.h"
+#include "gameplay/CusObject.h"
 
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
@@ -10,7 +10,7 @@
 #include "popups/EffectController.h"
 #include "popups/UIController.h"
 
-void CusRobotService::UseBoostRobotService(Vec2 from)
+void CusObject::UseBoostRobotService(Vec2 from)
 {
     isAnimServe = true;
     constexpr float kFlight = 0.5f;
@@ -23,7 +23,7 @@ void CusRobotService::UseBoostRobotService(Vec2 from)
     StartRoutine(FinishServe());
 }
 
-Routine CusRobotService::FinishServe()
+Routine CusObject::FinishServe()
 {
     co_await Seconds{0.5};
     ServeAll();
@@ -32,7 +32,7 @@ Routine CusRobotService::FinishServe()
     isAnimServe = false;
 }
 
-void CusRobotService::ServeAll()
+void CusObject::ServeAll()
 {
     if (Lst_IdOrder.empty())
         return;

@@ -1,4 +1,4 @@
-#include "gameplay/CusTreatment.h"
+#include "gameplay/CusObject.h"
 
 #include "core/Clocks.h"
 #include "data/DataManager.h"
@@ -34,7 +34,7 @@ constexpr double kCheers = 1.8; // seconds, until he is on his way home
 constexpr float kGoes = 0.2f;
 }
 
-void CusTreatment::OnRelease(const PointerEvent&)
+void CusObject::OnRelease(const PointerEvent&)
 {
     if (!GameSetting::LevelRuns() || Selection::Current() || !isStartCusTimeWait())
         return;
@@ -44,7 +44,7 @@ void CusTreatment::OnRelease(const PointerEvent&)
         SetOnMouseDown();
 }
 
-void CusTreatment::SetOnMouseDown()
+void CusObject::SetOnMouseDown()
 {
     if (isSleep() || isSoS())
         return;
@@ -57,7 +57,7 @@ void CusTreatment::SetOnMouseDown()
     MyFirebaseTracking::TrackCusServe(Index);
 }
 
-void CusTreatment::CountSmile()
+void CusObject::CountSmile()
 {
     if (GameSetting::Type != GoalType::Smiles || !CusOrder_->objSmile->Active())
         return;
@@ -66,7 +66,7 @@ void CusTreatment::CountSmile()
         UIGameplay::Instance->SetTextComplete(GameSetting::totalSmile, true);
 }
 
-void CusTreatment::SetCusOnBed(bool isCusTut)
+void CusObject::SetCusOnBed(bool isCusTut)
 {
     const auto& beds = DevicesController::Instance->Devices_Bed;
     const auto bed = std::find_if(beds.begin(), beds.end(),
@@ -95,17 +95,17 @@ void CusTreatment::SetCusOnBed(bool isCusTut)
     CusOrder_->StartRoutine(CusOrder_->IEDelayShowObjCoinBed());
 }
 
-void CusTreatment::LieDown(Ref<DevicesBed> bed)
+void CusObject::LieDown(Ref<DevicesBed> bed)
 {
     id_Bed = bed->Id_Bed;
     overheadStanding = overhead->LocalPosition().y;
     const Stand before = Here();
     BackToBed();
     HopFrom(before, lay);
-    bed->StartDevicesBed(Ref<CusTreatment>(this).As<CusObject>());
+    bed->StartDevicesBed(Ref<CusObject>(this));
 }
 
-void CusTreatment::BackToBed()
+void CusObject::BackToBed()
 {
     const auto place = DevicesController::Instance->Bed(id_Bed)->PosOnBed;
     Object()->Position(place->Position());
@@ -114,7 +114,7 @@ void CusTreatment::BackToBed()
     SetLayer(id_Bed);
 }
 
-void CusTreatment::SetLayer(int bed)
+void CusObject::SetLayer(int bed)
 {
     Object()->Scale(kSizeInBed);
     Object()->Depth(0); // the furniture decides
@@ -124,21 +124,21 @@ void CusTreatment::SetLayer(int bed)
     Order(DevicesController::Instance->Bed(bed)->Order());
 }
 
-void CusTreatment::SetCusCounterCheckup()
+void CusObject::SetCusCounterCheckup()
 {
     const auto counter = DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
     if (!counter || counter->_isReady)
         return CusOrder_->Refuse(CusOrder_->_btnOnBed);
     AudioManager::PlaySoundTeleportToBed();
     EnterCheckup(counter->_point_CusCheckup->Position(), counter->OrderOfPatient(), order4);
-    counter->_cus = Ref<CusTreatment>(this).As<CusObject>();
+    counter->_cus = Ref<CusObject>(this);
     counter->StartDoctorCheckup();
     CountSmile();
     if (GameSetting::Type == GoalType::Smiles)
         CusOrder_->StartRoutine(CusOrder_->IEDelayShowObjCoinCheckup());
 }
 
-void CusTreatment::EnterCheckup(Vec2 place, int order, const std::string& pose)
+void CusObject::EnterCheckup(Vec2 place, int order, const std::string& pose)
 {
     GameSetting::timeStartCheckup = DateTime::LocalNow();
     const Stand before = Here();
@@ -150,7 +150,7 @@ void CusTreatment::EnterCheckup(Vec2 place, int order, const std::string& pose)
     isCusCheckup = true;
 }
 
-void CusTreatment::SetCusRobotCheckup()
+void CusObject::SetCusRobotCheckup()
 {
     for (const DeviceSlot slot : {DeviceSlot::Robot1, DeviceSlot::Robot2})
     {
@@ -160,7 +160,7 @@ void CusTreatment::SetCusRobotCheckup()
         AudioManager::PlaySoundTeleportToBed();
         EnterCheckup(robot->_point_CusCheckup->Position(), robot->orderCus, sit);
         id_Bed = robot->idBed;
-        robot->_cus = Ref<CusTreatment>(this).As<CusObject>();
+        robot->_cus = Ref<CusObject>(this);
         CountSmile();
         CusOrder_->IEDelayShowObjCoinMedicalRobot();
         return robot->StartDoctorCheckup();
@@ -168,18 +168,18 @@ void CusTreatment::SetCusRobotCheckup()
     CusOrder_->Refuse(CusOrder_->_btnOnBed);
 }
 
-void CusTreatment::SetBedSOS()
+void CusObject::SetBedSOS()
 {
     const auto area = DevicesSOS::Instance;
     stage = CusStage::Ambulance;
     tapArea->Enabled(false);
     Pose(lay);
     Object()->Position(area->PointCusDelay->Position());
-    area->Lst_ALLTypeSoS.push_back(Ref<CusTreatment>(this).As<CusObject>());
+    area->Lst_ALLTypeSoS.push_back(Ref<CusObject>(this));
     area->StartDevicesBed();
 }
 
-void CusTreatment::BringIn(Ref<DevicesBed> bed, Vec2 from)
+void CusObject::BringIn(Ref<DevicesBed> bed, Vec2 from)
 {
     AudioManager::PlaySoundTeleportToBed();
     Object()->Position(from);
@@ -187,7 +187,7 @@ void CusTreatment::BringIn(Ref<DevicesBed> bed, Vec2 from)
     StartRoutine(IeAskForDoctor());
 }
 
-Routine CusTreatment::IeAskForDoctor()
+Routine CusObject::IeAskForDoctor()
 {
     const Until landed([this] { return !Hops(); });
     co_await landed;
@@ -196,7 +196,7 @@ Routine CusTreatment::IeAskForDoctor()
     SetSick();
 }
 
-void CusTreatment::FinishCheckup()
+void CusObject::FinishCheckup()
 {
     const auto counter = DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
     if (isNotSick)
@@ -209,7 +209,7 @@ void CusTreatment::FinishCheckup()
     DataManager::GetDataModel().achievement.CompleteDiagnosticOrders(1);
 }
 
-void CusTreatment::FinishRobotCheckup(Vec2 place, bool isSick)
+void CusObject::FinishRobotCheckup(Vec2 place, bool isSick)
 {
     StandAt(place);
     DataManager::GetDataModel().achievement.CompleteDiagnosticOrders(1);
@@ -229,7 +229,7 @@ void CusTreatment::FinishRobotCheckup(Vec2 place, bool isSick)
     CountCoinCus = 0;
 }
 
-Routine CusTreatment::IeGoHealthy()
+Routine CusObject::IeGoHealthy()
 {
     Pose(happy);
     CusOrder_->ShowObjCoinMedicalRobot(false);
@@ -241,7 +241,7 @@ Routine CusTreatment::IeGoHealthy()
     CusController::Instance->RemoveList(Object());
 }
 
-void CusTreatment::CloseOrderMoments()
+void CusObject::CloseOrderMoments()
 {
     isOrderDone_1 = timeBed >= Bed_Order1;
     isOrderDone_2 = timeBed >= Bed_Order2;
@@ -249,7 +249,7 @@ void CusTreatment::CloseOrderMoments()
     isCheckOrder = false;
 }
 
-void CusTreatment::DevicesCDFIFinish(int revenue)
+void CusObject::DevicesCDFIFinish(int revenue)
 {
     visit->Return();
     if (!Lst_IdOrder.empty() && OrderKind::IsMachine(Lst_IdOrder.front()))
@@ -259,7 +259,7 @@ void CusTreatment::DevicesCDFIFinish(int revenue)
     CloseOrderMoments();
 }
 
-void CusTreatment::DevicesECGFinish()
+void CusObject::DevicesECGFinish()
 {
     visit->ShowReady();
     const auto bed = DevicesController::Instance->Bed(id_Bed);
@@ -267,7 +267,7 @@ void CusTreatment::DevicesECGFinish()
     bed->OrderItemECG(id_Sick, true);
 }
 
-void CusTreatment::ServeECGFinish()
+void CusObject::ServeECGFinish()
 {
     const auto bed = DevicesController::Instance->Bed(id_Bed);
     bed->isFinish_ECG = false;
@@ -275,21 +275,21 @@ void CusTreatment::ServeECGFinish()
     visit->Return();
 }
 
-void CusTreatment::LoadNurseServe(int place)
+void CusObject::LoadNurseServe(int place)
 {
     const auto image = CusOrder_->OrderImage(place);
     if (image && CusOrder_->OrderImage(1)) // the last one goes with the bubble
         image->Object()->Active(false);
 }
 
-void CusTreatment::LoadNurseDoctorCheckup(int place)
+void CusObject::LoadNurseDoctorCheckup(int place)
 {
     const auto image = CusOrder_->CheckupImage(place);
     if (image && CusOrder_->CheckupImage(1))
         image->Object()->Active(false);
 }
 
-void CusTreatment::MedicineFinish(int revenue)
+void CusObject::MedicineFinish(int revenue)
 {
     if (std::count(Lst_IdOrder.begin(), Lst_IdOrder.end(), 0) > 0)
         CountCoinCus += revenue;
@@ -297,7 +297,7 @@ void CusTreatment::MedicineFinish(int revenue)
         FinishOrder();
 }
 
-void CusTreatment::FinishOrder()
+void CusObject::FinishOrder()
 {
     if (Clocks::Real() - startOrderTime <= 1 && !GameSetting::isUsingRobotService)
         ++GameSetting::countServedOrder1s;
@@ -306,7 +306,7 @@ void CusTreatment::FinishOrder()
     StartRoutine(IeOffCusOrder());
 }
 
-Routine CusTreatment::IeOffCusOrder()
+Routine CusObject::IeOffCusOrder()
 {
     if (!GameSetting::isUsingDoctorSkill)
     {
@@ -318,7 +318,7 @@ Routine CusTreatment::IeOffCusOrder()
         CusOrder_->Show(false);
 }
 
-Routine CusTreatment::IeOffCusOrderCheckUP()
+Routine CusObject::IeOffCusOrderCheckUP()
 {
     const auto clips = CusOrder_->_btnOrder_CheckUp->Get<ClipPlayer>();
     clips->Play("ShowBubbleObjOrderOff");
@@ -327,7 +327,7 @@ Routine CusTreatment::IeOffCusOrderCheckUP()
         CusOrder_->Show(false);
 }
 
-Routine CusTreatment::CusFinishOrder()
+Routine CusObject::CusFinishOrder()
 {
     const auto bed = DevicesController::Instance->Bed(id_Bed);
     CusOrder_->ShowObjCoinFinishOrder();
@@ -352,12 +352,12 @@ Routine CusTreatment::CusFinishOrder()
     CusController::Instance->RemoveList(Object());
 }
 
-float CusTreatment::StandingSize()
+float CusObject::StandingSize()
 {
     return GameSetting::IDHospital() == 1 ? 1 : 0.95f;
 }
 
-void CusTreatment::GetUp(Vec2 place)
+void CusObject::GetUp(Vec2 place)
 {
     Object()->Scale(StandingSize());
     Object()->Rotation(0);
@@ -367,7 +367,7 @@ void CusTreatment::GetUp(Vec2 place)
     Pose(happy);
 }
 
-void CusTreatment::SaveNewPatient()
+void CusObject::SaveNewPatient()
 {
     const auto known = PatientData::GetListUnlockedPatient();
     const auto& saved = CusController::Instance->lstSavedPatient;
@@ -376,7 +376,7 @@ void CusTreatment::SaveNewPatient()
         CusController::Instance->SaveNewPatientToList(idPatient);
 }
 
-void CusTreatment::EnableEffectNewPatient()
+void CusObject::EnableEffectNewPatient()
 {
     effectNewPatient->Active(true);
 }

@@ -169,7 +169,7 @@ void RandomPlayer::CheckPatient(CusObject& patient)
 
     lasts("a figure isn't where its patient is", away.Length() > 0.05f);
     lasts("a standing patient has the size of one in bed",
-          !patient.isSleep() && !patient.isSoS() && patient.Object()->Scale().x != CusTreatment::StandingSize());
+          !patient.isSleep() && !patient.isSoS() && patient.Object()->Scale().x != CusObject::StandingSize());
     lasts("an order of the check-up isn't shown", patient.isCheckup() && !patient.Lst_OrderCheck.empty() && !shows(3),
           1.2);
 
