@@ -44,7 +44,7 @@ void CusBubble::OrderService(int n)
     AudioManager::PlaySoundPopupDoctorFace();
     auto& orders = n == 1 ? _cus->LstOrder1 : n == 2 ? _cus->LstOrder2 : _cus->LstOrder3;
     if (orders.empty())
-        _cus->RandomOrderCus(orders, 0, {});
+        CusController::Instance->RandomOrderCus(orders, 0, {});
     _cus->Lst_IdOrder = orders;
     const int first = orders.front();
 

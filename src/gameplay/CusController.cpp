@@ -255,12 +255,12 @@ void CusController::InitCusTutorials(bool onBed, int IdOrder, const std::vector<
     ++MaxCusInit;
     watchAdsNMC = false;
     Create(lstCurrentPatient);
-    _cus->RandomOrderCus(_cus->LstOrder1, IdOrder, ListOrder);
+    RandomOrderCus(_cus->LstOrder1, IdOrder, ListOrder);
     if (IdOrder > 0)
         RemoveOrder(IdOrder);
     SetIDCus(false);
     SetPoint(_cus);
-    _cus->EnterQueue();
+    _cus->way.EnterQueue();
     if (onBed)
         _cus->SetCusOnBed(isOrderDoctor);
     else
@@ -331,7 +331,7 @@ void CusController::LoadUseBootRobotService(Vec2 from)
     DevicesController::Instance->LoadUseBootRobotServiceStart();
     NurseController::Instance->nurseMovement->NurseUseBootRobotService();
     for (const auto& cus : ListCus)
-        if (!cus->isAnimServe && WaitsForThings(cus))
+        if (!cus->robotService.IsComing() && WaitsForThings(cus))
             cus->UseBoostRobotService(from);
     if (const auto store = DevicesMedicineStore::Instance)
         store->UseBoostRobotService(from);
@@ -340,7 +340,7 @@ void CusController::LoadUseBootRobotService(Vec2 from)
 void CusController::UseNMP(int percent)
 {
     for (const auto& cus : ListCus)
-        cus->AddPatience(percent);
+        cus->patience.Add(percent);
 }
 
 SpriteName CusController::PictureOf(int thing) const

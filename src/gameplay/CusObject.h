@@ -1,34 +1,14 @@
 #pragma once
 
 #include "gameplay/CusFigure.h"
+#include "gameplay/CusPatience.h"
+#include "gameplay/CusRobotService.h"
+#include "gameplay/CusWay.h"
 #include "ui/TapArea.h"
 
 class CusOrder;
 class CusVisit;
 class DevicesBed;
-
-// Where a patient is on his way through the hospital.
-enum class CusStage
-{
-    Entering,  // on the way to the entrance
-    Queueing,  // on the way to his first place in the queue
-    Waiting,   // there; he may be moved up
-    Checkup,   // is being examined
-    Diagnosed, // needs a bed by now
-    Bed,
-    Ambulance, // an emergency that isn't in its bed yet, or is brought to another hospital
-    Emergency, // lies there and asks for a doctor
-    GaveUp,    // leaves without treatment
-    GoesHome   // because the level is over
-};
-
-enum class CusMood
-{
-    Content,
-    Impatient,
-    Angry,
-    None // the next frame finds out
-};
 
 // A patient: comes in, waits his turn, is treated or leaves.
 class CusObject final : public CusFigure
@@ -45,6 +25,10 @@ public:
     Ref<GameObject> effectNewPatient; // over somebody who isn't in the album yet
     Ref<GameObject> storm;            // over his head when he leaves for good
     int ID_Gender = 0;                // whose voice he has: 1 old man, 2 boy, 3 man, 4 woman, 5 girl, 6 old woman
+
+    CusWay way{*this};
+    CusPatience patience{*this};
+    CusRobotService robotService{*this};
 
     int Type_Cus = kSick;
     int Index = 0;     // he is the level's so-manieth
@@ -69,11 +53,7 @@ public:
 
     float TimeWait_Cus = 0, timeCus = 0; // seconds of patience, and those left
     float _fillAmount = 0;               // the part that is left
-    bool isXtime = false;                // a chair has doubled it
-
-    CusMood mood = CusMood::None;
-    bool isFreeze = false, isAnimBoost = false;
-    float timeWaterVending = 0; // seconds until he is thirsty
+    float timeWaterVending = 0;          // seconds until he is thirsty
 
     int CoinBed = 0, SmileBedvCheck = 0; // paid when he gets a bed; less when he is in a bad mood
 
@@ -93,25 +73,11 @@ public:
 
     void LoadInfoOrder(bool isSos);
     void LoadOrder();
-    void CusMoveTo(int place); // in the queue
-    void EnterQueue();
+    void CusMoveTo(int place) { way.MoveUp(place); } // in the queue
+    void ResetTimeUsingFreeze() { patience.ResetTimeUsingFreeze(); }
+    void UseBoostRobotService(Vec2 from) { robotService.Use(from); }
 
-    // The things of one order: a group stands for two or three of its things. Never none.
-    static std::vector<int> ThingsOf(int order);
-
-    // Draws what he needs into the list. An id other than 0 is that order; `ListOrder` replaces the draw from a group.
-    void RandomOrderCus(std::vector<int>& ListOrderGroup, int IdOrder, const std::vector<int>& ListOrder);
-
-    void CusMoveOut(); // one step after his patience has run out
-    void CusOutWin();  // one step at the end of the level
-
-    void StartTimeWait(); // every frame
-    void SetSick();
-    void ResetTimeUsingFreeze();
-    void ResetMood();              // content again, with all his patience
-    void AddPatience(int percent); // of all; he may get more than that
-    const std::string& MoodPose() const;
-
+    void SetSick();        // shows his illness, or that he needs a check-up
     void SetOnMouseDown(); // sends him on
     void SetCusOnBed(bool isCusTut);
     void SetLayer(int bed);
@@ -135,36 +101,9 @@ public:
     void SaveNewPatient();
     void EnableEffectNewPatient();
 
-    bool isAnimServe = false; // the Robot Service is on its way to him
-    void UseBoostRobotService(Vec2 from);
-
 private:
-    void WalkIn();
-    void WalkQueue();
-    void GoToPlace();
-    void Arrive();
-    void TakeSeat();
-    void GoOut();
-    std::vector<Vec2> WayOut() const;
-    void CusOut();
-    void LeavePlace(CusStage next); // in the queue or at the check-up; it is free again
-
-    bool isShowOrderProcess() const; // his bubble shows his illness
-    void UseBoostFreeze();
-    void LosePatience();
-    void ShowWeather();
-    void SetTimeDevicesWater();
-    Routine IeDrink();
-    void TimeOut();
-    void GiveUp();
-    void ShowAnger();
-    void ShowMood();
-    void SetMood(CusMood value);
-    void Complain() const;
-
     void EnterCheckup(Vec2 place, int order, const std::string& pose);
     Routine IeGoHealthy();
-    void CountSmile();
     void LieDown(Ref<DevicesBed> bed);
     Routine IeAskForDoctor(); // once he lies there
     void SetCusCounterCheckup();
@@ -173,9 +112,6 @@ private:
     void CloseOrderMoments();
     void FinishOrder();
     Routine IeOffCusOrder();
-
-    void ServeAll();
-    Routine FinishServe();
 
     float overheadStanding = 0;
 };

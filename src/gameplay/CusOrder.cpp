@@ -9,11 +9,9 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusVisit.h"
 #include "gameplay/OrderKind.h"
-#include "gameplay/UIGameplay.h"
 #include "retention/DataAchievement.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"
@@ -101,11 +99,7 @@ void CusOrder::CallToEmergency()
         DataManager::GetDataModel().achievement.StartAmbulanceTreatment(1);
     _cus->stage = CusStage::Bed;
     _cus->Pose(_cus->lay); // whatever his mood was
-    if (GameSetting::Type != GoalType::Smiles || !objSmile->Active())
-        return;
-    ++GameSetting::totalSmile;
-    if (UIGameplay::Instance)
-        UIGameplay::Instance->SetTextComplete(GameSetting::totalSmile, true);
+    CountSmile();
 }
 
 Routine CusOrder::CloseDoctorButton()
@@ -153,7 +147,7 @@ void CusOrder::TapBed()
 
 void CusOrder::ClickOderDevices()
 {
-    if (_cus->Lst_IdOrder.empty() || _cus->isAnimServe)
+    if (_cus->Lst_IdOrder.empty() || _cus->robotService.IsComing())
         return;
     switch (_cus->Lst_IdOrder.front())
     {

@@ -1,11 +1,9 @@
-#include "gameplay/CusObject.h"
+#include "gameplay/CusPatience.h"
 
 #include "core/Clocks.h"
 #include "data/GameData.h"
 #include "devices/DevicesController.h"
-#include "devices/DevicesCounterCheckup.h"
 #include "devices/DevicesHarmonic.h"
-#include "devices/DevicesMedicalRobot.h"
 #include "devices/DevicesSOS.h"
 #include "devices/DevicesWaterVending.h"
 #include "foundation/AudioManager.h"
@@ -43,158 +41,145 @@ float Cost()
         return 2;
     return GameData::OnGetLevel() > GameConfigManager::Instance->tableGameConfig.LevelCusNoTime ? 1.f : 0.f;
 }
+
+Routine Drink(Ref<GameObject> thirst)
+{
+    Punch(thirst, 0.4f, 0.4f);
+    co_await Seconds{1};
+    thirst->Active(false);
+}
 }
 
-void CusObject::StartTimeWait()
+void CusPatience::StartTimeWait()
 {
-    if (stage == CusStage::GoesHome)
+    if (_cus.stage == CusStage::GoesHome)
         return;
-    if (GameSetting::isUsingFreeze && !isLeave())
+    if (GameSetting::isUsingFreeze && !_cus.isLeave())
         return UseBoostFreeze();
     if (!GameSetting::isUsingFreeze)
         isAnimBoost = false;
-    if (isStartCusTimeWait() && !isSleep() && !isCheckup())
+    if (_cus.isStartCusTimeWait() && !_cus.isSleep() && !_cus.isCheckup())
         LosePatience();
     ShowWeather();
 }
 
-void CusObject::ShowWeather()
+void CusPatience::ShowWeather()
 {
-    const auto mark = CusOrder_->_imgWeather;
+    const auto mark = _cus.CusOrder_->_imgWeather;
     if (mark->Object()->Active() == IsWeather())
         return;
     mark->Sprite(WeatherMachine()->Sign());
     mark->Object()->Active(IsWeather());
 }
 
-void CusObject::LosePatience()
+void CusPatience::LosePatience()
 {
-    if (timeCus >= 0)
+    if (_cus.timeCus >= 0)
     {
-        if (isInChair && !isXtime)
+        if (_cus.isInChair && !isXtime)
         {
             isXtime = true;
-            timeCus *= 2;
-            TimeWait_Cus *= 2;
+            _cus.timeCus *= 2;
+            _cus.TimeWait_Cus *= 2;
         }
         SetTimeDevicesWater();
-        timeCus -= Cost() * Clocks::FrameTime();
-        _fillAmount = timeCus / TimeWait_Cus;
-        CusOrder_->_imgProcess->Fill(_fillAmount);
+        _cus.timeCus -= Cost() * Clocks::FrameTime();
+        _cus._fillAmount = _cus.timeCus / _cus.TimeWait_Cus;
+        _cus.CusOrder_->_imgProcess->Fill(_cus._fillAmount);
     }
-    if (timeCus < 0)
+    if (_cus.timeCus < 0)
         return TimeOut();
     ShowMood();
-    CusOrder_->EffBoot1->Active(false);
+    _cus.CusOrder_->EffBoot1->Active(false);
 }
 
-void CusObject::SetTimeDevicesWater()
+void CusPatience::SetTimeDevicesWater()
 {
-    timeWaterVending -= Clocks::FrameTime();
-    if (timeWaterVending > 0 || !DevicesWaterVending::IsOn())
+    _cus.timeWaterVending -= Clocks::FrameTime();
+    if (_cus.timeWaterVending > 0 || !DevicesWaterVending::IsOn())
         return;
     const auto machine = DevicesController::Instance->Find<DevicesWaterVending>(DeviceSlot::WaterVending);
     if (!machine || !machine->isUnlock)
         return;
-    CusOrder_->_ShowOrderWater->Active(true);
+    _cus.CusOrder_->_ShowOrderWater->Active(true);
     if (!machine->_isReady)
         return; // he asks again
-    timeWaterVending = GameSetting::TimeWaterAutor.at(1);
-    timeCus += GameSetting::TimeMachineWaterAuto;
+    _cus.timeWaterVending = GameSetting::TimeWaterAutor.at(1);
+    _cus.timeCus += GameSetting::TimeMachineWaterAuto;
     machine->ServerCus();
-    StartRoutine(IeDrink());
+    _cus.StartRoutine(Drink(_cus.CusOrder_->_ShowOrderWater));
 }
 
-Routine CusObject::IeDrink()
-{
-    Punch(CusOrder_->_ShowOrderWater, 0.4f, 0.4f);
-    co_await Seconds{1};
-    CusOrder_->_ShowOrderWater->Active(false);
-}
-
-void CusObject::TimeOut()
+void CusPatience::TimeOut()
 {
     GameSetting::hadCusOut = GameSetting::CusOut = true;
     if (GameSetting::Condition1 == 1)
         return; // the level ends before he goes
-    if (isSoS())
+    if (_cus.isSoS())
         return GiveUp();
-    if (!isLeave())
+    if (!_cus.isLeave())
     {
-        tapArea->Enabled(false);
-        CusOrder_->Show(false);
-        LeavePlace(CusStage::GaveUp);
+        _cus.tapArea->Enabled(false);
+        _cus.CusOrder_->Show(false);
+        _cus.way.LeavePlace(CusStage::GaveUp);
         ShowAnger();
-        GoOut();
+        _cus.way.GoOut();
     }
-    CusMoveOut();
+    _cus.way.CusMoveOut();
 }
 
 // Who lies in a bed of the emergencies is brought to another hospital.
-void CusObject::GiveUp()
+void CusPatience::GiveUp()
 {
     constexpr float kGoes = 0.4f;
-    stage = CusStage::Ambulance;
+    _cus.stage = CusStage::Ambulance;
     ++GameSetting::CusOutOrder;
-    CusOrder_->Show(false);
+    _cus.CusOrder_->Show(false);
     ShowAnger();
-    CusController::Instance->RemoveListCusOut(Ref<CusObject>(this));
-    ScaleTo(Object(), 0, kGoes).Delay(kGoes).OnEnd([object = Object()] { object->Destroy(); });
-    DevicesSOS::Instance->FinishSoS(id_Bed);
+    CusController::Instance->RemoveListCusOut(Ref<CusObject>(&_cus));
+    ScaleTo(_cus.Object(), 0, kGoes).Delay(kGoes).OnEnd([object = _cus.Object()] { object->Destroy(); });
+    DevicesSOS::Instance->FinishSoS(_cus.id_Bed);
 }
 
-void CusObject::ShowAnger()
+void CusPatience::ShowAnger()
 {
     constexpr int kOverTheWalk = 1; // track
-    _animation->Play("angry", {.track = kOverTheWalk});
-    storm->Active(true);
+    _cus._animation->Play("angry", {.track = kOverTheWalk});
+    _cus.storm->Active(true);
     if (UIGameplay::Instance)
         UIGameplay::Instance->MarkLoss();
 }
 
-void CusObject::LeavePlace(CusStage next)
+void CusPatience::ShowMood()
 {
-    stage = next; // first, or he would be moved up in the queue that he leaves
-    if (!isCusCheckup)
-    {
-        --CusController::Instance->MinCusInit;
-        return CusController::Instance->SetNextPoint(id_Point);
-    }
-    if (const auto robot = DevicesMedicalRobot::AtBed(id_Bed))
-        return robot->ResetDevices();
-    DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ResetDevices();
-}
-
-void CusObject::ShowMood()
-{
-    const CusMood now = _fillAmount >= kContent     ? CusMood::Content
-                        : _fillAmount >= kImpatient ? CusMood::Impatient
-                                                    : CusMood::Angry;
-    CusOrder_->_imgProcess->Color(kRings.at(static_cast<std::size_t>(now)));
+    const CusMood now = _cus._fillAmount >= kContent     ? CusMood::Content
+                        : _cus._fillAmount >= kImpatient ? CusMood::Impatient
+                                                         : CusMood::Angry;
+    _cus.CusOrder_->_imgProcess->Color(kRings.at(static_cast<std::size_t>(now)));
     if (now == mood)
         return;
     SetMood(now);
     Complain();
-    if (!Walks())
-        Pose(MoodPose());
+    if (!_cus.Walks())
+        _cus.Pose(MoodPose());
 }
 
-void CusObject::SetMood(CusMood value)
+void CusPatience::SetMood(CusMood value)
 {
     mood = value;
     const bool content = mood == CusMood::Content;
-    CoinBed = content ? GameSetting::CoinBed : mood == CusMood::Impatient ? GameSetting::CoinBed / 2 : 0;
-    SmileBedvCheck = content ? GameSetting::SmileBedvCheck : 0;
-    CusOrder_->objSmile->Active(content && GameSetting::Type == GoalType::Smiles);
-    if (!CusOrder_->aniBGObjSick)
+    _cus.CoinBed = content ? GameSetting::CoinBed : mood == CusMood::Impatient ? GameSetting::CoinBed / 2 : 0;
+    _cus.SmileBedvCheck = content ? GameSetting::SmileBedvCheck : 0;
+    _cus.CusOrder_->objSmile->Active(content && GameSetting::Type == GoalType::Smiles);
+    if (!_cus.CusOrder_->aniBGObjSick)
         return;
     if (mood == CusMood::Angry)
-        CusOrder_->aniBGObjSick->Play();
+        _cus.CusOrder_->aniBGObjSick->Play();
     else
-        CusOrder_->aniBGObjSick->Stop();
+        _cus.CusOrder_->aniBGObjSick->Stop();
 }
 
-void CusObject::Complain() const
+void CusPatience::Complain() const
 {
     if (mood == CusMood::Content)
         return;
@@ -207,7 +192,7 @@ void CusObject::Complain() const
          {AudioManager::Sound_Girl_Adult_yellow, AudioManager::Sound_Girl_Adult_red},
          {AudioManager::Sound_Girl_young_yellow, AudioManager::Sound_Girl_young_red},
          {AudioManager::Sound_Girl_old_yellow, AudioManager::Sound_Girl_old_red}}};
-    const Voice voice = kVoices.at(static_cast<std::size_t>(ID_Gender)).at(mood == CusMood::Angry);
+    const Voice voice = kVoices.at(static_cast<std::size_t>(_cus.ID_Gender)).at(mood == CusMood::Angry);
     if (voice)
         voice();
     if (mood != CusMood::Angry)
@@ -216,64 +201,56 @@ void CusObject::Complain() const
     AudioManager::PlaySoundCircleRunningPatientLeft();
 }
 
-const std::string& CusObject::MoodPose() const
+const std::string& CusPatience::MoodPose() const
 {
     const bool angry = mood == CusMood::Angry, impatient = mood == CusMood::Impatient;
-    if (isSoS())
-        return angry ? layangry : impatient ? laywaiting : lay;
-    if (isInChair)
-        return angry ? sitangry : impatient ? sitwaiting : sit;
-    return angry ? angry2 : impatient ? waiting2 : order2;
+    if (_cus.isSoS())
+        return angry ? _cus.layangry : impatient ? _cus.laywaiting : _cus.lay;
+    if (_cus.isInChair)
+        return angry ? _cus.sitangry : impatient ? _cus.sitwaiting : _cus.sit;
+    return angry ? _cus.angry2 : impatient ? _cus.waiting2 : _cus.order2;
 }
 
-void CusObject::SetSick()
+void CusPatience::Refill()
 {
-    Pose(MoodPose());
-    CusOrder_->Show(true);
-    if (isNotSick)
-        return CusOrder_->ShowNotSick();
-    CusOrder_->ShowSick();
-}
-
-void CusObject::ResetMood()
-{
-    timeCus = TimeWait_Cus;
-    _fillAmount = 1;
+    _cus.timeCus = _cus.TimeWait_Cus;
+    _cus._fillAmount = 1;
     SetMood(CusMood::Content);
-    CusOrder_->_imgProcess->Fill(1);
+    _cus.CusOrder_->_imgProcess->Fill(1);
 }
 
-void CusObject::AddPatience(int percent)
+void CusPatience::Add(int percent)
 {
     mood = CusMood::None;
-    timeCus = percent > 99 ? TimeWait_Cus : timeCus + TimeWait_Cus * static_cast<float>(percent) / 100;
+    _cus.timeCus =
+        percent > 99 ? _cus.TimeWait_Cus : _cus.timeCus + _cus.TimeWait_Cus * static_cast<float>(percent) / 100;
 }
 
-bool CusObject::isShowOrderProcess() const
+bool CusPatience::isShowOrderProcess() const
 {
-    return CusOrder_->ObjOrder.front()->ActiveInTree();
+    return _cus.CusOrder_->ObjOrder.front()->ActiveInTree();
 }
 
-void CusObject::ResetTimeUsingFreeze()
+void CusPatience::ResetTimeUsingFreeze()
 {
-    if (isShowOrderProcess() && !isSleep())
-        ResetMood();
+    if (isShowOrderProcess() && !_cus.isSleep())
+        Refill();
 }
 
-void CusObject::UseBoostFreeze()
+void CusPatience::UseBoostFreeze()
 {
-    if (!isFreeze && !isCusCheckup && !isSleep())
+    if (!isFreeze && !_cus.isCusCheckup && !_cus.isSleep())
     {
         isFreeze = true;
         ++GameSetting::countCusFreeze;
     }
-    if (!isSleep()) // what he pays for his bed is settled
-        ResetMood();
-    CusOrder_->_imgProcess->Color(kFrozen);
-    CusOrder_->_imgWeather->Object()->Active(false);
-    CusOrder_->EffBoot1->Active(true);
-    if (isAnimBoost || !isShowOrderProcess() || Walks())
+    if (!_cus.isSleep()) // what he pays for his bed is settled
+        Refill();
+    _cus.CusOrder_->_imgProcess->Color(kFrozen);
+    _cus.CusOrder_->_imgWeather->Object()->Active(false);
+    _cus.CusOrder_->EffBoot1->Active(true);
+    if (isAnimBoost || !isShowOrderProcess() || _cus.Walks())
         return;
     isAnimBoost = true;
-    Pose(MoodPose());
+    _cus.Pose(MoodPose());
 }

@@ -33,10 +33,20 @@ int CusPayment::Doubled(int coins)
     return coins * static_cast<int>(ConnectDB::Booster(BOOST_TYPE::DoubleRevenue).Effect);
 }
 
+void CusPayment::CountSmile() const
+{
+    if (GameSetting::Type != GoalType::Smiles || !objSmile->Active())
+        return;
+    ++GameSetting::totalSmile;
+    ShowScore(GameSetting::totalSmile, true);
+}
+
 void CusPayment::ShowMoodIcon()
 {
     const std::size_t content = GameSetting::Type == GoalType::Smiles ? 3 : 2;
-    const std::size_t mood = _cus->mood == CusMood::Angry ? 0 : _cus->mood == CusMood::Impatient ? 1 : content;
+    const std::size_t mood = _cus->patience.Mood() == CusMood::Angry       ? 0
+                             : _cus->patience.Mood() == CusMood::Impatient ? 1
+                                                                           : content;
     _imgICoin->Sprite(ManagerHospital::Instance->SpritesIcon.at(mood));
     _imgIconOrder->Object()->Active(true);
 }

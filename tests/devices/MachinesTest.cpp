@@ -440,8 +440,8 @@ TEST_F(Machines, AnOrderOfAGroupIsNeverEmpty)
     Open(3, 160);
     GameSetting::Group1 = {1, 3};
     GameSetting::Group2.clear();
-    EXPECT_EQ(CusObject::ThingsOf(201).size(), 2u);
-    EXPECT_EQ(CusObject::ThingsOf(301).size(), 3u);
-    EXPECT_EQ(CusObject::ThingsOf(202).size(), 1u);
-    EXPECT_EQ(CusObject::ThingsOf(16), std::vector{16});
+    EXPECT_EQ(PatientDraws::ThingsOf(201).size(), 2u);
+    EXPECT_EQ(PatientDraws::ThingsOf(301).size(), 3u);
+    EXPECT_EQ(PatientDraws::ThingsOf(202).size(), 1u);
+    EXPECT_EQ(PatientDraws::ThingsOf(16), std::vector{16});
 }

@@ -110,7 +110,7 @@ TEST_F(Patients, PayLessTheLongerTheyWait)
         EXPECT_EQ(patient->CoinBed, coins) << left;
         EXPECT_EQ(patient->_animation->Current(), pose) << left;
     }
-    patient->AddPatience(100);
+    patient->patience.Add(100);
     Play();
     EXPECT_EQ(patient->CoinBed, 5);
     EXPECT_EQ(patient->_animation->Current(), "Order2");
@@ -351,7 +351,7 @@ TEST_F(Patients, AHopEndsWhenTheRulesMoveHimOn)
     EXPECT_EQ(patient->_animation->Object()->Position(), patient->Object()->Position());
     Play(0.5);
     EXPECT_EQ(patient->_animation->Object()->Position(), patient->Object()->Position());
-    EXPECT_EQ(patient->_animation->Current(), patient->MoodPose());
+    EXPECT_EQ(patient->_animation->Current(), patient->patience.MoodPose());
 }
 
 TEST_F(Patients, OfATutorialStayWhereTheyArePut)

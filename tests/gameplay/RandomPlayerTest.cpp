@@ -177,7 +177,7 @@ void RandomPlayer::CheckPatient(CusObject& patient)
     lasts("a waiting patient has no bubble", waits && !shows(0));
     lasts("a waiting patient shows too much", waits && (shows(1) || shows(2) || shows(3)), 1.2);
     lasts("a waiting patient's pose doesn't fit his mood",
-          waits && !patient.Walks() && patient._animation->Current() != patient.MoodPose(), 1);
+          waits && !patient.Walks() && patient._animation->Current() != patient.patience.MoodPose(), 1);
 
     const bool lies = LiesIn(Ref<CusObject>(&patient));
     const bool keepsTube = lies && Machines().Bed(patient.id_Bed)->isCheckOxi; // it has to be fetched first
