@@ -146,7 +146,6 @@ Routine DevicesMedicalRobot::StartAniBs()
     _isCheckOrder = isStart = false;
     _cus->CountCoinCus += Config().RevenueRobotorderbs;
     _cus->CusOrder_->isClickOderDoctor = _cus->CusOrder_->isOderDoctor = false;
-    _cus->isCallingDoctor = false;
 }
 
 void DevicesMedicalRobot::ServeFinishOrder(int thing)

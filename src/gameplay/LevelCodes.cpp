@@ -80,7 +80,7 @@ Part FirstNeedsThings(bool needs)
 
 bool FirstIsSeated()
 {
-    return HasPatients() && FirstPatient().isInBar;
+    return HasPatients() && FirstPatient().isInBar();
 }
 
 // The player has what cleans the beds by itself.
@@ -153,7 +153,7 @@ void AddPatientWaits()
     TutorialCodes::AddWait(
         30, {.isTutorial = true,
              .parts = {{.holds = [] { return DevicesController::Instance->Bed(7)->isStart_Bed; }},
-                       {.holds = [] { return DevicesController::Instance->Bed(7)->_cus->isStartCusTimeWait; }}}});
+                       {.holds = [] { return DevicesController::Instance->Bed(7)->_cus->isStartCusTimeWait(); }}}});
     Part gotUp = BedIsEmpty(15);
     gotUp.then = HoldForCleaning;
     TutorialCodes::AddWait(38, {.parts = {InBed(15), gotUp}, .isKnown = HasCleaner});
