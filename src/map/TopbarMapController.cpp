@@ -152,10 +152,8 @@ void TopbarMapController::ShowTopbarDefault(bool flag)
         UpdateKey();
     keepsButton = !flag;
     UpdateStateBtnAddHeart(CanShowAddHeartButton());
-    for (const auto& button : {btnUsd, btnCard, btnKey})
+    for (const auto& button : {btnCoin, btnGem, btnUsd, btnCard, btnKey})
         button->Interactable(flag);
-    for (const auto& button : {btnCoin, btnGem})
-        button->Interactable(flag && UIController::IsBuilt(UIConstants::UIStore));
     btnStars->Interactable(flag && HasBubble());
     btnHeart->Interactable(flag && btnHeart->Interactable());
     SetPosTopBar(true, true);
@@ -213,9 +211,8 @@ void TopbarMapController::Space()
 
 void TopbarMapController::ShowPlus(bool shown)
 {
-    const bool leads = shown && UIController::IsBuilt(UIConstants::UIStore);
-    imgPlusCoin->Object()->Active(leads);
-    imgPlusGem->Object()->Active(leads);
+    imgPlusCoin->Object()->Active(shown);
+    imgPlusGem->Object()->Active(shown);
 }
 
 void TopbarMapController::Raise()

@@ -5,8 +5,8 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LogMissing.h"
 #include "foundation/MonoExtensions.h"
-#include "foundation/NotBuilt.h"
 #include "map/HospitalWay.h"
 #include "map/MapController.h"
 #include "popups/MobileBlur.h"
@@ -85,7 +85,7 @@ void SceneLoadingHandle::ChooseMap()
     OpenMapOfPack();
     if (Scenes::Exists(GameSetting::CurrentSceneMap))
         return;
-    NotBuilt(GameSetting::CurrentSceneMap);
+    LogMissing(GameSetting::CurrentSceneMap);
     GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::string("1");
 }
 
