@@ -11,6 +11,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/Hospitals.h"
 #include "foundation/LevelKind.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusVisit.h"
 #include "gameplay/OrderKind.h"
