@@ -16,6 +16,7 @@
 #include "gameplay/GameController.h"
 #include "gameplay/NotBedController.h"
 #include "gameplay/OrderKind.h"
+#include "hospital/UpgradeData.h"
 #include "staff/DoctorMovement.h"
 #include "ui/CanvasGroup.h"
 

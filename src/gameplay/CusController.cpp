@@ -15,6 +15,7 @@
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/OrderKind.h"
 #include "retention/PatientData.h"
+#include "retention/TableIDPatient.h"
 #include "scene/Templates.h"
 #include "services/MyFirebaseTracking.h"
 #include "staff/NurseController.h"

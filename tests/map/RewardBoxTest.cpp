@@ -1,6 +1,7 @@
 #include "RunningMap.h"
 #include "core/Clocks.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TableRewardConfig.h"
 #include "map/BoxReward2020.h"
 #include "map/InfoStar.h"
 #include "map/KeyBox.h"
