@@ -210,12 +210,12 @@ std::vector<std::string> Screens()
     return names;
 }
 
-bool IsBuilt(const std::string& screen)
+bool IsScreen(const std::string& screen)
 {
     const std::string popup = screen.substr(screen.find('/') + 1);
     return popup == screen ||
            std::ranges::any_of(std::array{"UI/Map/", "UI/Gameplay/", "MiniGameRun/", "MiniGameDraw/"},
-                               [&popup](const char* folder) { return UIController::IsBuilt(folder + popup); });
+                               [&popup](const char* folder) { return UIController::IsPopup(folder + popup); });
 }
 
 class EveryTap : public testing::TestWithParam<int>
@@ -230,7 +230,7 @@ TEST_P(EveryTap, IsAnswered)
     const auto tapAll = [](const std::string& screen)
     {
         TestGame game;
-        if (!IsBuilt(screen))
+        if (!IsScreen(screen))
             return true;
         DataManager::GetDataWorldmap(1).Level(12);
         TestGame::game.open(screen);

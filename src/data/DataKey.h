@@ -1,6 +1,6 @@
 #pragma once
 
-// The names under which the player's saved state is kept. Saves hold them for good: never change one.
+// The names under which the player's saved state is kept. Saves hold them: see RenamedKeys.h before you change one.
 namespace DataKey
 {
 using Key = const char*;
@@ -42,6 +42,8 @@ inline constexpr Key PlayerName = "player_name";
 inline constexpr Key PlayerNameDefault = "Player#12345";
 inline constexpr Key PlayerAvatarID = "player_avatar_id";
 inline constexpr Key PlayerFrameID = "player_frame_id";
+inline constexpr Key Country = "country";
+inline constexpr Key CountryCode = "country_code";
 inline constexpr Key TimeNextDay = "time_next_day";
 inline constexpr Key TimeWelcomback = "Time_WelcomeBack";
 inline constexpr Key HeartAdsCount = "heart_ads_count";

@@ -1,6 +1,7 @@
 #include "data/DataManagerBase.h"
 
 #include "data/DataSyncUtils.h"
+#include "data/RenamedKeys.h"
 #include "data/StoredJson.h"
 #include "storage/Preferences.h"
 
@@ -31,8 +32,9 @@ template <class T>
 void DataManagerBase::Load(std::string_view text)
 {
     const std::string storageKey = StorageKey<T>();
-    std::get<std::optional<Dictionary<T>>>(loaded) =
-        StoredJson::Load<Dictionary<T>>(storageKey, text.empty() ? Preferences::GetString(storageKey) : text);
+    auto& values = std::get<std::optional<Dictionary<T>>>(loaded);
+    values = StoredJson::Load<Dictionary<T>>(storageKey, text.empty() ? Preferences::GetString(storageKey) : text);
+    RenamedKeys::CarryOver(StorageKeyPrefix(), *values);
 }
 
 template <class T>

@@ -3,6 +3,7 @@
 #include "data/DataManager.h"
 #include "data/DeviceKeys.h"
 #include "data/SaveImport.h"
+#include "foundation/Hospitals.h"
 #include "foundation/SavedValue.h"
 #include "storage/Records.h"
 
@@ -10,8 +11,6 @@
 
 namespace
 {
-constexpr int kLastExportedHospital = 6;
-
 // Categories that no upload is due for.
 constexpr std::string_view kUnwatched[] = {"daily_task_s", "daily_task_i", "daily_task_data", "daily_task_f",
                                            "app_request_data"};
@@ -46,7 +45,7 @@ Categories Export()
     }
     DataWorldmap& worldmap = DataManager::GetDataWorldmap(1);
     AddPlace(categories, worldmap, worldmap.dataDecorate);
-    for (int id = 1; id <= kLastExportedHospital; ++id)
+    for (int id = 1; id <= Hospitals::kLast; ++id)
     {
         DataHospital& hospital = DataManager::GetDataHospital(id);
         AddPlace(categories, hospital, hospital.dataDecorate);

@@ -3,6 +3,7 @@
 #include "data/DataDecorateSync.h"
 #include "data/DataKey.h"
 #include "data/ModuleValue.h"
+#include "foundation/Hospitals.h"
 
 // Progress on one world map.
 class DataWorldmap final : public DataManagerBase
@@ -11,7 +12,7 @@ public:
     explicit DataWorldmap(int id);
     void SetPrefix(std::string value) override;
 
-    static constexpr int kMost = 1'000'000'000, kHospitals = 7;
+    static constexpr int kMost = 1'000'000'000;
     static constexpr int kLastLevel = 9998; // what tables open at 9999 never opens
 
     const int idWorldmap;
@@ -20,8 +21,8 @@ public:
     const ModuleInt Level{this, DataKey::WorldmapKey::Level, 1, {1, kLastLevel}}; // the next to play
     const ModuleInt CurrentCoin{this, DataKey::WorldmapKey::Coin};
     const ModuleInt CountUpgrade{this, DataKey::WorldmapKey::CountUpgrade, 0, {0, kMost}};
-    const ModuleInt HospitalUnlocked{
-        this, DataKey::WorldmapKey::HospitalUnlocked, 1, {1, kHospitals}}; // the highest one
+    // The highest one; the next after the last once that is built.
+    const ModuleInt HospitalUnlocked{this, DataKey::WorldmapKey::HospitalUnlocked, 1, {1, Hospitals::kLast + 1}};
     const ModuleInt TotalKeys{this, DataKey::WorldmapKey::WorldmapKeys, 0, {0, kMost}};
     const ModuleInt TotalCard{this, DataKey::WorldmapKey::WorldmapCard, 1, {0, kMost}}; // to decorate with
 

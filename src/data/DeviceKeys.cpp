@@ -1,9 +1,12 @@
 #include "data/DeviceKeys.h"
 
+#include "data/LoginKeys.h"
+
 #include <unordered_set>
 
 bool DeviceKeys::Contains(std::string_view key)
 {
+    namespace DataLoginKey = DataKey::DataLoginKey;
     static const std::unordered_set<std::string_view> keys = {
         "GDPR",
         "session_count",
@@ -12,10 +15,10 @@ bool DeviceKeys::Contains(std::string_view key)
         "LevelUnlock_Fashion",
         "Open_Fashion",
         "KeyTerm",
-        "SyncUserId",
-        "SyncLoginType",
-        "SyncForceLastDeviceId",
-        "SyncAllDatas",
+        DataLoginKey::SyncUserId,
+        DataLoginKey::SyncLoginType,
+        DataLoginKey::SyncForceLastDeviceId,
+        DataLoginKey::SyncAllDatas,
         "fb_friends_count",
         "need_retry_push_profile_data",
         "CurrentLevel",
@@ -39,12 +42,12 @@ bool DeviceKeys::Contains(std::string_view key)
         "countryCode",
         "VersionApp",
         "first_open",
-        "SyncUserName",
-        "SyncDeviceId",
-        "SyncLastTime",
+        DataLoginKey::SyncUserName,
+        DataLoginKey::SyncDeviceId,
+        DataLoginKey::SyncLastTime,
         "onesignal_token",
         "onesignal_user_id",
-        "SyncFullName",
+        DataLoginKey::SyncFullName,
         "player_referal_code",
         "invited_by_refcode",
         "DB_URL",

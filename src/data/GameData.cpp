@@ -4,6 +4,7 @@
 #include "data/StoredJson.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "hospital/UpgradeData.h"
 
 #include <cmath>
 
@@ -84,12 +85,12 @@ float GameData::GetMoreAdsNurseSpeed()
 
 float GameData::GetSpeedHealing(int IDDoctor, float DefaultSpeedHealing)
 {
-    return Read("_SpeedDoctorHealing", IDDoctor, DefaultSpeedHealing);
+    return Read(DataKey::HospitalKey::SpeedDoctorHealing, IDDoctor, DefaultSpeedHealing);
 }
 
 void GameData::SetSpeedHealing(int IDDoctor, float SetSpeedHealing)
 {
-    Write("_SpeedDoctorHealing", IDDoctor, SetSpeedHealing);
+    Write(DataKey::HospitalKey::SpeedDoctorHealing, IDDoctor, SetSpeedHealing);
 }
 
 float GameData::GetSlot(int IDDevice, float DefaultSlot)

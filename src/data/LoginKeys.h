@@ -2,7 +2,7 @@
 
 #include "data/DataKey.h"
 
-// The names under which the account are kept. Saves hold them for good: never change one.
+// The names under which the account is kept. Saves hold them for good: never change one.
 namespace DataKey
 {
 // Login and sync state of this device, in the preferences themselves.

@@ -11,8 +11,6 @@
 // What is logged here never quotes the save: it carries the player's access token.
 namespace
 {
-constexpr std::string_view kAchievements = "achievement";
-
 bool IsList(std::string_view category)
 {
     return std::ranges::find(SaveImport::kLists, category) != std::end(SaveImport::kLists);
@@ -95,7 +93,7 @@ std::optional<OrderedMap<std::string, std::string>> SaveImport::Read(std::string
         {
             place = category;
             std::string text = Text(category, value);
-            if (category == kAchievements)
+            if (category == DataKey::DataCategory::Achievement)
                 text = Achievements(text);
             if (category.empty() || text.empty() || DeviceKeys::Contains(category))
                 continue;

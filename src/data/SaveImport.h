@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/OrderedMap.h"
+#include "data/DataKey.h"
 
 #include <optional>
 #include <string>
@@ -11,8 +12,9 @@ class SaveImport
 {
 public:
     // The records of list modules, which the export carries beside the modules themselves.
-    static constexpr std::string_view kLists[] = {"achievement", "season_pass", "ssp_task", "event_racing",
-                                                  "Happiness"};
+    static constexpr std::string_view kLists[] = {DataKey::DataCategory::Achievement, DataKey::DataCategory::SeasonPass,
+                                                  DataKey::DataCategory::SeasonPassTask,
+                                                  DataKey::DataCategory::EventRacing, DataKey::DataCategory::Happiness};
 
     // The preferences to be written, by key; none for a player without a save. Nothing, and logged, when the save
     // cannot be read.

@@ -3,6 +3,7 @@
 #include "core/Log.h"
 #include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
+#include "data/RenamedKeys.h"
 #include "storage/Records.h"
 
 #include <algorithm>
@@ -11,16 +12,17 @@
 
 namespace
 {
-// The whole numbers of one category of a save.
+// The whole numbers of one module in a save.
 class SavedInts
 {
 public:
-    SavedInts(const Json& save, const std::string& category)
+    SavedInts(const Json& save, const std::string& module)
     {
-        const auto found = save.find(category);
+        const auto found = save.find(module + "_i");
         if (found == save.end() || *found == "")
             return;
         FromJson(found->is_string() ? ParseJson(found->get_ref<const std::string&>()) : *found, values);
+        RenamedKeys::CarryOver(module, values);
     }
     int Get(std::string_view key, int otherwise) const
     {
@@ -35,9 +37,9 @@ private:
 void ReadSave(StorageData& summary, const Json& save)
 {
     using namespace DataKey;
-    summary.playerGem = SavedInts(save, std::string(DataCategory::Currency) + "_i").Get(CurrencyKey::PlayerGem, 0);
+    summary.playerGem = SavedInts(save, DataCategory::Currency).Get(CurrencyKey::PlayerGem, 0);
 
-    const SavedInts worldmap(save, std::string(DataCategory::WorldMap) + "1_i");
+    const SavedInts worldmap(save, std::string(DataCategory::WorldMap) + "1");
     summary.levelId = std::max(worldmap.Get(WorldmapKey::Level, 1), 1);
     summary.coins = worldmap.Get(WorldmapKey::Coin, 0);
     summary.countUpgrade = worldmap.Get(WorldmapKey::CountUpgrade, 0);

@@ -16,12 +16,14 @@
 #include "gameplay/GameController.h"
 #include "gameplay/NotBedController.h"
 #include "gameplay/OrderKind.h"
+#include "hospital/UpgradeData.h"
 #include "staff/DoctorMovement.h"
+#include "ui/CanvasGroup.h"
 
 namespace
 {
 constexpr int kFirstSosBed = 7;
-constexpr float kMakingSpeed = 0.4f, kCleanerSpeed = 1.5f;
+constexpr float kMakingSpeed = 0.4f, kCleanerSpeed = 1.5f, kFade = 0.2f;
 
 std::string CleanerKey()
 {
@@ -68,6 +70,21 @@ void DevicesBed::LoadInfo()
     isAutomatic = Lv_EffAutoDevice == 1;
     Show(ActiveAuto, isAutomatic && isUnlock);
     LoadUnlock(isUnlock && LevelDevices_Old > 0); // a new one is shown when the level starts
+}
+
+void DevicesBed::Come()
+{
+    fade.Kill();
+    Get<CanvasGroup>()->Alpha(0);
+    Object()->Active(true);
+    fade = Get<CanvasGroup>()->FadeTo(1, kFade);
+}
+
+void DevicesBed::Go()
+{
+    fade.Kill();
+    Touchable(false);
+    fade = Get<CanvasGroup>()->FadeTo(0, kFade).OnEnd([object = Object()] { object->Active(false); });
 }
 
 void DevicesBed::LoadUnlock(bool unlocked)

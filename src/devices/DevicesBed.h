@@ -45,6 +45,9 @@ public:
     void OnFrame() override;
     void OnPress(const PointerEvent&) override;
 
+    void Come(); // one of the emergencies, with its patient
+    void Go();   // and without
+
     void StartDevicesBed(Ref<CusObject> cus);
     void LoadBlanketBed(); // with somebody in it
     void PatientAway();    // at a machine
@@ -90,6 +93,7 @@ private:
     }
 
     int sickness = 1; // of who is or was in it last
+    Tween fade;       // as it comes or goes
 };
 FIELDS(DevicesBed, Id_Bed, back, quilt, bedClips, _action, _empty, _end, _reload, Waiting, quiltSkins, usedSkins,
        SprBed, _heartTime, _testTube, _ItemEGC, _OrderOxi, _ShelfTube, _OrderEGC, GrUnlock, lockedLook, ActiveAuto,

@@ -1,17 +1,9 @@
 #include "devices/DevicesECG.h"
 
 #include "foundation/AudioManager.h"
-#include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 #include "gameplay/CusController.h"
 #include "gameplay/OrderKind.h"
-
-namespace
-{
-bool IsLargeScanner()
-{
-    return GameSetting::IDHospital() >= 3 && GameSetting::IDHospital() <= 5;
-}
-}
 
 void DevicesECG::OnFrame()
 {
@@ -21,7 +13,7 @@ void DevicesECG::OnFrame()
 
 void DevicesECG::StartDevicesECG()
 {
-    if (IsLargeScanner())
+    if (Hospitals::HasLargeScanner())
     {
         AudioManager::Sound_MRI_start();
         AudioManager::Sound_MRI_working();
@@ -39,13 +31,13 @@ void DevicesECG::StartDevicesECG()
 
 void DevicesECG::StopSounds()
 {
-    AudioManager::StopMusic(IsLargeScanner() ? AudioType::Sound_MRI_working : AudioType::Sound_ECG_working);
+    AudioManager::StopMusic(Hospitals::HasLargeScanner() ? AudioType::Sound_MRI_working : AudioType::Sound_ECG_working);
 }
 
 void DevicesECG::FinishDevices()
 {
     Silence();
-    IsLargeScanner() ? AudioManager::Sound_MRI_end() : AudioManager::PlaySoundECGEnd();
+    Hospitals::HasLargeScanner() ? AudioManager::Sound_MRI_end() : AudioManager::PlaySoundECGEnd();
     _isWork = false;
     _isFinish = true;
     id_Medicine = OrderKind::kEcgResults + id_Stick;

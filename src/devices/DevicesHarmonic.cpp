@@ -7,7 +7,9 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/LevelTime.h"
+#include "hospital/UpgradeData.h"
 #include "retention/DataAchievement.h"
 #include "tutorial/TutorialManage.h"
 
@@ -59,7 +61,7 @@ void DevicesHarmonic::Reset()
     StopMachine();
     Silence();
     if (isCheckStartWeather)
-        weather->Play("weather-leaves");
+        weather->State(false);
     aniSun->Object()->Active(false);
     isWeather = isCheckStartWeather = false;
     _time = 0;
@@ -79,7 +81,7 @@ void DevicesHarmonic::StartWeather()
 {
     isCheckStartWeather = sounds = true;
     AudioManager::PlayMusicNormal(WeatherSound());
-    weather->Play("weather-comes");
+    weather->State(true);
     aniSun->Object()->Active(true);
     aniSun->Play("weather-on");
     coming = StartRoutine(IeComes());
@@ -110,7 +112,7 @@ void DevicesHarmonic::StartDevicesHarmonic()
     Silence();
     AudioManager::PlayMusicNormal(AudioType::Weather_machine);
     ShowState("work");
-    weather->Play("weather-leaves");
+    weather->State(false);
     aniSun->Play("weather-off");
     isWeather = isCheckStartWeather = false;
     _time = 0;

@@ -71,4 +71,8 @@ Routine DevicesMachine::IeDeLayAniUpLevel(bool isCheck)
     co_await Seconds{kUnpacking};
     ShowBuff();
     ShowUnlocked();
+    const auto look = Machine();
+    const Vec2 size = look->Scale(); // it grows out of its parcel
+    look->Scale(size * 0.3f);
+    ScaleTo(look, size, 0.25f).Curve(Ease::OutBack);
 }

@@ -20,6 +20,7 @@ protected:
     void ShowLocked();
     void ShowUnlocked();
     virtual void ShowMachine(bool shown); // at rest
+    virtual Ref<GameObject> Machine() const { return _animation->Object(); }
 
 private:
     Routine IeDeLayAniUpLevel(bool isCheck); // whether it is better than before, rather than new

@@ -9,6 +9,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusOrder.h"

@@ -7,6 +7,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusObject.h"
 #include "gameplay/LevelTime.h"
 
@@ -130,7 +131,7 @@ Routine DevicesSOS::Bring(int bed)
     const Ref<CusObject> patient = Lst_ALLTypeSoS.front();
     Lst_ALLTypeSoS.erase(Lst_ALLTypeSoS.begin());
     Bed(bed)->LoadInfo();
-    Bed(bed)->Object()->Active(true);
+    Bed(bed)->Come();
     patient->BringIn(Bed(bed), car->Object()->Position());
     const Until unloaded = LevelTime(kUnloading);
     co_await unloaded;
@@ -146,5 +147,5 @@ Routine DevicesSOS::Bring(int bed)
 void DevicesSOS::FinishSoS(int bed)
 {
     Taken(bed) = false;
-    Bed(bed)->Object()->Active(false);
+    Bed(bed)->Go();
 }

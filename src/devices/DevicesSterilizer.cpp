@@ -3,6 +3,7 @@
 #include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 
 std::string DevicesSterilizer::ShownLevelKey() const
 {
@@ -29,8 +30,7 @@ void DevicesSterilizer::AddGroup()
 
 std::vector<int> DevicesSterilizer::Needs() const
 {
-    constexpr int kNeedsPlainSyringes = 6; // hospital
-    return GameSetting::IDHospital() == kNeedsPlainSyringes ? std::vector{13, 9} : std::vector{13, 9, 4};
+    return Hospitals::HasPlainSyringes() ? std::vector{13, 9} : std::vector{13, 9, 4};
 }
 
 int DevicesSterilizer::ProductOf(int thing) const

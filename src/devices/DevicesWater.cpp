@@ -4,6 +4,8 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
+#include "foundation/TableGameConfig.h"
 
 namespace
 {
@@ -29,8 +31,7 @@ void DevicesWater::LoadInfo()
     }
     Max = Min = Slots();
     UsingBoostSuperMachine();
-    Revenue =
-        GameSetting::IDHospital() == 6 ? TableRevenue() : GameConfigManager::Instance->tableGameConfig.RevenueDefault;
+    Revenue = Hospitals::HasVitamins() ? TableRevenue() : GameConfigManager::Instance->tableGameConfig.RevenueDefault;
     Rest();
     ShowState();
 }

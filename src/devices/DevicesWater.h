@@ -26,6 +26,7 @@ public:
 
 protected:
     void ShowMachine(bool shown) override;
+    Ref<GameObject> Machine() const override { return look; }
 
 private:
     void ShowLights(bool working);

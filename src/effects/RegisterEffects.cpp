@@ -1,6 +1,7 @@
 #include "effects/RegisterEffects.h"
 
 #include "effects/AnimTextAlpha.h"
+#include "effects/ChangesSoftly.h"
 #include "effects/DOFadeBlur.h"
 #include "effects/EFPopupBtn.h"
 #include "effects/GiftBoxBase.h"
@@ -11,6 +12,7 @@
 void RegisterEffects()
 {
     ComponentTypes::Add<AnimTextAlpha>("AnimTextAlpha");
+    ComponentTypes::Add<ChangesSoftly>("ChangesSoftly");
     ComponentTypes::Add<DOFadeBlur>("DOFadeBlur");
     ComponentTypes::Add<EFPopupBtn>("EFPopupBtn");
     ComponentTypes::Add<GiftBoxBase>("GiftBoxBase");

@@ -9,7 +9,9 @@
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
+#include "foundation/Hospitals.h"
 #include "foundation/StoredTime.h"
+#include "foundation/TableGameConfig.h"
 #include "map/MapButtonController.h"
 #include "popups/WARNING_TYPE.h"
 
@@ -157,8 +159,7 @@ void EventEmergencyRushManager::GetData()
 
 void EventEmergencyRushManager::Accept(const EventEndlessLevelConfig& event, bool runs)
 {
-    constexpr int kHospitals = 6;
-    const bool hasHospital = event.id_event >= 1 && event.id_event <= kHospitals;
+    const bool hasHospital = event.id_event >= 1 && event.id_event <= Hospitals::kLast;
     if (!StoredTime::HasPassed(event.time_from) || (runs && !hasHospital)) // one that is over needs none
         return;
     const int id = runs ? event.id : event.claim_event_id;

@@ -2,7 +2,7 @@
 
 #include "data/DataKey.h"
 
-// The names under which the live events are kept. Saves hold them for good: never change one.
+// The names under which the live events are kept. Saves hold them: see RenamedKeys.h before you change one.
 namespace DataKey
 {
 // Module "event_racing".

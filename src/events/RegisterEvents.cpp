@@ -121,7 +121,11 @@ void AddRace()
                         .secondsLeft = Race::SecondsToEnd,
                         .fill = FillRace});
     MapChain::Fill(MapStep::CanShowEventPopupEventRacing, ShowRaceByItself,
-                   [] { return InvitesToRace() ? MapTurn::Presents : MapTurn::Waits; });
+                   []
+                   {
+                       const bool isNew = InvitesToRace() && Race::FirstTimeShowIntro() == 0; // it has no button yet
+                       return isNew ? MapTurn::Presents : MapTurn::Waits;
+                   });
     MapChain::Fill(MapStep::CanShowRewardEventRacing, ShowRaceReward);
     LoginSteps::AtEachTry(Race::GetData);
     LoginSteps::WhenLoggedIn(AskForRank);

@@ -7,7 +7,9 @@
 #include "foundation/AbsentHospital.h"
 #include "foundation/CheatQA.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/Hospitals.h"
 #include "foundation/TimeUtils.h"
+#include "map/TableHospitals.h"
 #include "storage/Files.h"
 #include "text/Numbers.h"
 #include "ui/TouchFinder.h"
@@ -95,7 +97,6 @@ namespace
 constexpr SavedInt kHospital{"CurrentHosp"};
 constexpr SavedInt kNurseSkin{"SkinMC", 1};
 
-constexpr int kLastHospital = 6;
 constexpr int kHospitalInstead = 3; // where a saved hospital that has no map leads
 
 // "1.7.1" as 171; empty when it is no version.
@@ -125,7 +126,7 @@ int GameSetting::IDHospital()
         return AbsentHospital::instead;
     const int chosen = kHospital();
     const int hospital = chosen > 0 ? chosen : DataManager::GetDataWorldmap(IDWorldMap).HospitalUnlocked();
-    if (hospital <= kLastHospital)
+    if (hospital <= Hospitals::kLast)
         return hospital;
     kHospital(kHospitalInstead);
     return kHospitalInstead;

@@ -29,8 +29,9 @@ public:
     static inline int countAdsInter = 0;
 
     // Outfits and profile
-    static inline bool unlockNewAvatar = false, is_first_click_fashion = false;
-    static inline int idNewAvatar = 0;
+    static constexpr SavedText unlockNewAvatar{"unlockNewAvatar", "[]"}; // which the map still has to announce
+    static inline int idNewAvatar = 0;                                   // the one that it announces
+    static inline bool is_first_click_fashion = false;
     static std::vector<std::string> Accessory, Bangs, Body, Hair, Head, Leg; // skin parts by outfit
     static std::vector<float> lstClan1, lstClan2, lstClan3, lstClan4;
 

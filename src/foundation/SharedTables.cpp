@@ -144,7 +144,7 @@ void SharedTables::LoadDataAdsInterRemote()
         return;
 
     const AdsInterRemote &win = places->at(0), &lose = places->at(1), &pause = places->at(2);
-    const std::string country = DataManager::GetDataModel().common.GetString("country_code");
+    const std::string country = DataManager::GetDataModel().common.GetString(DataKey::CommonKey::CountryCode);
     const bool tier1 = std::ranges::count(lstCountryT1, country) > 0;
     const auto unlock = [&](const AdsInterRemote& place) { return tier1 ? place.LevelUnlockT1 : place.LevelUnlock; };
 

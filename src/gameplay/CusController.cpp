@@ -7,6 +7,7 @@
 #include "devices/DevicesController.h"
 #include "devices/DevicesMedicineStore.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 #include "foundation/LevelKind.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusOrder.h"
@@ -14,6 +15,7 @@
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/OrderKind.h"
 #include "retention/PatientData.h"
+#include "retention/TableIDPatient.h"
 #include "scene/Templates.h"
 #include "services/MyFirebaseTracking.h"
 #include "staff/NurseController.h"
@@ -97,7 +99,7 @@ void CusController::LoadPatience()
     Patience4 = PatienceOf(4);
     Patience5 = PatienceOf(5);
     TimeWait_Cus = GameSetting::TimeWait + Patience2 + Patience3 + Patience4;
-    if (GameSetting::IDHospital() == 2)
+    if (Hospitals::HasEmergencies())
     {
         Patience6 = PatienceOf(6);
         Patience7 = PatienceOf(7);

@@ -11,6 +11,7 @@
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 #include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
@@ -121,7 +122,7 @@ void CusObject::SetOnMouseDown()
         return;
     if (!isNotSick)
         SetCusOnBed(false);
-    else if (!isCheckup() && GameSetting::IDHospital() == 6)
+    else if (!isCheckup() && Hospitals::HasCheckupRobots())
         SetCusRobotCheckup();
     else if (!isCheckup())
         SetCusCounterCheckup();

@@ -9,6 +9,8 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusVisit.h"
 #include "gameplay/OrderKind.h"
@@ -119,7 +121,7 @@ void CusOrder::InsDoctor()
     room->ID_Bed = _cus->id_Bed;
     room->InsDoctor(_cus->id_Sick, gender);
 
-    const bool isAtRobot = GameSetting::IDHospital() == 6 && _cus->id_Bed >= 7;
+    const bool isAtRobot = Hospitals::HasCheckupRobots() && _cus->id_Bed >= 7;
     if (!isAtRobot)
         DevicesController::Instance->Bed(_cus->id_Bed)->DelayClick();
 }

@@ -10,6 +10,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/UIGameplay.h"

@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/UIGameplay.h"

@@ -24,6 +24,7 @@
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/NeedMoreController.h"
+#include "levelflow/TableDontGiveUp.h"
 #include "map/HeartController.h"
 #include "map/HospitalWay.h"
 #include "offers/DontGiveUpManager.h"
@@ -83,7 +84,7 @@ void GameController::PlayGame()
     TimePlay = GameSetting::Time;
     secondsPlayed = 0;
     StartRoutine(NurseController_->nurseMovement->IeDeLayHI());
-    DataManager::GetDataModel().common.SetInt("WatchAdsPassLeve", 0);
+    DataManager::GetDataModel().common.SetInt(DataKey::CommonKey::WatchAdsPassLeve, 0);
 }
 
 void GameController::LoadLevelUp() const

@@ -56,8 +56,6 @@ void HudBoosters::CheckEnoughBoost(BOOST_TYPE boostType, const std::function<voi
     AudioManager::PlaySoundClickBtn();
     if (GameUtils::CheckEnoughBoost(boostType))
         return onEnoughBoost();
-    if (!UIController::IsBuilt(UIConstants::UIBuyBoost))
-        return ButtonOf(boostType)->Refuse("Level/NoneLeft");
     GameController::Instance->PauseGame();
     UIController::InitUIBuyBoost(
         [boostType](Ref<BuyBoostController> popup)

@@ -5,6 +5,8 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "hospital/UpgradeData.h"
+#include "map/TableHospitals.h"
 #include "popups/UIController.h"
 
 namespace
@@ -106,7 +108,7 @@ void LevelPreparation::EmergencyRush()
     GameSetting::Condition1 = GameSetting::Event_Condition1;
     GameSetting::Condition2 = GameSetting::Event_Condition2;
     GameSetting::ControlPlus = 0;
-    const std::string key = "Difficulty_EndLess" + std::to_string(hospital);
+    const std::string key = DataKey::DataEndLess::Difficulty_EndLess + std::to_string(hospital);
     const int reached = DataManager::GetDataModel().tableEndLess.GetInt(key, GameSetting::Difficulty);
     GameSetting::Difficulty = std::max(GameSetting::Difficulty, reached);
 }

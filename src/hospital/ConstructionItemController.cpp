@@ -54,9 +54,10 @@ void ConstructionItemController::ClickChooseDecor()
 {
     constexpr Vec2 kNo{12, 0};
     AudioManager::PlaySoundClickBtn();
-    if (isLock)
+    const bool isAffordable = Cards() >= itemDecor.Star;
+    if (isLock || (!isAffordable && GameData::OnGetLevel() == 1)) // the first card comes with the first level
         Shake(imgIcon->Object(), kNo, 0.3f);
-    else if (Cards() >= itemDecor.Star)
+    else if (isAffordable)
         Build();
     else
         UIController::InitUINeedMoreCard();

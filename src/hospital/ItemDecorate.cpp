@@ -12,6 +12,11 @@
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 
+namespace
+{
+constexpr const char* kWaitsForChoice = "WaitsForChoice";
+}
+
 std::array<float, 3> ItemDecorate::PlaceOf(const ItemDecorCfg& item)
 {
     std::string_view text = item.Pos_options_1;
@@ -53,7 +58,9 @@ void ItemDecorate::OnFirstFrame()
         _aniOp1->Play("Ani_Option2");
     else
     {
-        _aniOp1->Play("LoopZoom");
+        _aniOp1->Play("Ani_Option");
+        const double grows = _aniOp1->Length("Ani_Option");
+        Later(kWaitsForChoice, grows, [this] { _aniOp1->Play("LoopZoom"); });
         LoopAnim();
     }
 }
@@ -89,6 +96,7 @@ void ItemDecorate::ShowVisitors()
 
 void ItemDecorate::AnimChange()
 {
+    Cancel(kWaitsForChoice);
     ShowVisitors();
     _aniOp1->Play(IsFirst() ? "Ani_OpDoc1" : "Idle");
 }

@@ -6,9 +6,9 @@ void BoosterCard::ShowLocked(int level)
     txtQuantity->Term("Level", {{"0", std::to_string(level)}});
 }
 
-void BoosterCard::ShowOwned(int count, bool chosen, bool isForSale)
+void BoosterCard::ShowOwned(int count, bool chosen)
 {
-    const bool isOffered = isForSale && !chosen && count == 0;
+    const bool isOffered = !chosen && count == 0;
     Show(chosen, false, chosen, isOffered, false);
     txtQuantity->Text(isOffered ? "" : "x" + std::to_string(count));
 }

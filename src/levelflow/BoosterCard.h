@@ -17,7 +17,7 @@ public:
     Ref<ClipPlayer> anim;
 
     void ShowLocked(int level);
-    void ShowOwned(int count, bool chosen, bool isForSale);
+    void ShowOwned(int count, bool chosen);
     void ShowUnlimited();
     void ShowTime(const std::string& left) { txtQuantity->Text(left); }
 

@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "foundation/UIUtils.h"
 #include "gameplay/GameController.h"
 #include "levelflow/LevelLoss.h"
@@ -72,7 +73,8 @@ void GameLoseController::OnClickBtnContinue()
     btnTryAgain->Interactable(false);
     SetEnableButton(false);
     AudioManager::PlaySoundClickBtn();
-    ScaleTo(root, 0, kCollapse).Curve(Ease::InBack).OnEnd(Bound(this, &GameLoseController::NextStep));
+    const auto goOn = [this] { Later("NextStep", 0, [this] { NextStep(); }); }; // once the window was seen to be gone
+    ScaleTo(root, 0, kCollapse).Curve(Ease::InBack).OnEnd(Bound(this, goOn));
 }
 
 void GameLoseController::ShowAdsInter()

@@ -2,16 +2,19 @@
 
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "data/StoredJson.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
 #include "foundation/TYPE_ECONOMY.h"
+#include "foundation/TableGameConfig.h"
 #include "foundation/TimeUtils.h"
 #include "gameplay/GameController.h"
 #include "levelflow/EndLessLevels.h"
 #include "levelflow/LevelReport.h"
 #include "levelflow/WinFeeds.h"
 #include "retention/WelcomeBackManager.h"
+#include "server/TableAvatar.h"
 #include "services/MyFirebaseTracking.h"
 #include "services/OnesignalManager.h"
 #include "tutorial/TutorialManage.h"
@@ -102,7 +105,8 @@ LevelPay LevelWin::Settle()
     }
     GoOn(pay);
     DataManager::CheckResetNewDay();
-    CheckUnlockNewAvatar();
+    if (GameSetting::Run == RunKind::Normal)
+        CheckUnlockNewAvatar();
     OnesignalManager::SendTag("User_Level", std::to_string(Map().Level()));
     TutorialManage::StopOnTutorials();
     ++GameSetting::streakWinMysteriousGift;
@@ -165,8 +169,9 @@ void LevelWin::CheckUnlockNewAvatar()
     const auto found = std::ranges::find(avatars, level, [](const auto& avatar) { return avatar.UnlockLevel; });
     if (found == avatars.end())
         return;
-    GameSetting::unlockNewAvatar = true;
-    GameSetting::idNewAvatar = found->ID;
+    auto waiting = StoredJson::Load<std::vector<int>>(GameSetting::unlockNewAvatar.key, GameSetting::unlockNewAvatar());
+    waiting.push_back(found->ID);
+    GameSetting::unlockNewAvatar(ToText(waiting));
 }
 
 void LevelWin::Report()

@@ -51,7 +51,7 @@ void ManageBoostLevel::Load(int slot)
     else if (!booster.IsUnlocked())
         cards.at(slot)->ShowLocked(booster.Row().LevelUnlock);
     else
-        cards.at(slot)->ShowOwned(booster.Owned(), booster.selected, UIController::IsBuilt(UIConstants::UIBuyBoost));
+        cards.at(slot)->ShowOwned(booster.Owned(), booster.selected);
 }
 
 void ManageBoostLevel::Click(int slot)
@@ -72,8 +72,8 @@ void ManageBoostLevel::Tap(int slot)
         return refusal.Show(cards.at(slot)->Object());
     if (booster.Owned() > 0)
         Choose(slot, !booster.selected);
-    else if (!Buy(booster))
-        refusal.Show(cards.at(slot)->Object(), I18nExtension::GetTextI18n("Level/NoneLeft"));
+    else
+        Buy(booster);
 }
 
 void ManageBoostLevel::Choose(int slot, bool value)
@@ -89,14 +89,12 @@ void ManageBoostLevel::Drop()
             Choose(slot, false);
 }
 
-bool ManageBoostLevel::Buy(const LevelBooster& booster)
+void ManageBoostLevel::Buy(const LevelBooster& booster)
 {
     const auto reload = Bound(this, &ManageBoostLevel::LoadInfoBoot);
     const bool beforeLevel = static_cast<bool>(SellectLevel::Instance);
     int missing = 0;
     const bool fromStore = beforeLevel && !GameUtils::CheckEnoughGem(booster.Row().Price, missing);
-    if (!UIController::IsBuilt(fromStore ? UIConstants::UIStore : UIConstants::UIBuyBoost))
-        return false;
     if (fromStore)
     {
         const auto fill = [](Ref<StoreController> store)
@@ -106,8 +104,7 @@ bool ManageBoostLevel::Buy(const LevelBooster& booster)
             store->scrolling = true;
             store->OpenTabBoost();
         };
-        UIController::InitUIStore(fill, {}, {}, reload);
-        return true;
+        return UIController::InitUIStore(fill, {}, {}, reload);
     }
     const auto fill = [beforeLevel, type = booster.type](Ref<BuyBoostController> popup)
     {
@@ -115,7 +112,6 @@ bool ManageBoostLevel::Buy(const LevelBooster& booster)
         popup->location = beforeLevel ? "Sellect_Level" : "GamePause";
     };
     UIController::InitUIBuyBoost(fill, reload);
-    return true;
 }
 
 void ManageBoostLevel::ShowUnlockLevel(int slot)

@@ -40,7 +40,7 @@ private:
     void Tap(int slot);
     void Click(int slot);
     void Choose(int slot, bool value);
-    bool Buy(const LevelBooster& booster); // false where nobody sells it yet
+    void Buy(const LevelBooster& booster);
     void ShowUnlockLevel(int slot);
     void CountDown();
     void EndUnlimited(int slot);

@@ -81,7 +81,11 @@ Routine GiftBox::Unpack()
 void GiftBox::ShowGifts()
 {
     if (const auto bar = TopbarMapController::Instance)
+    {
         bar->ShowTopbarCustom(true, true, false, false, false, true);
+        for (const auto& button : {bar->btnCoin, bar->btnGem}) // the store would open below the presents
+            button->Interactable(false);
+    }
     backpack->Active(std::ranges::any_of(gifts, [](const Gift& gift) { return !IsMoney(gift.reward.type); }));
 }
 

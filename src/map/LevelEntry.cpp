@@ -8,13 +8,18 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableLevelUnlockFeature.h"
+#include "map/HospitalWay.h"
 #include "map/MiniGameOffer.h"
+#include "map/TableHospitals.h"
 #include "map/TopbarManager.h"
 #include "popups/UIController.h"
 #include "scene/Pack.h"
 #include "scene/Scenes.h"
 #include "services/ByteBrewTracking.h"
 #include "startup/DownloadBundle.h"
+#include "startup/DownloadBundleHospital.h"
 #include "startup/SceneName.h"
 
 namespace
@@ -31,7 +36,8 @@ bool FindMap(int hospital, std::shared_ptr<Pack>& pack)
     const bool other = hospital != GameSetting::IDHospital();
     if (other && hospital > SceneName::kLastBuiltInMap)
     {
-        pack = Preferences::HasKey("DownloadBundleHos" + id) ? DownloadBundle::LoadBundle("hos" + id) : nullptr;
+        const HospitalItemData* const row = HospitalWay::FindRow(hospital);
+        pack = row ? DownloadBundleHospital::Open(*row) : nullptr;
         return pack != nullptr;
     }
     return Scenes::Exists(SceneName::SCENE_MAP + id);

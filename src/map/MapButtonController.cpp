@@ -10,7 +10,10 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "hospital/DecorateManager.h"
+#include "hospital/UpgradeData.h"
 #include "map/MapController.h"
 #include "map/TopbarManager.h"
 #include "popups/UIController.h"
@@ -192,20 +195,7 @@ void MapButtonController::CheckButtons()
     Show(btnMiniGame, config.StateBtnMinigame == 1);
     Show(btnUpgrade, GameUtils::CheckUnlockFeature(upgradeLevel) && config.ControlUpgrade_ABTest == 0);
     CheckShowBtnFashion();
-    HideUnbuilt();
-}
-
-// A button whose popup doesn't exist yet would lead nowhere.
-void MapButtonController::HideUnbuilt()
-{
-    const std::pair<Ref<Button>, const char*> popups[] = {{btnMapNavigation, UIConstants::UIMapNavigation},
-                                                          {btnSetting, UIConstants::UISetting},
-                                                          {btnDevice, UIConstants::UIAchievement},
-                                                          {btnSocial, UIConstants::UISocial}};
-    for (const auto& [button, popup] : popups)
-        Show(button, UIController::IsBuilt(popup));
-    if (!APIServerManager::IsOn())
-        Show(btnSocial, false);
+    Show(btnSocial, APIServerManager::IsOn());
 }
 
 void MapButtonController::CheckShowBtnFashion()

@@ -67,7 +67,6 @@ private:
     MapButtonColumn& Column(const MapButtonRule& rule);
     void AskForEvents();
     void CheckButtons();
-    void HideUnbuilt();
 
     void OnNavigation(EventName event, const EventData& data);
     void OnHand(EventName event, const EventData& data);

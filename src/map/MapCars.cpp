@@ -1,6 +1,7 @@
 #include "map/MapCars.h"
 
 #include "core/Clocks.h"
+#include "hospital/SelectOptionController.h"
 #include "map/MapMove.h"
 
 namespace
@@ -16,8 +17,17 @@ const char* ClipFor(Vec2 from, Vec2 to)
 }
 }
 
+void AnimCarMap::MakeWay()
+{
+    constexpr float kSeconds = 0.3f;
+    const float step = Clocks::FrameTime() / kSeconds;
+    if (picture)
+        picture->tint.a = std::clamp(picture->tint.a + (SelectOptionController::IsOpen() ? -step : step), 0.0f, 1.0f);
+}
+
 void AnimCarMap::OnFrame()
 {
+    MakeWay();
     if (index >= std::min(lstPosMove.size(), DurationAnim.size()))
         return;
     const bool there = MoveOnMap(*Object(), lstPosMove[index], _speedCus);

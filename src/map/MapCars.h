@@ -1,6 +1,7 @@
 #pragma once
 
 #include "draw/Sprite.h"
+#include "figure/Figure.h"
 #include "scene/ClipPlayer.h"
 
 // A car on the map that stops at each point of its way.
@@ -13,6 +14,7 @@ public:
     float _speedCus = 0.1f;          // units a second
     Vec2 PosStart;
     Ref<ClipPlayer> _AniLight; // has a clip for each of four directions; may be missing
+    Ref<Figure> picture;       // fades while a decoration is looked at, which it could hide; may be missing
 
     std::size_t index = 0;
     bool isAnim = false; // it stands
@@ -21,9 +23,10 @@ public:
     void OnFrame() override;
 
 private:
+    void MakeWay();
     void GoOn();
 };
-FIELDS(AnimCarMap, lstPosMove, DurationAnim, ToadoZ, _speedCus, PosStart, _AniLight)
+FIELDS(AnimCarMap, lstPosMove, DurationAnim, ToadoZ, _speedCus, PosStart, _AniLight, picture)
 
 // A car on the map that never stops once it has started.
 class CarMoveInMap final : public Component

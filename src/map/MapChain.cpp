@@ -69,7 +69,6 @@ void MapChain::Start(Ref<Component> driver)
     shown = static_cast<int>(std::ranges::count_if(steps, presents));
     first = kTurn() % kSteps;
     waiting = kSteps;
-    kTurn(0);
     GoOn(0);
 }
 
@@ -107,14 +106,17 @@ void MapChain::GoOn(int from)
             if (owner && running == step)
                 GoOn(step + 1);
         };
-        const bool counts = entry.turn() != MapTurn::Aside;
+        const MapTurn turn = entry.turn();
         const bool shows = entry.run(next);
-        if (shows && running == step && counts)
+        if (shows && running == step && turn != MapTurn::Aside)
             ++shown;
+        if (shows && running == step && turn == MapTurn::Waits)
+            kTurn(step + 1); // the game may end while it shows
         if (shows || running != step)
             return;
     }
     running = kSteps;
+    kTurn(waiting % kSteps);
 }
 
 bool MapChain::WaitWhile(bool (*isOpen)(), const Next& next)

@@ -9,6 +9,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "map/TableHospitals.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "scene/Templates.h"
@@ -18,7 +19,7 @@
 
 namespace
 {
-const std::vector<HospitalItemData>& Hospitals()
+const std::vector<HospitalItemData>& Rows()
 {
     return GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap);
 }
@@ -51,7 +52,7 @@ void MapNavigationController::CheckTutorial() const
 {
     constexpr int kFirstLevel = 42;
     static constexpr const char* kTutorials[] = {"Map101", "Map161", "Map221", "Map281"};
-    const auto count = Hospitals().size();
+    const auto count = Rows().size();
     if (count < 4 || count > 7 || GameData::OnGetLevel() < kFirstLevel ||
         DataManager::GetDataHospital(GameSetting::IDHospital()).CompleteStar3() != 1)
         return;
@@ -69,7 +70,7 @@ void MapNavigationController::OnFirstFrame()
 void MapNavigationController::ShowHospitals()
 {
     scroll->Content()->DestroyChildren();
-    for (const HospitalItemData& hospital : Hospitals())
+    for (const HospitalItemData& hospital : Rows())
     {
         const auto row = Templates::Create(itemmap.name, scroll->Content())->Get<MapNaviItemController>();
         row->SetUI(hospital);

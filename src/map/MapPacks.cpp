@@ -4,7 +4,9 @@
 #include "foundation/AbsentHospital.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "hospital/TableFashions.h"
 #include "map/HospitalWay.h"
+#include "map/TableHospitals.h"
 #include "startup/DownloadBundleFashion.h"
 #include "startup/DownloadBundleHospital.h"
 #include "startup/DownloadDecor.h"
@@ -31,7 +33,9 @@ void MapPacks::CanDownNextHos()
         if (!DownloadBundleHospital::IsInPack(next) || !IsNear(hospitals[i - 1]) || next.flagDownload.empty() ||
             next.ComingSoon != 0 || queue->dicNeedDown.Contains(next.ID) || DownloadBundleHospital::IsCurrent(next))
             continue;
-        return queue->Fetch(next);
+        queue->Fetch(next);
+        if (!PackQueue::IsShipped(next.Link1And)) // from the network one a visit
+            return;
     }
 }
 

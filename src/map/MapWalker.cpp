@@ -10,6 +10,21 @@ void MapWalker::OnEnable()
     if (isRandomSkin)
         _animation->Skin("Skin" + std::to_string(Random::Int(1, 5)));
     Later("start", timeDelay, [this] { isMoving = true; });
+    begin = Object()->LocalPosition();
+    if (!lstPosMove.empty())
+        Fade();
+}
+
+// Who comes out of the hospital or goes in neither appears nor vanishes before its closed door.
+void MapWalker::Fade()
+{
+    constexpr float kDoorstep = 0.25f; // units
+    const bool goesRound = !isDestroy && (!ReturnsToStart() || posStart == lstPosMove.back());
+    if (goesRound)
+        return;
+    const Vec2 at = Object()->LocalPosition();
+    const float way = std::min((at - begin).Length(), (at - lstPosMove.back()).Length());
+    _animation->tint.a = std::min(way / kDoorstep, 1.0f);
 }
 
 void MapWalker::OnFrame()
@@ -17,6 +32,7 @@ void MapWalker::OnFrame()
     if (!isMoving || index >= std::min({lstPosMove.size(), Points(), DurationAnim.size()}))
         return;
     const bool there = MoveOnMap(*Object(), lstPosMove[index], _speedCus);
+    Fade();
     const Point point = At(index);
     if (point.manner == Manner::Stands)
         Stay(point.animation, there);
@@ -71,5 +87,5 @@ void MapWalker::GoOn()
     if (isDestroy)
         Object()->Destroy();
     else if (ReturnsToStart())
-        Object()->LocalPosition(posStart);
+        Object()->LocalPosition(begin = posStart);
 }

@@ -49,5 +49,8 @@ private:
     bool TimeIsUp();
     void Begin(const std::string& animation);
     void GoOn();
+    void Fade();
+
+    Vec2 begin; // of the way
 };
 FIELDS(MapWalker, isRandomSkin, _animation, lstPosMove, DurationAnim, ToadoZ, _speedCus, timeDelay, isDestroy, posStart)

@@ -5,7 +5,8 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/SharedTables.h"
-#include "popups/UIConstants.h"
+#include "foundation/TableGameConfig.h"
+#include "minigames/TableGamePullPin.h"
 #include "popups/UIController.h"
 #include "storage/Preferences.h"
 
@@ -22,7 +23,7 @@ int Saved(const char* name)
     return DataManager::GetDataModel().common.GetInt(KeyOf(name).c_str());
 }
 
-bool IsBuilt(const ItemGamePullPin& row)
+bool IsSwitchedOn(const ItemGamePullPin& row)
 {
     const TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
     return (row.ModePin == 0 ? config.ShowASMR : config.ShowPullpin) == 1;
@@ -36,8 +37,9 @@ bool IsOpen(int level)
 
 bool MiniGameOffer::CheckUnlockMiniGame()
 {
-    if (!UIController::IsBuilt(UIConstants::UIInfoMinigame) ||
-        DataManager::m_DataCurrency().TotalLevelMiniGamePullPin() >
+    if (GameData::OnGetLevel() > GameSetting::TotalLevelHos(GameSetting::IDHospital()))
+        return false; // endless levels come
+    if (DataManager::m_DataCurrency().TotalLevelMiniGamePullPin() >
             GameConfigManager::Instance->tableGameConfig.MaxLevelMiniGame ||
         GameFor(GameData::OnGetLevel()) == 0)
         return false;
@@ -81,12 +83,12 @@ int MiniGameOffer::GameFor(int level)
         const auto row = std::ranges::find_if(rows, isWanted);
         return row == rows.end() ? 0 : row->Level;
     };
-    const int own = find([level](const auto& row) { return row.LevelUnlock == level && IsBuilt(row); });
+    const int own = find([level](const auto& row) { return row.LevelUnlock == level && IsSwitchedOn(row); });
     return own != 0 ? own
                     : find(
                           [](const auto& row)
                           {
                               const std::string won = DataKey::CommonKey::LevelMiniGame + std::to_string(row.Level);
-                              return row.ModePin == 1 && IsBuilt(row) && DataManager::GetTutorial(won) == 0;
+                              return row.ModePin == 1 && IsSwitchedOn(row) && DataManager::GetTutorial(won) == 0;
                           });
 }

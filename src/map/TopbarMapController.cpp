@@ -7,8 +7,11 @@
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/MonoExtensions.h"
+#include "foundation/TableConfigBoxReward.h"
+#include "foundation/TableGameConfig.h"
 #include "foundation/UIUtils.h"
 #include "levelflow/NeedMoreController.h"
+#include "map/InfoStar.h"
 #include "popups/UIController.h"
 #include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"
@@ -151,10 +154,8 @@ void TopbarMapController::ShowTopbarDefault(bool flag)
         UpdateKey();
     keepsButton = !flag;
     UpdateStateBtnAddHeart(CanShowAddHeartButton());
-    for (const auto& button : {btnUsd, btnCard, btnKey})
+    for (const auto& button : {btnCoin, btnGem, btnUsd, btnCard, btnKey})
         button->Interactable(flag);
-    for (const auto& button : {btnCoin, btnGem})
-        button->Interactable(flag && UIController::IsBuilt(UIConstants::UIStore));
     btnStars->Interactable(flag && HasBubble());
     btnHeart->Interactable(flag && btnHeart->Interactable());
     SetPosTopBar(true, true);
@@ -212,9 +213,8 @@ void TopbarMapController::Space()
 
 void TopbarMapController::ShowPlus(bool shown)
 {
-    const bool leads = shown && UIController::IsBuilt(UIConstants::UIStore);
-    imgPlusCoin->Object()->Active(leads);
-    imgPlusGem->Object()->Active(leads);
+    imgPlusCoin->Object()->Active(shown);
+    imgPlusGem->Object()->Active(shown);
 }
 
 void TopbarMapController::Raise()
@@ -373,19 +373,27 @@ void TopbarMapController::ShowInfoKeyCard(int id, bool showInfo)
 
 void TopbarMapController::HideInfoKeyCard()
 {
+    constexpr float kSameTouch = 0.2f; // seconds, or it would open again what it closes
+    if (InfoStar::Instance && btnStars->Interactable())
+    {
+        InfoStar::Instance->Close();
+        btnStars->Interactable(false);
+        MonoExtensions::InvokeSafe(
+            Ref<Component>(this), [this] { btnStars->Interactable(true); }, kSameTouch);
+    }
     if (!std::exchange(isShowInfo, false))
         return;
     AudioManager::PlaySoundClickBtn();
     animInfoKeyCard->Object()->Active(false);
     isShowInfoCard = isShowInfoKey = false;
-    btnKey->Interactable(false); // the same touch would open it again
+    btnKey->Interactable(false);
     btnCard->Interactable(false);
     const auto enable = [this]
     {
         btnKey->Interactable(true);
         btnCard->Interactable(true);
     };
-    MonoExtensions::InvokeSafe(Ref<Component>(this), enable, 0.2f);
+    MonoExtensions::InvokeSafe(Ref<Component>(this), enable, kSameTouch);
 }
 
 // --- the store's badge

@@ -2,6 +2,7 @@
 
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/Hospitals.h"
 #include "foundation/I18nExtension.h"
 #include "popups/ItemReward.h"
 #include "scene/Templates.h"
@@ -39,8 +40,7 @@ void MiniGameCard::ShowRewards(const std::vector<GameRewardItem>& rewards)
 
 std::string MiniGameCard::HospitalOf(int level)
 {
-    constexpr int kHospitals = 6;
-    for (int hospital = 1; hospital <= kHospitals; ++hospital)
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
         if (GameSetting::TotalLevelHos(hospital) >= level)
             return I18nExtension::GetTextI18n("MapNavigation/Hospital_name" + std::to_string(hospital));
     return {};

@@ -1,5 +1,7 @@
 #include "popups/PopWindowsBase.h"
 
+#include "core/Clocks.h"
+#include "draw/Afterimage.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
@@ -35,11 +37,25 @@ void PopWindowsBase::OnEnable()
 
 void PopWindowsBase::OnDisable()
 {
+    Afterimage::Leave();
     Cancel(kUnlock);
     isShowPopup = false;
     RemoveButtonEvents();
-    if (UIController::Instance)
-        UIController::Instance->RemoveFormListPopup(Object());
+    if (!UIController::Instance)
+        return;
+    UIController::Instance->RemoveFormListPopup(Object());
+    if (btnOutside)
+        HandDarknessOver();
+}
+
+// The popup that takes this one's place is dark from its first frame on, or the screen would be bright for a moment. It
+// is either there already or opened by what happens at the end of this one.
+void PopWindowsBase::HandDarknessOver()
+{
+    darkUntil = Clocks::Frame() + 2;
+    const auto next = UIController::Instance->currentPopup;
+    if (const auto popup = next ? next->Get<PopWindowsBase>() : Ref<PopWindowsBase>())
+        popup->tween4.Finish();
 }
 
 void PopWindowsBase::OnDestroy()
@@ -92,6 +108,8 @@ void PopWindowsBase::OnFadeBlurShow()
     tween4.Kill();
     dim->Alpha(0);
     tween4 = dim->FadeTo(fadeBlur(), kLockSeconds);
+    if (Clocks::Frame() <= darkUntil)
+        tween4.Finish();
 }
 
 void PopWindowsBase::OnHide(bool close)

@@ -86,10 +86,12 @@ protected:
 
 private:
     void RemoveButtonEvents();
+    void HandDarknessOver();
     void AddBlur();
     void RemoveBlur();
 
-    std::vector<Ref<Button>> heard; // buttons that have calls from here
+    static inline std::int64_t darkUntil = -1; // frame; a popup opened by then begins with its full darkness
+    std::vector<Ref<Button>> heard;            // buttons that have calls from here
     bool blurs = false, isCovered = false;
 };
 FIELDS(PopWindowsBase, m_FadeBlur, m_PoolUI, objMcFashions, pointMove, _imageFashions)

@@ -3,7 +3,8 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
-#include "foundation/NotBuilt.h"
+#include "foundation/LogMissing.h"
+#include "foundation/TableGameConfig.h"
 #include "hospital/DecorateManager.h"
 #include "hospital/HospitalObjects.h"
 #include "hospital/NewItem.h"
@@ -44,8 +45,7 @@ PopupChoice Book()
 
 PopupChoice LevelStart()
 {
-    const bool second = GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest != 0 &&
-                        UIController::IsBuilt(UIConstants::UISellectLevelNew);
+    const bool second = GameConfigManager::Instance->tableGameConfig.ControlUpgrade_ABTest != 0;
     return {second ? UIConstants::UISellectLevelNew : UIConstants::UISellectLevel};
 }
 
@@ -78,7 +78,7 @@ Ref<T> Add(const std::string& path, const Callback& after)
     const auto model = Templates::Find(path);
     if (model && model->Get<T>())
         return UIController::Instance->AddScreen(path)->Get<T>();
-    NotBuilt(path);
+    LogMissing(path);
     if (after)
         after();
     return {};
@@ -191,6 +191,6 @@ Ref<GameObject> ScreenOpeners::InitHospital()
     const std::string hospital = std::to_string(GameSetting::IDHospital()), path = UIConstants::Hospital + hospital;
     const auto floor = HospitalObjects::Create("Hospital" + hospital, path);
     if (!floor)
-        NotBuilt(path);
+        LogMissing(path);
     return floor;
 }

@@ -1,6 +1,6 @@
 #include "popups/UIController.h"
 
-#include "foundation/NotBuilt.h"
+#include "foundation/LogMissing.h"
 #include "foundation/UIUtils.h"
 #include "hospital/McFashions.h"
 #include "map/InfoStar.h"
@@ -91,13 +91,13 @@ void UIController::OpenPopupWindows(const std::string& popupName, const PopupLoa
 
 void UIController::NothingOpened(const std::string& popupName, Callback onHideCallBack)
 {
-    if (!IsBuilt(popupName)) // else one of its kind is open
-        NotBuilt(popupName);
+    if (!IsPopup(popupName)) // else one of its kind is open
+        LogMissing(popupName);
     if (onHideCallBack)
         Later(popupName, 0, std::move(onHideCallBack));
 }
 
-bool UIController::IsBuilt(const std::string& popupName)
+bool UIController::IsPopup(const std::string& popupName)
 {
     return HasPopup(Templates::Find(popupName));
 }
@@ -106,7 +106,7 @@ bool UIController::OpenByName(const std::string& name)
 {
     for (const char* const folder :
          {"", "UI/Map/", "UI/Gameplay/", "UI/Social/", "MiniGameRun/", "MiniGameDraw/", "WelcomeBack/"})
-        if (IsBuilt(folder + name))
+        if (IsPopup(folder + name))
         {
             OpenPopupWindows("Prefabs/" + (folder + name));
             return true;
@@ -128,8 +128,8 @@ Ref<GameObject> UIController::AddScreen(const std::string& path)
     const auto screen = Templates::Create(path, Object());
     if (screen)
         screen->Active(true);
-    else
-        NotBuilt(path);
+    else if (!Templates::Find(path)) // else it is there already
+        LogMissing(path);
     return screen;
 }
 

@@ -48,8 +48,7 @@ public:
     void OpenPopupWindows(const std::string& popupName, const PopupLoaded& onLoaded = {}, std::any args = {},
                           Callback onShowCallBack = {}, Callback onHideCallBack = {}, const std::string& suffix = {},
                           Ref<GameObject> objInit = {}, bool isSeasonPass = false);
-    // Whether there is such a popup. A button that leads to one that isn't there yet stays away.
-    static bool IsBuilt(const std::string& popupName);
+    static bool IsPopup(const std::string& popupName);
     // For developers: "UIStore", wherever its template lies. False where there is no such popup.
     bool OpenByName(const std::string& name);
 

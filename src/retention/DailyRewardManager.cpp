@@ -8,6 +8,9 @@
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
 #include "foundation/StoredTime.h"
+#include "foundation/TableConfigBoxReward.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableRewardConfig.h"
 #include "foundation/TimeUtils.h"
 #include "map/MapButtonController.h"
 
@@ -42,7 +45,7 @@ bool HasOtherLimit()
 {
     constexpr int kLevel = 7;
     return DataManager::m_DataCurrency().TotalBuyIAP() == 0 && GameData::OnGetLevel() >= kLevel &&
-           std::ranges::count(SharedTables::lstCountry, Saved().GetString("country_code")) > 0;
+           std::ranges::count(SharedTables::lstCountry, Saved().GetString(Keys::CountryCode)) > 0;
 }
 
 int DrawFree()

@@ -2,7 +2,8 @@
 
 #include "data/DataKey.h"
 
-// The names under which achievements and the welcome back are kept. Saves hold them for good: never change one.
+// The names under which achievements and the welcome back are kept. Saves hold them: see RenamedKeys.h before you
+// change one.
 namespace DataKey
 {
 // Module "achievement".

@@ -11,13 +11,15 @@
 #include "seasonal/APIGetFashionWeek.h"
 #include "seasonal/MonthlyEvents.h"
 #include "seasonal/RecentEvents.h"
+#include "seasonal/TableFashionWeek.h"
+#include "seasonal/TableFashionWeekReward.h"
 #include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleFashion.h"
 #include "storage/Preferences.h"
 
 namespace
 {
-constexpr const char *kEmeralds = "CollectEmerald", *kRank = "EmeraldRank", *kClaimed = "ClaimEmerald";
+namespace Keys = DataKey::FashionKey;
 
 constexpr const char* kTrack = "FashionWeekReward"; // and the event's number
 
@@ -51,11 +53,11 @@ void DataFashionWeek::Begin(const FashionWeekConfig& week)
     if (week.id != ID())
         for (const int old : RecentEvents::Begin(*this, "Recent", ID(), week.id))
             Forget(old);
-    SetString("FSWTime", week.time_to);
-    SetString("Timefrom", week.time_from);
-    SetInt("IDFSW", week.id);
-    SetInt("IDBundle", week.id_bundle);
-    SetInt("IDFashionWeek", week.id_fsw);
+    SetString(Keys::FSWTime, week.time_to);
+    SetString(Keys::Timefrom, week.time_from);
+    SetInt(Keys::IDFSW, week.id);
+    SetInt(Keys::IDBundle, week.id_bundle);
+    SetInt(Keys::IDFashionWeek, week.id_fsw);
     if (week.id_bundle == 0 || Preferences::GetString(PackKey(week.id_bundle)) == week.flag_download)
         ShowFashinWeek = true;
     else
@@ -66,7 +68,7 @@ void DataFashionWeek::Forget(int event)
 {
     for (const char* const key :
          {AutoShowFashionweek.key, AutoShowFashionweekIAP.key, AutoShowFashionweekIAPEmerald.key, IntroFashionweek.key,
-          HowToPlayFashionweek.key, SetFashionweekIAP.key, kEmeralds, kRank, kClaimed})
+          HowToPlayFashionweek.key, SetFashionweekIAP.key, Keys::CollectEmerald, Keys::EmeraldRank, Keys::ClaimEmerald})
         Delete(OfEvent(key, event));
 }
 
@@ -138,7 +140,7 @@ const std::vector<FashionWeekData>& DataFashionWeek::Track()
 
 int DataFashionWeek::EmeraldRank()
 {
-    return std::clamp(GetInt(OfEvent(kRank), 0), 0, static_cast<int>(Track().size()));
+    return std::clamp(GetInt(OfEvent(Keys::EmeraldRank), 0), 0, static_cast<int>(Track().size()));
 }
 
 bool DataFashionWeek::IsComplete()
@@ -148,7 +150,7 @@ bool DataFashionWeek::IsComplete()
 
 int DataFashionWeek::GetcollectEmerald()
 {
-    return GetInt(OfEvent(kEmeralds), 0);
+    return GetInt(OfEvent(Keys::CollectEmerald), 0);
 }
 
 int DataFashionWeek::Wanted()
@@ -158,7 +160,7 @@ int DataFashionWeek::Wanted()
 
 void DataFashionWeek::SetcollectEmerald(int value)
 {
-    SetInt(OfEvent(kEmeralds), GetcollectEmerald() + value);
+    SetInt(OfEvent(Keys::CollectEmerald), GetcollectEmerald() + value);
     LoadRank();
 }
 
@@ -166,16 +168,16 @@ void DataFashionWeek::LoadRank()
 {
     int emeralds = GetcollectEmerald();
     const int before = EmeraldRank();
-    for (; !IsComplete() && emeralds >= Wanted(); SetInt(OfEvent(kRank), EmeraldRank() + 1))
+    for (; !IsComplete() && emeralds >= Wanted(); SetInt(OfEvent(Keys::EmeraldRank), EmeraldRank() + 1))
         emeralds -= Wanted();
     if (EmeraldRank() > before)
-        SetInt(OfEvent(kEmeralds), emeralds);
+        SetInt(OfEvent(Keys::CollectEmerald), emeralds);
 }
 
 std::vector<int> DataFashionWeek::Claimed()
 {
-    const std::string text = GetString(OfEvent(kClaimed));
-    return text.empty() ? std::vector<int>() : StoredJson::Load<std::vector<int>>(kClaimed, text);
+    const std::string text = GetString(OfEvent(Keys::ClaimEmerald));
+    return text.empty() ? std::vector<int>() : StoredJson::Load<std::vector<int>>(Keys::ClaimEmerald, text);
 }
 
 bool DataFashionWeek::IsClaimed(int level)
@@ -199,7 +201,7 @@ void DataFashionWeek::SetDataClaim(int level)
         return;
     std::vector<int> claimed = Claimed();
     claimed.push_back(level);
-    SetString(OfEvent(kClaimed), ToText(claimed));
+    SetString(OfEvent(Keys::ClaimEmerald), ToText(claimed));
 }
 
 void DataFashionWeek::Earn(int FashionWeek::*amount)

@@ -3,6 +3,7 @@
 #include "core/GameObject.h"
 #include "data/DataKey.h"
 #include "data/DataManagerBase.h"
+#include "hospital/FashionKeys.h"
 
 struct FashionWeek;
 struct FashionWeekConfig;
@@ -39,18 +40,23 @@ public:
     void GoOn(); // nobody told: the one that is known lasts until its end
 
     // The event, as it was announced
-    int ID() { return GetInt("IDFSW"); }
-    int IDBundle() { return GetInt("IDBundle"); }
-    int IDFashionWeek() { return GetInt("IDFashionWeek"); } // its number, which chooses track and packs
-    std::string Time() { return GetString("FSWTime"); }
-    std::string Timefrom() { return GetString("Timefrom"); }
+    int ID() { return GetInt(DataKey::FashionKey::IDFSW); }
+    int IDBundle() { return GetInt(DataKey::FashionKey::IDBundle); }
+    int IDFashionWeek()
+    {
+        return GetInt(DataKey::FashionKey::IDFashionWeek);
+    } // its number, which chooses track and packs
+    std::string Time() { return GetString(DataKey::FashionKey::FSWTime); }
+    std::string Timefrom() { return GetString(DataKey::FashionKey::Timefrom); }
 
-    const EventInt AutoShowFashionweek{this, "AutoShowFashionweek"};
-    const EventInt AutoShowFashionweekIAP{this, "AutoShowFashionweekIAP"}; // presents claimed since it was shown
-    const EventInt AutoShowFashionweekIAPEmerald{this, "AutoShowFashionweekIAPEmerald"}; // likewise
-    const EventInt IntroFashionweek{this, "IntroFashionweek"};
-    const EventInt HowToPlayFashionweek{this, "HowToPlayFashionweek"};
-    const EventInt SetFashionweekIAP{this, "SetFashionweekIAP"}; // the highest pack that he has; 3 is the free one
+    const EventInt AutoShowFashionweek{this, DataKey::FashionKey::AutoShowFashionweek};
+    const EventInt AutoShowFashionweekIAP{
+        this, DataKey::FashionKey::AutoShowFashionweekIAP}; // presents claimed since it was shown
+    const EventInt AutoShowFashionweekIAPEmerald{this, DataKey::FashionKey::AutoShowFashionweekIAPEmerald}; // likewise
+    const EventInt IntroFashionweek{this, DataKey::FashionKey::IntroFashionweek};
+    const EventInt HowToPlayFashionweek{this, DataKey::FashionKey::HowToPlayFashionweek};
+    const EventInt SetFashionweekIAP{
+        this, DataKey::FashionKey::SetFashionweekIAP}; // the highest pack that he has; 3 is the free one
 
     static bool CanShowButton();
     static int GetTimeCountDown();     // seconds; -1 without an end

@@ -9,6 +9,7 @@
 #include "popups/UIController.h"
 #include "seasonal/DataHappinessTask.h"
 #include "seasonal/HappinessController.h"
+#include "seasonal/SeasonKeys.h"
 
 namespace
 {
@@ -20,7 +21,7 @@ void ShowBoard()
         HappinessManager::Task(slot);
     tasks.SetState(2, HappinessTaskState::Claim);
     tasks.SetState(3, HappinessTaskState::Doing);
-    tasks.SetInt("Day", 1);
+    tasks.SetInt(DataKey::DataHappinessKey::Day, 1);
     UIController::InitUIHappiness();
 }
 }

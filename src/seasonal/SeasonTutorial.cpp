@@ -27,6 +27,7 @@ void AddSeasonTutorialCodes()
     TutorialCodes::AddAction(42, {[] { Season().btnTabTask->Click(); }});
     TutorialCodes::AddAction(43, {[] { TutorialManage::SetTutorial("TutorialDailyQuestSSP", 1); }});
     TutorialCodes::AddAction(44, {[] { Season().btnTabReward->Click(); }});
+    TutorialCodes::AddAction(104, {[] { Season().NextColumn()->free->btnClaim->Click(); }});
     TutorialCodes::AddPosition(47, [] { return SSPIntroController::Instance->btnPlay->Object(); });
     TutorialCodes::AddPosition(48, [] { return Season().btnUnlock->Object(); });
     TutorialCodes::AddPosition(49, [] { return Season().NextColumn()->free->Object(); });

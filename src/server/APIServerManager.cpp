@@ -16,6 +16,7 @@
 #include "server/ServerLogin.h"
 #include "services/FacebookManager.h"
 #include "startup/SceneLoadingHandle.h"
+#include "store/PurchaseKeys.h"
 #include "tutorial/TutorialManage.h"
 
 namespace
@@ -106,7 +107,7 @@ void APIServerManager::DoDeleteData()
     GameSetting::Run = RunKind::Normal;
     GameSetting::GetCurrentSceneMap();
     GameSetting::countAdsInter = 0;
-    DataManager::GetDataModel().iap.SetInt("CheckShowButtonNo_ads", 0);
+    DataManager::GetDataModel().iap.SetInt(DataKey::IAPKey::CheckShowButtonNoAds, 0);
 }
 
 void APIServerManager::ForgetPlayer()

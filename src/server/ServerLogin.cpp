@@ -277,14 +277,14 @@ void ServerLogin::OnGetPlayerCountry()
         const auto found = answer.Succeeded() ? FromText<Country>(answer.text) : Country();
         if (!found.countryCode.empty())
         {
-            DataManager::GetDataModel().common.SetString("country_code", found.countryCode);
+            DataManager::GetDataModel().common.SetString(DataKey::CommonKey::CountryCode, found.countryCode);
             DataLoginUtils::PlayerCountryCode(found.countryCode);
             if (CheatQA::Instance)
                 CheatQA::Instance->ShowCorner();
         }
         if (!found.country.empty())
         {
-            DataManager::GetDataModel().common.SetString("country", found.country);
+            DataManager::GetDataModel().common.SetString(DataKey::CommonKey::Country, found.country);
             DataLoginUtils::PlayerCountry(found.country);
         }
         ConnectDB::LoadDataAdsInterRemote();

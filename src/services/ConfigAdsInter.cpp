@@ -16,7 +16,7 @@ bool HasNoAds()
 bool IsTier1()
 {
     return std::ranges::count(SharedTables::lstCountryT1,
-                              DataManager::GetDataModel().common.GetString("country_code")) > 0;
+                              DataManager::GetDataModel().common.GetString(DataKey::CommonKey::CountryCode)) > 0;
 }
 
 // Every so many levels after the first one; 0: only after that.

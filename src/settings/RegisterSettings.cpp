@@ -1,5 +1,6 @@
 #include "settings/RegisterSettings.h"
 
+#include "data/StoredJson.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TableTypes.h"
 #include "map/MapChain.h"
@@ -30,9 +31,12 @@ bool AskForRating(const MapChain::Next& next)
 
 bool ShowNewAvatar(const MapChain::Next& next)
 {
-    if (!GameSetting::unlockNewAvatar || GameSetting::Open_Avatar() == 0)
+    auto waiting = StoredJson::Load<std::vector<int>>(GameSetting::unlockNewAvatar.key, GameSetting::unlockNewAvatar());
+    if (waiting.empty() || GameSetting::Open_Avatar() == 0)
         return false;
-    GameSetting::unlockNewAvatar = false;
+    GameSetting::idNewAvatar = waiting.front();
+    waiting.erase(waiting.begin());
+    GameSetting::unlockNewAvatar(ToText(waiting));
     UIController::InitUINewAvatar({}, {}, {}, next);
     return true;
 }

@@ -4,5 +4,5 @@
 
 std::string PlayerCountry()
 {
-    return DataManager::GetDataModel().common.GetString("country");
+    return DataManager::GetDataModel().common.GetString(DataKey::CommonKey::Country);
 }

@@ -4,6 +4,7 @@
 #include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 #include "gameplay/ManagerHospital.h"
 #include "scene/Templates.h"
 #include "staff/DoctorMovement.h"
@@ -14,12 +15,6 @@ namespace
 {
 constexpr Color kIn{0.34f, 0.82f, 0.25f, 1}, kOut{0.94f, 0.28f, 0.36f, 1}; // of the lamps
 constexpr float kDoorTime = 1;                                             // seconds that it stays open
-
-// Everywhere else it is a curtain or a quiet one.
-bool HasLoudDoor()
-{
-    return GameSetting::IDHospital() == 6;
-}
 
 std::size_t Index(int specialty)
 {
@@ -147,7 +142,7 @@ void DoctorController::OpenDoor()
     _timeCloseDoor = kDoorTime;
     if (std::exchange(_isOpen, true))
         return;
-    if (HasLoudDoor())
+    if (Hospitals::HasLoudDoors())
         AudioManager::Sound_Door_Open_hos6();
     for (const auto& leaf : {AniDoor, AniDoor2})
         if (leaf)
@@ -157,7 +152,7 @@ void DoctorController::OpenDoor()
 void DoctorController::CloseDoor()
 {
     _isOpen = false;
-    if (HasLoudDoor())
+    if (Hospitals::HasLoudDoors())
         AudioManager::Sound_Door_Close_Hos6();
     for (const auto& leaf : {AniDoor, AniDoor2})
         if (leaf)

@@ -177,13 +177,14 @@ void DoctorMovement::ExitTimeLest()
 
 void DoctorMovement::DoctorEnd()
 {
-    AniMoveTo(); // he goes on when the level has ended
+    constexpr float kNear = 0.9f; // units from the door, which takes a moment to open
+    AniMoveTo();                  // he goes on when the level has ended
+    if (way.size() - leg == 3 && (way.at(leg).to - Object()->Position()).Length() < kNear)
+        DoctorController::Instance->OpenDoor();
     if (!Walk())
         return;
     const std::size_t left = way.size() - leg;
-    if (left == 2)
-        DoctorController::Instance->OpenDoor();
-    else if (left == 1)
+    if (left == 1)
         ReachRoom();
     else if (left == 0)
         Leave();

@@ -1,8 +1,19 @@
 #include "startup/DownloadBundle.h"
 
+#include "foundation/EventManager.h"
 #include "scene/Pack.h"
 #include "seasonal/SeasonPassManager.h"
 #include "storage/Files.h"
+
+namespace
+{
+// Its button may have waited on the map.
+void ShowSeason()
+{
+    SeasonPassManager::ShowSeasonPass = true;
+    EventManager::RaiseOnCheckShowNotiEvent();
+}
+}
 
 std::shared_ptr<Pack> DownloadBundle::LoadBundle(const std::string& bundlename)
 {
@@ -16,10 +27,10 @@ SpriteName DownloadBundle::LoadFashionSprite(const std::string& name)
 
 void DownloadBundle::OnCompleted(const DownLoadItem&)
 {
-    SeasonPassManager::ShowSeasonPass = true;
+    ShowSeason();
 }
 
 void DownloadBundle::OnFailed(bool)
 {
-    SeasonPassManager::ShowSeasonPass = true;
+    ShowSeason();
 }

@@ -2,6 +2,7 @@
 
 #include "core/Random.h"
 #include "data/DataManager.h"
+#include "draw/Afterimage.h"
 #include "foundation/GameSetting.h"
 #include "levelflow/GameWinController.h"
 #include "popups/UIController.h"
@@ -76,6 +77,7 @@ Routine LoadingController::LeaveWonLevel()
 Routine LoadingController::Leave()
 {
     co_await EndOfFrame{};
+    Afterimage::Leave();
     imgBg->Object()->Active(false);
     _imgBlack->Object()->Active(true);
     _imgBlack->Play();

@@ -5,10 +5,11 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/LogMissing.h"
 #include "foundation/MonoExtensions.h"
-#include "foundation/NotBuilt.h"
 #include "map/HospitalWay.h"
 #include "map/MapController.h"
+#include "map/TableHospitals.h"
 #include "popups/MobileBlur.h"
 #include "popups/UIController.h"
 #include "services/ByteBrewTracking.h"
@@ -85,7 +86,7 @@ void SceneLoadingHandle::ChooseMap()
     OpenMapOfPack();
     if (Scenes::Exists(GameSetting::CurrentSceneMap))
         return;
-    NotBuilt(GameSetting::CurrentSceneMap);
+    LogMissing(GameSetting::CurrentSceneMap);
     GameSetting::CurrentSceneMap = SceneName::SCENE_MAP + std::string("1");
 }
 

@@ -6,6 +6,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
+#include "foundation/TableGameConfig.h"
 #include "hospital/DecorateController.h"
 #include "map/TopbarMapController.h"
 #include "popups/ScrollViewFocusFunctions.h"
@@ -18,6 +19,7 @@
 #include "store/StoreHeartItemController.h"
 #include "store/StorePacks.h"
 #include "store/StoreSmallItemController.h"
+#include "store/TableStore.h"
 
 namespace
 {
@@ -60,9 +62,7 @@ void StoreController::OnFirstFrame()
 {
     ShowTopbar({.showGem = true, .showCoin = true});
     EventDispatcher::Instance.Dispatch(EventName::HideNavi);
-    constexpr int kKnownFrom = 25; // level
-    if (GameUtils::CheckUnlockFeature(kKnownFrom))
-        OnesignalManager::SendTag("User_IAP", "UserIAP");
+    OnesignalManager::CheckUserIAP();
     if (!current && !isShowFull) // opened by a developer
         OpenStoreGems(0);
 }

@@ -8,6 +8,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TYPE_ECONOMY.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/GameController.h"
 #include "map/HeartController.h"
 #include "minigames/MiniGameLevel.h"
@@ -16,6 +17,7 @@
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
 #include "storage/Preferences.h"
+#include "store/PurchaseKeys.h"
 #include "testers/PopupTour.h"
 #include "tutorial/TutorialManage.h"
 
@@ -151,7 +153,7 @@ const std::array<TesterWindow, 7>& TesterWindows()
         {"Navigation",
          {{{"Reset USD", [] { Purse().SetUSD(0, true); }},
            {},
-           {"Remove Ads", [] { DataManager::GetDataModel().iap.SetInt("No_ads", 1); }},
+           {"Remove Ads", [] { DataManager::GetDataModel().iap.SetInt(DataKey::IAPKey::NoAds, 1); }},
            {"ResetBoost", ResetBoost},
            {"Add SSP Score", AddSeasonPoints}}}},
         {"key",

@@ -5,6 +5,7 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 #include "gameplay/LevelPreparation.h"
 #include "retention/PatientData.h"
 #include "startup/SceneLoadingHandle.h"
@@ -12,8 +13,6 @@
 
 namespace
 {
-constexpr int kHospitals = 6;
-
 DataWorldmap& FirstMap()
 {
     return DataManager::GetDataWorldmap(1);
@@ -94,13 +93,12 @@ void UIUnlockLevel::SetDataUnlock(int hospital)
 
 void UIUnlockLevel::OpenHospitals(int level)
 {
-    constexpr int kLast[] = {40, 100, 160, 220, 280}; // levels of the hospitals before the last one
     int hospital = 1;
-    for (const int last : kLast)
-        hospital += level > last;
-    if (hospital > 1 && (hospital == kHospitals || level != kLast[hospital - 1]))
+    while (hospital < Hospitals::kLast && level > GameSetting::TotalLevelHos(hospital))
+        ++hospital;
+    if (hospital > 1 && (hospital == Hospitals::kLast || level != GameSetting::TotalLevelHos(hospital)))
         return SetDataUnlock(hospital);
-    if (level < kLast[0])
+    if (level < GameSetting::TotalLevelHos(1))
         return DataManager::GetDataWorldmap(GameSetting::IDWorldMap).HospitalUnlocked(1);
     DataManager::GetDataHospital(hospital).CompleteStar1(1);
     DataManager::GetDataHospital(hospital).CompleteStar2(1);

@@ -84,13 +84,15 @@ bool TutorialManage::InitStepTutorial(bool isMap, TutorialOccasion typeShow, con
     return true;
 }
 
-bool TutorialManage::InitStepTutorialMap(bool isMap, TutorialOccasion typeShow, const Callback& FinshCallBack)
+bool TutorialManage::InitStepTutorialMap(bool isMap, TutorialOccasion typeShow, const Callback& FinshCallBack,
+                                         std::string_view key)
 {
     if (!Instance)
         return FinshCallBack ? (FinshCallBack(), false) : false;
     const int level = GameData::OnGetLevel();
     return Instance->Choose(isMap, typeShow, FinshCallBack,
-                            [level](const DataTutorialMap& tutorial) { return tutorial.Level <= level; });
+                            [level, key](const DataTutorialMap& tutorial)
+                            { return tutorial.Level <= level && (key.empty() || tutorial.KeySaveTut == key); });
 }
 
 bool TutorialManage::Choose(bool isMap, TutorialOccasion typeShow, const Callback& followUp, const Rule& fits)
@@ -261,8 +263,7 @@ void TutorialManage::LoadStep()
     const ItemStepTutorial& step = ListTutorial.at(static_cast<std::size_t>(idStep));
     SetAction(step);
     tutorialTarget->OnSetTarget(step);
-    const bool isOnMap = !CusController::Instance;
-    if (isOnMap && !step.LstTarget.empty() && !tutorialTarget->HasTarget()) // its screen was never opened, or is closed
+    if (!step.LstTarget.empty() && !tutorialTarget->HasTarget()) // its screen is closed, or the player was quicker
         return OnFinish();
     SetConversation(step);
     if (step.LayerCanvas == 1 && objCanvas)
@@ -282,9 +283,11 @@ void TutorialManage::SetConversation(const ItemStepTutorial& step)
     const ItemConversation& words = step.conversation;
     if (!words)
         return;
-    constexpr int kAnywhere = 1, kBesideToo = 3;
+    constexpr int kAnywhere = 1, kBesideToo = 3, kHand = 2;
+    // Where a hand shows what to tap, and the tap does that, a marker beside it would ask for another tap.
+    const bool isTold = step.idAction != 0 && std::ranges::count(step.LstTarget, kHand, &Target::idTarget) > 0;
     const bool goesOnAnywhere =
-        step.TypeClick == kAnywhere || (step.TypeClick == kBesideToo && step.isShowTapToContinue);
+        (step.TypeClick == kAnywhere && !isTold) || (step.TypeClick == kBesideToo && step.isShowTapToContinue);
     tutorialConversation->OnTutorial(words, goesOnAnywhere, tutorialTarget->Lit());
 }
 

@@ -49,8 +49,9 @@ public:
     // Starts the first tutorial of that occasion that is still to be done at the player's level. FinshCallBack runs
     // once it has ended, or at once when there is none, and then this is false.
     static bool InitStepTutorial(bool isMap, TutorialOccasion typeShow, const Callback& FinshCallBack = {});
-    // Those of earlier levels, too.
-    static bool InitStepTutorialMap(bool isMap, TutorialOccasion typeShow, const Callback& FinshCallBack = {});
+    // Those of earlier levels, too; with a key only that one, where several share the occasion's number.
+    static bool InitStepTutorialMap(bool isMap, TutorialOccasion typeShow, const Callback& FinshCallBack = {},
+                                    std::string_view key = {});
 
     static void StopOnTutorials(); // without counting it as done
 

@@ -156,8 +156,9 @@ void TutorialTarget::Light(std::size_t hole, int kind)
     if (!area)
         return;
     const Vec2 scale = IsLight(found->kind) ? Vec2{std::abs(found->scale.x), std::abs(found->scale.y)} : Vec2{1, 1};
-    objBlur->holes.push_back(
-        {objBlur->Object()->ToLocal(area->middle), LightOver(*area, !objBlur->square) * scale * View::kPixelsPerUnit});
+    constexpr Vec2 kOutline{4, 4}; // pixels; the dark begins under that of the ring or frame
+    objBlur->holes.push_back({objBlur->Object()->ToLocal(area->middle),
+                              LightOver(*area, !objBlur->square) * scale * View::kPixelsPerUnit - kOutline});
 }
 
 void TutorialTarget::CoverTaps()

@@ -236,6 +236,27 @@ TEST_F(Machines, APatientGrowsOrShrinksOnHisWayToThem)
     }
 }
 
+TEST_F(Machines, WeatherThatHadJustBegunLeavesFromWhereItWas)
+{
+    Open(1, 40);
+    const auto machine = Find<DevicesHarmonic>(DeviceSlot::WeatherMachine);
+    const auto veil = machine->weather->Object()->Find("veil")->Get<Sprite>();
+    machine->StartWeather();
+    Play(0.5);
+    const auto air = machine->weather->Object()->Find("air")->Get<Particles>();
+    EXPECT_TRUE(air->playing);
+    float before = veil->tint.a;
+    EXPECT_GT(before, 0);
+    machine->StartDevicesHarmonic();
+    for (int frame = 0; frame < 90; ++frame, before = veil->tint.a)
+    {
+        Play();
+        EXPECT_LE(veil->tint.a, before + 0.01f);
+    }
+    EXPECT_FALSE(veil->Object()->Active());
+    EXPECT_FALSE(air->playing);
+}
+
 TEST_F(Machines, EmergenciesFindAsManyBedsAsTheLevelHas)
 {
     for (const auto& [level, beds] : {std::pair{41, 0}, {42, 1}, {73, 2}})

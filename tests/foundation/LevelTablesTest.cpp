@@ -5,7 +5,10 @@
 #include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 #include "foundation/LevelKind.h"
+#include "map/TableHospitals.h"
+#include "store/StoreTypeTable.h"
 
 namespace
 {
@@ -74,7 +77,7 @@ protected:
 
 TEST_F(LevelTablesTest, EveryLevelCanBePlayed)
 {
-    for (int hospital = 1; hospital <= 6; ++hospital)
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
     {
         SCOPED_TRACE("hospital " + std::to_string(hospital));
         GameSetting::IDHospital(hospital);

@@ -2,8 +2,21 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 #include "foundation/TableCatalogue.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableRewardConfig.h"
+#include "hospital/UpgradeData.h"
+#include "map/TableHospitals.h"
+#include "offers/TableGreatDealsABTest.h"
+#include "offers/TableRewardDontGiveUp.h"
+#include "retention/TableAchievement.h"
+#include "retention/TableDailyBonus.h"
+#include "retention/TableIDPatient.h"
+#include "seasonal/TableFashionWeek.h"
 #include "storage/Files.h"
+#include "store/StoreTypeTable.h"
+#include "store/TableStore.h"
 
 namespace
 {
@@ -244,10 +257,17 @@ TEST(TableContent, RowsThatRulesAddressByPositionAreThere)
     }
 }
 
+TEST(TableContent, TheHospitalsThatAreBuiltAreOpen)
+{
+    LoadEverything();
+    for (const HospitalItemData& hospital : GameConfigManager::Instance->tableHospitals.At(1))
+        EXPECT_EQ(hospital.ComingSoon == 0, hospital.ID <= Hospitals::kLast) << hospital.ID;
+}
+
 TEST(TableContent, UpgradesHaveAValueAndAPriceForEachRank)
 {
     LoadEverything();
-    for (int hospital = 1; hospital <= 6; ++hospital)
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
     {
         const UpgradeData table = UpgradeData::LoadLocalCfg(hospital);
         EXPECT_EQ(table.Nurse.size(), 2u);
@@ -285,7 +305,7 @@ TEST(TableContent, SomeRowsOfTheUnlocksAreThingsThatCanBeBrought)
     GameObject::Create("tables")->Add<GameConfigManager>();
     constexpr int kRecord = 7;
     const std::set<int> simple{1, 3, 4, 5, 6, 8, 9, 13, 14, 15, 16, 17};
-    for (int hospital = 1; hospital <= 6; ++hospital)
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
     {
         ConnectDB::LoadInfoItem(hospital);
         const auto& rows = GameSetting::LoadInfoItem_;

@@ -3,6 +3,7 @@
 #include "draw/Camera.h"
 #include "draw/View.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
 #include "popups/RunningGame.h"
@@ -50,7 +51,7 @@ TEST_F(Floor, IsBuiltAnewInPlaceOfTheOldOne)
 TEST_F(Floor, IsWholeOnNearlySquareScreens)
 {
     View::ScreenSize({1024, 768});
-    for (int hospital = 1; hospital <= 6; ++hospital)
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
     {
         GameSetting::IDHospital(hospital);
         DownloadBundleHospital::UseBuilt(hospital);

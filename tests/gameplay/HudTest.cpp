@@ -9,10 +9,10 @@
 #include "gameplay/ClearBedController.h"
 #include "gameplay/GameController.h"
 #include "gameplay/UIGameplay.h"
-#include "popups/BubbleRewardController.h"
 #include "popups/UIController.h"
 #include "seasonal/DataHappinessTask.h"
 #include "staff/NurseController.h"
+#include "store/BuyBoostController.h"
 
 namespace
 {
@@ -189,21 +189,12 @@ TEST_F(Hud, AnUnlimitedCleanMachineSpendsNothing)
     EXPECT_EQ(Screen()._cleanMachine->txtNumBoost->Text(), std::to_string(owned));
 }
 
-TEST_F(Hud, ABoosterOfWhichNoneIsLeftSaysSoAndSilencesNothing)
+TEST_F(Hud, ABoosterOfWhichNoneIsLeftIsForSaleWhileTheLevelWaits)
 {
-    const auto steps = [] { return AudioManager::Instance->Object()->Find("Sound_steps_nurse"); };
     DataManager::m_DataCurrency().SetBoost(BOOST_TYPE::Freeze, "", "", 0, false);
-    AudioManager::PlaySoundStepsNurse();
     game.Tap("UIGameplay/boosters/freeze");
-    if (UIController::IsBuilt(UIConstants::UIBuyBoost))
-    {
-        EXPECT_TRUE(GameSetting::isPauseGame);
-        return;
-    }
-    Play(0.1);
-    EXPECT_FALSE(GameSetting::isPauseGame);
-    EXPECT_TRUE(BubbleRewardController::Instance);
-    EXPECT_TRUE(steps()->Get<SoundSource>()->Playing());
+    EXPECT_TRUE(GameSetting::isPauseGame);
+    EXPECT_TRUE(BuyBoostController::Instance);
 }
 
 TEST_F(Hud, BuyingABoosterDoesNotEndTheOneThatRuns)

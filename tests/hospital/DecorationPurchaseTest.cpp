@@ -104,6 +104,8 @@ TEST_F(Decorating, NothingComesOverTheNextChoice)
 
 TEST_F(Decorating, WithoutCardsTheNextLevelIsOffered)
 {
+    SetLevel(2);
+    HireAll();
     Map().TotalCard(0);
     OpenMap();
     Tap("btnDevice");

@@ -3,11 +3,13 @@
 #include "core/Input.h"
 #include "draw/BuiltFiles.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/Hospitals.h"
 #include "hospital/UpgradeController.h"
 #include "levelflow/UnlockNewHos.h"
 #include "map/BoxReward2020.h"
 #include "map/MapNavigationController.h"
 #include "map/StarRewards.h"
+#include "map/TableHospitals.h"
 #include "net/Http.h"
 #include "net/NetworkLink.h"
 #include "startup/DownloadBundleHospital.h"
@@ -145,6 +147,18 @@ TEST_F(Journey, ALaterHospitalIsFetchedFirst)
     EXPECT_TRUE(game.Until([] { return static_cast<bool>(UpgradeController::Instance); }, 10));
 }
 
+TEST_F(Journey, AllHospitalsThatComeWithTheGameAreThereAtOnce)
+{
+    SetLevel(281);
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(3);
+    OpenMap();
+    const auto areThere = [] {
+        return std::ranges::all_of(std::array{4, 5, 6},
+                                   [](int id) { return DownloadBundleHospital::IsCurrent(Row(id)); });
+    };
+    EXPECT_TRUE(game.Until(areThere, 5));
+}
+
 TEST_F(Journey, WhoseHospitalMustBeDownloadedWaitsInAnotherOne)
 {
     auto& row = const_cast<HospitalItemData&>(Row(5));
@@ -204,7 +218,7 @@ TEST_F(Journey, ATapBesideTheLessonLeadsOn)
 // Else the next hospital never opens, or opens early.
 TEST_F(Journey, CardsAndStarsComeOutEven)
 {
-    for (int hospital = 1; hospital <= 6; ++hospital)
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
     {
         GameSetting::IDHospital(hospital);
         ConnectDB::LoadDataDecorate();

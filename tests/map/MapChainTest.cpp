@@ -101,6 +101,20 @@ TEST_F(Chain, WhatCanWaitComesOnTheNextVisitWhereThereIsTooMuch)
         EXPECT_EQ(Visit(), (std::vector<std::string>{turn, "4"}));
 }
 
+TEST_F(Chain, WhoEndsTheGameOnAPopupMeetsTheNextOneNextTime)
+{
+    KeepOffersAway();
+    MapChain::Fill(MapStep::CanAutoShowNoAds, WaitAs<1>, MapTurn::Waits);
+    MapChain::Fill(MapStep::CanAutoShowNewAvatar, WaitAs<2>, MapTurn::Waits);
+    for (const char* const turn : {"1", "2"})
+    {
+        shown.clear();
+        GameSetting::isCheckAutoShowPopup = false;
+        OpenMap(); // and no popup is closed
+        EXPECT_EQ(shown, std::vector<std::string>{turn});
+    }
+}
+
 // One visit a day, and each begins with the present of the day.
 TEST_F(Chain, WhatPresentsAFeatureComesAtOnceAndWhatIsAsideKeepsNobodyWaiting)
 {

@@ -1,5 +1,7 @@
 #include "RunningMap.h"
 #include "core/World.h"
+#include "foundation/Hospitals.h"
+#include "hospital/SelectOptionController.h"
 #include "map/AnimCusMap.h"
 #include "map/AnimDoctorMap.h"
 #include "map/ItemPerformance.h"
@@ -34,6 +36,34 @@ TEST_F(MapLife, AVisitorStaysWhereThereIsSomethingToDoAndGoesHome)
     EXPECT_FALSE(object);
 }
 
+TEST_F(MapLife, WhoComesOutOfTheDoorOrGoesInFades)
+{
+    const auto object = GameObject::Create("visitor", {}, false);
+    const auto visitor = object->Add<AnimCusMap>();
+    const auto figure = object->Add<Figure>();
+    visitor->_animation = figure;
+    visitor->ranDomSpeed = false;
+    visitor->_speedCus = 0.5f;
+    visitor->WalkRight = "any";
+    visitor->lstPosMove = {{1, 0}};
+    visitor->ListAnimCus = {AnimationCusMap::WalkRight};
+    visitor->DurationAnim = {0};
+    visitor->posStart = {-5, 0};
+    visitor->isDestroy = false;
+    object->Active(true);
+    EXPECT_EQ(figure->tint.a, 0);
+    float before = 0;
+    while (object->LocalPosition().x >= 0)
+    {
+        Play();
+        EXPECT_NEAR(figure->tint.a, before, 0.05f) << object->LocalPosition().x;
+        before = figure->tint.a;
+    }
+    EXPECT_EQ(object->LocalPosition(), Vec2(-5, 0)); // far from the door
+    Play(1);
+    EXPECT_EQ(figure->tint.a, 1);
+}
+
 TEST_F(MapLife, ACarTurnsRoundWhereItStops)
 {
     const auto object = GameObject::Create("car", {}, false);
@@ -48,6 +78,20 @@ TEST_F(MapLife, ACarTurnsRoundWhereItStops)
     EXPECT_EQ(object->LocalPosition(), Vec2(0, 0));
     Play(1);
     EXPECT_GT(object->LocalPosition().x, 0);
+}
+
+TEST_F(MapLife, TheBusHidesNothingThatIsBeingBuilt)
+{
+    KeepOffersAway();
+    OpenMap();
+    const auto bus = FindFirst<AnimCarMap>();
+    Hospital().LookAt(1);
+    ASSERT_TRUE(game.Until([] { return SelectOptionController::IsOpen(); }, 5));
+    Play(1);
+    EXPECT_EQ(bus->picture->tint.a, 0);
+    game.Back();
+    Play(1);
+    EXPECT_EQ(bus->picture->tint.a, 1);
 }
 
 TEST_F(MapLife, OnlySoManyComeOnOneVisit)
@@ -79,7 +123,7 @@ TEST_F(MapLife, OnEachMapADoctorAnAmbulanceAndSomebodyWhoPacesAreUnderWay)
 {
     KeepOffersAway();
     HireAll();
-    for (int hospital = 1; hospital <= 6; ++hospital)
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
     {
         SCOPED_TRACE(hospital);
         DataManager::GetDataWorldmap(1).HospitalUnlocked(hospital);

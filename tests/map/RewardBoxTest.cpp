@@ -1,6 +1,7 @@
 #include "RunningMap.h"
 #include "core/Clocks.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TableRewardConfig.h"
 #include "map/BoxReward2020.h"
 #include "map/InfoStar.h"
 #include "map/KeyBox.h"
@@ -55,7 +56,10 @@ TEST_F(RewardBox, WhatIsMarkedIsPaidInTheSameFrame)
     EXPECT_EQ(Ward().CompleteStar1(), 1);
     EXPECT_EQ(Coins(), coins + 400);
     ASSERT_TRUE(BoxOpens());
+    ASSERT_TRUE(game.Until([this] { return game.CanTap("BoxReward/goOn"); }, 5));
+    EXPECT_FALSE(game.CanTap("gems")); // the store would open below it
     ASSERT_TRUE(BoxCloses());
+    EXPECT_TRUE(game.Until([this] { return game.CanTap("gems"); }, 5));
     EXPECT_EQ(Coins(), coins + 400);
 
     World().TotalKeys(6);
@@ -153,6 +157,11 @@ TEST_F(RewardBox, TheStarsTellWhatComesNext)
     ASSERT_TRUE(InfoStar::Instance);
     EXPECT_EQ(InfoStar::Instance->txtContent1->Text(), "Stars to go: 11");
     game.Tap("UITopbarMap/stars");
+    Play(1);
+    EXPECT_FALSE(InfoStar::Instance);
+    game.Tap("UITopbarMap/stars");
+    Play(0.5);
+    game.Tap("keys"); // any touch closes it
     Play(1);
     EXPECT_FALSE(InfoStar::Instance);
 }

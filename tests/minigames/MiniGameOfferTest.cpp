@@ -1,5 +1,6 @@
 #include "map/MiniGameOffer.h"
 #include "minigames/PlayedBoard.h"
+#include "minigames/TableGamePullPin.h"
 #include "minigames/UIInfoMinigame.h"
 #include "minigames/UIPullPinGamePlay.h"
 
@@ -88,6 +89,17 @@ TEST_F(MiniGameOffers, ComeAtTheirLevelsAndLaterAfterASkip)
     common.SetInt("countSkip1", 2);
     common.SetInt("LevelSkip1", 15);
     EXPECT_EQ(levels(), std::vector{21});
+}
+
+// Where only endless levels are left, Play leads to those.
+TEST_F(MiniGameOffers, HelpWhoHasNoLivesWhileThereAreLevels)
+{
+    DataManager::m_DataCurrency().CurrentHeart(0);
+    for (const auto& [level, helps] : {std::pair{30, true}, {41, false}})
+    {
+        SetLevel(level);
+        EXPECT_EQ(MiniGameOffer::CheckUnlockMiniGame(), helps) << level;
+    }
 }
 
 TEST_F(MiniGameOffers, WithoutARowAreTheNextBoard)

@@ -1,10 +1,12 @@
 #include "foundation/TYPE_ECONOMY.h"
 #include "minigames/RunPlayer.h"
 #include "minigames/RunningMiniGames.h"
+#include "minigames/TableItemMiniGameRun.h"
 #include "minigames/UIQuitMinigame.h"
 #include "minigames/run/LoseMinigameRun.h"
 #include "minigames/run/NextMinigameRun.h"
 #include "minigames/run/TopbarMinigameRun.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -194,4 +196,24 @@ TEST_F(Run, StandsStillWhileThePlayerIsAsked)
     game.Tap("stay");
     Play(0.5);
     EXPECT_TRUE(Road().IsMoving());
+}
+
+// Level 7 also has a booster's lesson for the same occasion, which never comes up there.
+TEST_F(Run, TeachesItsOwnLessonOnceNobodyIsAsked)
+{
+    SetLevel(7);
+    TutorialManage::isOff = false;
+    Begin();
+    game.Back();
+    Play(3);
+    EXPECT_FALSE(TutorialManage::isTutorial);
+    game.Tap("stay");
+    for (int step = 0; step < 2; ++step)
+    {
+        ASSERT_TRUE(game.Until([this] { return game.CanTap("Tutorial/pointers/tap"); }, 5)) << step;
+        EXPECT_FALSE(Road().IsMoving());
+        game.Tap("Tutorial/pointers/tap");
+    }
+    EXPECT_TRUE(TutorialManage::HasTutorial("TutorialMinigameRun1"));
+    EXPECT_TRUE(game.Until([] { return Road().IsMoving(); }, 5));
 }

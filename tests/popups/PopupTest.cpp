@@ -1,4 +1,5 @@
 #include "RunningGame.h"
+#include "core/Log.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
 #include "hospital/McFashions.h"
@@ -122,8 +123,15 @@ TEST_F(Popups, ClosedInAnyOrderTheLastOneBringsTheMapBack)
     }
 }
 
-TEST_F(Popups, OneThatCannotOpenChangesNothingAndCallsBack)
+TEST_F(Popups, AnUnknownOneIsAnErrorChangesNothingAndCallsBack)
 {
+    std::vector<std::string> errors;
+    Log::Listen(
+        [&](LogLevel level, const std::string& line)
+        {
+            if (level == LogLevel::Error)
+                errors.push_back(line);
+        });
     const int order = UIController::m_OrderInLayer;
     int closed = 0;
     Interface().OpenPopupWindows("Prefabs/UI/Map/NoSuchPopup", {}, {}, {}, [&] { ++closed; });
@@ -132,6 +140,8 @@ TEST_F(Popups, OneThatCannotOpenChangesNothingAndCallsBack)
     EXPECT_EQ(closed, 1);
     EXPECT_EQ(UIController::m_OrderInLayer, order);
     EXPECT_TRUE(Interface().uiPopupPool.empty());
+    EXPECT_THAT(errors, ElementsAre(testing::HasSubstr("NoSuchPopup")));
+    Log::Listen({});
 }
 
 TEST_F(Popups, ASecondInstanceEndsItselfAndLeavesTheFirstAlone)
@@ -222,4 +232,21 @@ TEST_F(Popups, TheNurseGoesHomeBeforeHerPopupIsGone)
     Play();
     ASSERT_TRUE(figure);
     EXPECT_FALSE(figure->Active());
+}
+
+TEST_F(Popups, OneThatFollowsAnotherIsDarkFromItsFirstFrameOn)
+{
+    const auto darkness = [] { return Question()->btnOutside->Get<Image>()->Alpha(); };
+    UIController::InitUIAreyouSure();
+    EXPECT_EQ(darkness(), 0);
+    Play(1);
+    const float full = darkness();
+    EXPECT_GT(full, 0.5f);
+    Question()->OnHide(true);
+    UIController::InitUIAreyouSure();
+    EXPECT_EQ(darkness(), full);
+    Question()->OnHide(true);
+    Play(0.2);
+    UIController::InitUIAreyouSure();
+    EXPECT_EQ(darkness(), 0);
 }

@@ -8,6 +8,7 @@
 #include "seasonal/SpeedUpPackController.h"
 #include "seasonal/SummerKickoffPackController.h"
 #include "seasonal/SummerKickoffPackManager.h"
+#include "seasonal/TableSeasonPassQuest.h"
 #include "services/AdvertPanel.h"
 #include "services/MaxController.h"
 #include "store/IAPRewardController.h"
@@ -217,6 +218,8 @@ TEST_F(SeasonScreens, TheFirstVisitsExplainTheSeason)
             TutorialManage::Instance->OnClick();
         }
         EXPECT_TRUE(TutorialManage::HasTutorial(tutorial));
+        EXPECT_EQ(Now().ClaimStateFree.size(), 1U); // the lesson's tap takes the present that it shows
+        ASSERT_TRUE(game.Until([] { return !Popup().GetClaimingReward(); }, 10));
         Popup().OnClickBtnClose();
         Play(1);
         UIController::InitUISeasonPass();

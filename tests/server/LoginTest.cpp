@@ -1,6 +1,8 @@
 #include "RunningServer.h"
 #include "data/DataCommon.h"
 #include "net/HttpTransfer.h"
+#include "seasonal/DataSeasonPass.h"
+#include "seasonal/SeasonPassManager.h"
 #include "server/APIHasEmail.h"
 
 #include <gmock/gmock.h>
@@ -149,6 +151,18 @@ TEST_F(Login, AStatusDecidesWhenTheNextUploadIsDue)
         Play(65);
         EXPECT_EQ(server.Waits(kPush), waits) << fault;
     }
+}
+
+TEST_F(Login, TheSeasonsButtonComesWithALateAnswer)
+{
+    SetLevel(GameSetting::LevelUnlock_SSP);
+    LogIn();
+    DataManager::GetDataModel().seasonPass.SetShowIntro(SeasonPassManager::ID(), 1);
+    SeasonPassManager::ShowSeasonPass = false; // as at the next start
+    server.Delay("event_getall_config_ssp", 5);
+    LogIn();
+    EXPECT_FALSE(MapButtonController::FindButton("btnSeasonPass"));
+    EXPECT_TRUE(game.Until([] { return static_cast<bool>(MapButtonController::FindButton("btnSeasonPass")); }, 10));
 }
 
 TEST_F(Login, OneUploadIsUnderWayAtATime)

@@ -6,6 +6,9 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/I18nManager.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableLevelUnlockFeature.h"
+#include "levelflow/LevelWin.h"
 #include "map/HeartController.h"
 #include "net/NetworkLink.h"
 #include "offers/OfferRules.h"
@@ -18,6 +21,7 @@
 #include "settings/EditProfileController.h"
 #include "settings/HelpController.h"
 #include "settings/LanguageController.h"
+#include "settings/NewAvatarController.h"
 #include "settings/PolicyPage.h"
 #include "settings/PrivacyPolicyController.h"
 #include "settings/RateController.h"
@@ -159,6 +163,32 @@ TEST_F(Settings, TheRatingIsAskedForAtItsLevelThenAfterWonLevels)
     Common().SetInt(Rate, 1);
     GameSetting::streakWinRate(streak);
     EXPECT_FALSE(RateController::CanAutoShowPopup());
+}
+
+TEST_F(Settings, EachNewPictureIsAnnouncedOnce)
+{
+    KeepOffersAway({MapStep::CanAutoShowNewAvatar});
+    GameSetting::Open_Avatar(1);
+    for (const auto& [run, level] : {std::pair{RunKind::Normal, 4}, {RunKind::MiniEndLess, 5}, {RunKind::Normal, 9}})
+    {
+        GameSetting::Run = run;
+        SetLevel(level);
+        LevelWin::Settle();
+    }
+    HireAll();
+    std::vector<int> announced;
+    for (int visit = 0; visit < 6; ++visit)
+    {
+        GameSetting::isCheckAutoShowPopup = false;
+        OpenMap();
+        if (!game.Until([] { return static_cast<bool>(NewAvatarController::Instance); }, 2))
+            continue;
+        announced.push_back(GameSetting::idNewAvatar);
+        Play(1);
+        NewAvatarController::Instance->btnOK->Click();
+        Play(1);
+    }
+    EXPECT_EQ(announced, (std::vector{4, 5}));
 }
 
 TEST_F(Settings, ThePresentComesBeforeTheQuestionAndOnce)

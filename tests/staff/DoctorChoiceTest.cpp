@@ -26,6 +26,9 @@ TEST_F(DoctorChoices, AfterTheFirstWinTheHeartDoctorIsChosen)
     Play(1);
     game.Back(); // he must be chosen
     Tap("UIChooseDoctor/window/specialties/specialty3/choose");
+    Play();
+    const auto width = [](Figure& doctor) { return std::abs(doctor.PartPlace("head")->a); };
+    EXPECT_NEAR(width(*UIChooseDoctor::Instance->_aniDoctorG), width(*UIChooseDoctor::Instance->_aniDoctorB), 0.05);
     game.Back();
     Tap("UIChooseDoctor/window/people/man/choose");
     EXPECT_EQ(Hired(3), std::vector{1});

@@ -74,3 +74,14 @@ TEST_F(Doctors, FinishTheirWayHomeAfterTheLevel)
     GameSetting::isEndGame = true;
     EXPECT_TRUE(game.Until([] { return !Room().CheckHaveDoctorLeaving(); }));
 }
+
+TEST_F(Doctors, NeverWalkThroughAClosedDoor)
+{
+    Call(4);
+    ASSERT_TRUE(game.Until([] { return Last()->isReady; }));
+    ASSERT_TRUE(game.Until([] { return Room().AniDoor->Current() == "close"; }));
+    Last()->ExitTimeLest();
+    const Vec2 door = Room().poDoor->Object()->Position();
+    ASSERT_TRUE(game.Until([&] { return (Last()->Object()->Position() - door).Length() < 0.3f; }));
+    EXPECT_EQ(Room().AniDoor->Current(), "open");
+}

@@ -23,7 +23,6 @@ protected:
     void Arrive(int level)
     {
         ASSERT_TRUE(ReachesMap());
-        RateController::Time("OK"); // else its question comes first
         DataManager::GetDataWorldmap(1).Level(level);
         RateController::Time("OK"); // it was asked for on the way to that level
         for (int doctor = 1; doctor <= 5; ++doctor)

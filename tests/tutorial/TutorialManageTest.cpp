@@ -142,6 +142,22 @@ TEST_F(Tutorials, AnActionMayBeginTheNextTutorial)
     EXPECT_EQ(Driver().idStep, 0);
 }
 
+TEST_F(Tutorials, SayThatATapGoesOnUnlessAHandShowsWhatToTap)
+{
+    for (const auto& [action, pointer, says] : {std::tuple{kCount, 2, false}, {kCount, 4, true}, {0, 2, true}})
+    {
+        ItemStepTutorial step = Step(kAnywhere, action);
+        step.conversation.Vector2Pos = {0, 0};
+        step.LstTarget = {{.idTarget = pointer, .Scale = {1, 1}, .Pos = kBlocker}};
+        TutorialManage::TutorialMap.clear();
+        Know("step" + std::to_string(action) + std::to_string(pointer), {step});
+        Ask();
+        Play(1);
+        EXPECT_EQ(Driver().tutorialConversation->next->ActiveInTree(), says) << action << " " << pointer;
+        TutorialManage::StopOnTutorials();
+    }
+}
+
 TEST_F(Tutorials, LightWhatTheyTalkAboutAndFollowIt)
 {
     Know("play", {Step(kBesideToo, kCount)});
@@ -179,6 +195,22 @@ TEST_F(Tutorials, LeaveTheNurseFree)
         stopped ? TutorialManage::StopOnTutorials() : Driver().OnClick();
         EXPECT_FALSE(NurseController::Instance->nurseMovement->isNurseBusy);
     }
+}
+
+// He was quicker than the lesson, and what it points at is gone.
+TEST_F(Tutorials, LeaveNobodyInADarkWard)
+{
+    TutorialManage::isOff = true;
+    TestGame::game.open("TaughtLevel3");
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 5));
+    TutorialCodes::AddPosition(kBroken, [] { return Ref<GameObject>(); });
+    ItemStepTutorial step = Step(kOnlyTarget, kCount);
+    step.LstTarget = {Target{0, 0, {}, kBroken}};
+    TutorialManage::TutorialGamePlay = {{3, static_cast<int>(kOccasion), "late", {step}}};
+    TutorialManage::InitStepTutorial(false, kOccasion);
+    Play(0.5);
+    EXPECT_FALSE(TutorialManage::isTutorial);
+    EXPECT_TRUE(TutorialManage::HasTutorial("late"));
 }
 
 TEST_F(Tutorials, ExplainTheFirstHelpForALostLevel)

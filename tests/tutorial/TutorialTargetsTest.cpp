@@ -134,7 +134,7 @@ TEST(TutorialNumbers, AreAllThere)
     };
     for (const Table& table : {Table{Kind::Wait, 0, 51, {}},
                                {Kind::Advance, 1, 14, {}},
-                               {Kind::Action, 0, 103, {}},
+                               {Kind::Action, 0, 104, {}},
                                {Kind::Position, 1, 130, {26, 27, 40}}})
     {
         const std::vector<int> there = TutorialCodes::All(table.kind);

@@ -6,6 +6,7 @@
 #include "data/DataManager.h"
 #include "draw/View.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
@@ -19,7 +20,7 @@
 
 namespace
 {
-constexpr int kLevels = 2, kHospitals = 6;
+constexpr int kLevels = 2;
 constexpr int kComeFar = 40; // the level at which most of the map is open
 
 // There and back, twice, by such a part of the screen each frame.
@@ -45,7 +46,7 @@ void Drag(TestGame& game, Vec2 way)
 void BuildAllDecorations()
 {
     constexpr int kItems = 40; // more than any hospital has
-    for (int hospital = 1; hospital <= kHospitals; ++hospital)
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
         for (int id = 1; id <= kItems; ++id)
             DataManager::GetDataHospital(hospital).dataDecorate.SetData({.id = id, .Unlock = 1, .ShowOption = 1});
 }
@@ -147,7 +148,7 @@ std::vector<std::string> AllScreens()
     for (const char* const folder : {"prefabs/UI/Gameplay", "prefabs/UI/Map", "prefabs/UI/Social"})
         for (const auto& file : std::filesystem::directory_iterator(Files::ShippedFolder() / folder))
             names.push_back(file.path().stem());
-    for (int hospital = 1; hospital <= kHospitals; ++hospital)
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
         names.push_back(SceneName::SCENE_MAP + std::to_string(hospital));
     std::ranges::sort(names);
     names.erase(std::unique(names.begin(), names.end()), names.end());

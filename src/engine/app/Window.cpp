@@ -213,6 +213,7 @@ void Window::Read(const SDL_Event& event)
     case SDL_TEXTINPUT:
         Input::Push({.kind = InputKind::Text, .text = event.text.text});
         break;
+    case SDL_RENDER_TARGETS_RESET:
     case SDL_RENDER_DEVICE_RESET:
         if (card)
             card->Restore();

@@ -80,6 +80,7 @@ void DrawList::Begin(int width, int height)
     GlyphAtlas::Tidy();
     FrameBudget::Begin();
     PackedPixels::BeginFrame();
+    frame.kept = Afterimage::Now();
     frame.width = width;
     frame.height = height;
     const float w = static_cast<float>(width), h = static_cast<float>(height);

@@ -1,12 +1,19 @@
 #include "draw/FrameBudget.h"
 
+#include "draw/Afterimage.h"
+
 namespace
 {
 using Duration = std::chrono::steady_clock::duration;
 constexpr Duration kUsual = std::chrono::microseconds(2000), kCovered = std::chrono::milliseconds(8);
 
-Duration most = kUsual, spent{};
-bool isOnTime = false, wasLate = false;
+Duration spent{};
+bool isOnTime = false, wasLate = false, isCovered = false;
+
+Duration Most()
+{
+    return FrameBudget::IsCovered() ? kCovered : kUsual;
+}
 }
 
 void FrameBudget::StayOnTime()
@@ -21,12 +28,12 @@ bool FrameBudget::StaysOnTime()
 
 bool FrameBudget::IsCovered()
 {
-    return most == kCovered;
+    return isCovered || Afterimage::Now().HidesAll();
 }
 
 void FrameBudget::IsCovered(bool covered)
 {
-    most = covered ? kCovered : kUsual;
+    isCovered = covered;
 }
 
 void FrameBudget::Begin()
@@ -37,14 +44,14 @@ void FrameBudget::Begin()
 
 bool FrameBudget::IsSpent(double times)
 {
-    const bool late = isOnTime && spent >= most * times;
+    const bool late = isOnTime && spent >= Most() * times;
     wasLate |= late;
     return late;
 }
 
 void FrameBudget::Spend()
 {
-    spent = most;
+    spent = Most();
 }
 
 bool FrameBudget::WasLate()

@@ -1,5 +1,7 @@
 #include "draw/RegisterDraw.h"
 
+#include "core/World.h"
+#include "draw/Afterimage.h"
 #include "draw/Camera.h"
 #include "draw/Font.h"
 #include "draw/Line.h"
@@ -18,6 +20,7 @@ void RegisterDraw()
     ComponentTypes::Add<Spotlight>("Spotlight");
     ComponentTypes::Add<Sprite>("Sprite");
     ComponentTypes::Add<Trail>("Trail");
+    World::AddStep(Phase::Removal, &Afterimage::Step);
     ProvideResources(ResourceKind::Font, &Fonts::Exists);
     Pack::WhenClosed(&Pictures::Forget);
     ProvideResources(ResourceKind::Sprite, [](std::string_view name) { return Pictures::Find(name) != nullptr; });

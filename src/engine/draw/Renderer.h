@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Geometry.h"
+#include "draw/Afterimage.h"
 #include "draw/Texture.h"
 
 #include <cstdint>
@@ -42,6 +43,7 @@ struct DrawFrame
     std::vector<ScreenVertex> vertices;
     std::vector<int> indices;
     std::vector<DrawRun> runs;
+    KeptPicture kept; // lies over all of it
 };
 
 // The picture of a window, row by row from its top, as 0xFFRRGGBB.

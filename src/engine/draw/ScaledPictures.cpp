@@ -11,7 +11,8 @@ constexpr int kFewestPixels = 64; // of a picture; below, looking it up takes as
 
 bool IsScaled(const RasterShape& shape)
 {
-    return shape.straight && shape.steps.width * std::int64_t{shape.steps.height} >= kFewestPixels;
+    const bool isReady = shape.copied && !shape.texture->IsPacked();
+    return shape.straight && !isReady && shape.steps.width * std::int64_t{shape.steps.height} >= kFewestPixels;
 }
 
 std::uint64_t KeyOf(const TexelSteps& steps, int row, int column)

@@ -35,11 +35,11 @@ SDL_BlendMode AlphaMultipliedIn()
                                       SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
 }
 
-bool Fits(SDL_Texture* texture, const Texture& source)
+bool HasSize(SDL_Texture* texture, int wantedWidth, int wantedHeight)
 {
     int width = 0, height = 0;
     SDL_QueryTexture(texture, nullptr, nullptr, &width, &height);
-    return width == source.Width() && height == source.Height();
+    return width == wantedWidth && height == wantedHeight;
 }
 }
 
@@ -82,7 +82,7 @@ SDL_Texture* SdlRenderer::TextureOf(const Texture& source)
     if (place.lastShown == frames)
         return place.texture;
     place.lastShown = frames;
-    if (!place.texture || !Fits(place.texture, source))
+    if (!place.texture || !HasSize(place.texture, source.Width(), source.Height()))
     {
         Destroy(place); // of one that is gone
         Create(place, source);
@@ -124,8 +124,17 @@ void SdlRenderer::Destroy(OnCard& place)
     place.copied.clear();
 }
 
+void SdlRenderer::DestroyPictures()
+{
+    for (SDL_Texture** const old : {&picture, &kept})
+        if (*old)
+            SDL_DestroyTexture(std::exchange(*old, nullptr));
+    shown = nullptr;
+}
+
 void SdlRenderer::Restore()
 {
+    DestroyPictures();
     for (OnCard& place : textures)
         Destroy(place);
 }
@@ -149,11 +158,40 @@ void SdlRenderer::DestroyUnseen()
 void SdlRenderer::Draw(const DrawFrame& frame)
 {
     ++frames;
+    if (picture && !HasSize(picture, frame.width, frame.height))
+        DestroyPictures();
+    if (frame.kept.isNew)
+        std::swap(picture, kept);
+    const bool rests = kept && frame.kept.HidesAll();
+    if (!rests)
+    {
+        Begin(frame);
+        DrawRuns(frame);
+        if (kept && frame.kept.strength > 0)
+            Lay(kept, frame.kept.strength);
+    }
+    shown = rests ? kept : picture;
+    Present();
+    DestroyUnseen();
+}
+
+// The picture is drawn apart from the window, which loses its own once it was shown. Where a card can't do that, the
+// window takes it.
+void SdlRenderer::Begin(const DrawFrame& frame)
+{
+    if (!picture)
+        picture =
+            SDL_CreateTexture(renderer, SDL_PIXELFORMAT_RGB888, SDL_TEXTUREACCESS_TARGET, frame.width, frame.height);
+    SDL_SetRenderTarget(renderer, picture);
     SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
     SDL_RenderSetViewport(renderer, nullptr);
     SDL_RenderClear(renderer);
-    const SDL_Rect viewport{area.left, area.top, frame.width, frame.height};
+    const SDL_Rect viewport{picture ? 0 : area.left, picture ? 0 : area.top, frame.width, frame.height};
     SDL_RenderSetViewport(renderer, &viewport);
+}
+
+void SdlRenderer::DrawRuns(const DrawFrame& frame)
+{
     for (const DrawRun& run : frame.runs)
     {
         const SDL_Rect clip{run.clip.left, run.clip.top, run.clip.right - run.clip.left,
@@ -166,15 +204,36 @@ void SdlRenderer::Draw(const DrawFrame& frame)
                               sizeof(int));
     }
     SDL_RenderSetClipRect(renderer, nullptr);
+}
+
+void SdlRenderer::Lay(SDL_Texture* whole, float strength) const
+{
+    SDL_SetTextureBlendMode(whole, strength < 1 ? SDL_BLENDMODE_BLEND : SDL_BLENDMODE_NONE);
+    SDL_SetTextureAlphaMod(whole, static_cast<Uint8>(std::lround(strength * 255)));
+    SDL_RenderCopy(renderer, whole, nullptr, nullptr);
+}
+
+void SdlRenderer::Present() const
+{
+    if (shown)
+    {
+        SDL_SetRenderTarget(renderer, nullptr);
+        SDL_RenderSetViewport(renderer, nullptr);
+        SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
+        SDL_RenderClear(renderer);
+        const SDL_Rect viewport{area.left, area.top, area.right - area.left, area.bottom - area.top};
+        SDL_RenderSetViewport(renderer, &viewport);
+        Lay(shown, 1);
+    }
     SDL_RenderPresent(renderer);
-    DestroyUnseen();
 }
 
 Screenshot SdlRenderer::Read()
 {
     Screenshot shot{area.right - area.left, area.bottom - area.top, {}};
     shot.pixels.resize(static_cast<std::size_t>(shot.width) * static_cast<std::size_t>(shot.height));
-    const SDL_Rect part{area.left, area.top, shot.width, shot.height};
+    const SDL_Rect part{shown ? 0 : area.left, shown ? 0 : area.top, shot.width, shot.height};
+    SDL_SetRenderTarget(renderer, shown);
     SDL_RenderSetViewport(renderer, nullptr);
     SDL_RenderReadPixels(renderer, &part, SDL_PIXELFORMAT_ARGB8888, shot.pixels.data(), shot.width * 4);
     return shot;

@@ -36,6 +36,11 @@ private:
     };
 
     explicit SdlRenderer(SDL_Renderer* renderer);
+    void Begin(const DrawFrame& frame);
+    void DrawRuns(const DrawFrame& frame);
+    void Lay(SDL_Texture* whole, float strength) const;
+    void Present() const;
+    void DestroyPictures();
     SDL_Texture* TextureOf(const Texture& texture);
     void Create(OnCard& place, const Texture& source);
     void Send(OnCard& place, const Texture& source);
@@ -43,8 +48,10 @@ private:
     void DestroyUnseen();
 
     SDL_Renderer* renderer;
-    std::vector<OnCard> textures; // by Texture::Id
-    std::size_t bytes = 0;        // of all
-    int frames = 0;               // drawn so far
+    SDL_Texture *picture = nullptr, *kept = nullptr; // of the whole screen: the last one, and an earlier one
+    SDL_Texture* shown = nullptr;                    // one of them
+    std::vector<OnCard> textures;                    // by Texture::Id
+    std::size_t bytes = 0;                           // of all
+    int frames = 0;                                  // drawn so far
     ScreenRect area;
 };

@@ -57,13 +57,21 @@ void SoftwareRenderer::Resize(int newWidth, int newHeight)
 
 void SoftwareRenderer::Draw(const DrawFrame& frame)
 {
+    redrawn.clear();
+    if (frame.kept.isNew)
+        Keep();
+    if (frame.kept.strength == 0 || frame.width != width || frame.height != height)
+        kept.reset();
+    if (kept && frame.kept.HidesAll())
+        return;
     Resize(frame.width, frame.height);
     shapes.clear();
-    redrawn.clear();
     for (RasterTile& tile : tiles)
         tile.Begin();
     for (const DrawRun& run : frame.runs)
         AddRun(frame, run);
+    if (kept)
+        AddKept(frame.kept.strength);
     changed.clear();
     for (RasterTile& tile : tiles)
         if (tile.Changes())
@@ -81,6 +89,24 @@ void SoftwareRenderer::Draw(const DrawFrame& frame)
         changed[static_cast<std::size_t>(i)]->Draw(shapes, scaled, {picture, ground.data(), pitch});
     };
     workers.Run(static_cast<int>(changed.size()), draw);
+}
+
+void SoftwareRenderer::Keep()
+{
+    kept.reset();
+    if (width > 0 && height > 0)
+        kept = std::make_unique<Kept>(Read());
+}
+
+void SoftwareRenderer::AddKept(float strength)
+{
+    const float right = static_cast<float>(width), bottom = static_cast<float>(height);
+    const std::uint32_t color = static_cast<std::uint32_t>(std::lround(strength * 255)) * 0x01010101;
+    const ScreenVertex corners[] = {
+        {0, 0, color, 0, 0}, {right, 0, color, 1, 0}, {right, bottom, color, 1, 1}, {0, bottom, color, 0, 1}};
+    RasterShape shape;
+    if (shape.SetQuad(&kept->texture, {0, 0, width, height}, {corners, corners + 1, corners + 2, corners + 3}))
+        Place(shape);
 }
 
 void SoftwareRenderer::AddRun(const DrawFrame& frame, const DrawRun& run)
@@ -141,6 +167,7 @@ void SoftwareRenderer::Place(const RasterShape& shape)
 Screenshot SoftwareRenderer::Read()
 {
     Screenshot copy{width, height, {}};
+    copy.pixels.reserve(static_cast<std::size_t>(width) * static_cast<std::size_t>(height));
     for (int y = 0; y < height; ++y)
     {
         const std::uint32_t* const row = picture + static_cast<std::ptrdiff_t>(y) * pitch;

@@ -21,6 +21,19 @@ public:
     const std::vector<ScreenRect>& Redrawn() const { return redrawn; } // by the last Draw
 
 private:
+    struct Kept
+    {
+        explicit Kept(Screenshot shot)
+            : pixels(std::move(shot.pixels)), texture(shot.width, shot.height, pixels.data(), true)
+        {
+        }
+
+        std::vector<std::uint32_t> pixels;
+        Texture texture;
+    };
+
+    void Keep();
+    void AddKept(float strength);
     void Resize(int newWidth, int newHeight);
     void AddRun(const DrawFrame& frame, const DrawRun& run);
     void Place(const RasterShape& shape);
@@ -31,6 +44,7 @@ private:
     std::uint32_t* picture = nullptr;
     int pitch = 0;
     std::vector<std::uint32_t> own, ground;
+    std::unique_ptr<Kept> kept; // of an earlier picture, while it is seen
     std::vector<RasterTile> tiles;
     std::vector<RasterShape> shapes;
     std::vector<RasterTile*> changed;

@@ -5,23 +5,24 @@
 
 namespace
 {
-constexpr int kSteps = 32;             // from the lowest to the highest point of a round hole
+constexpr int kSteps = 16;             // of a rounded corner
 constexpr float kLowest = 1.0f / 4096; // slice that is still cut in two
 
 // The right half of a hole's outline, from bottom to top; the left half mirrors it.
 class Outline
 {
 public:
-    Outline(const SpotHole& hole, bool square) : middle(hole.middle)
+    Outline(const SpotHole& hole, Vec2 corner) : middle(hole.middle)
     {
-        for (int i = 0; i <= kSteps; ++i)
-        {
-            const float angle = 3.14159265f * (static_cast<float>(i) / kSteps - 0.5f);
-            if (!square)
-                points.push_back({hole.reach.x * std::cos(angle), middle.y + hole.reach.y * std::sin(angle)});
-        }
-        if (square)
-            points = {{hole.reach.x, middle.y - hole.reach.y}, {hole.reach.x, middle.y + hole.reach.y}};
+        constexpr float kQuarter = 3.14159265f / 2;
+        const Vec2 straight = hole.reach - corner;
+        for (const int end : {-1, 1})
+            for (int i = 0; i <= kSteps; ++i)
+            {
+                const float angle = kQuarter * (static_cast<float>(i) / kSteps - (end < 0 ? 1.0f : 0.0f));
+                points.push_back({straight.x + corner.x * std::cos(angle),
+                                  middle.y + static_cast<float>(end) * straight.y + corner.y * std::sin(angle)});
+            }
     }
 
     // How far it reaches to both sides at that height; below 0 above and under the hole.
@@ -160,7 +161,8 @@ void Spotlight::Draw(DrawList& list)
     std::vector<Outline> outlines;
     for (const SpotHole& hole : holes)
         if (hole.reach.x > 0 && hole.reach.y > 0)
-            outlines.emplace_back(hole, square);
+            outlines.emplace_back(hole, square ? Vec2{std::min(corner, hole.reach.x), std::min(corner, hole.reach.y)}
+                                               : hole.reach);
     Cover cover(at, Object()->LocalRect(), color);
     cover.Add(outlines, 1.5f / std::max(std::hypot(screen.a, screen.b), 1e-6f));
     cover.Show(list);

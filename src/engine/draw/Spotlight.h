@@ -15,8 +15,9 @@ class Spotlight final : public Drawable
 public:
     Color color{0, 0, 0, 0.7f};
     bool square = false;
+    float corner = 0;            // radius of a square hole's corners
     std::vector<SpotHole> holes; // one or two; one without any reach is closed
 
     void Draw(DrawList& list) override;
 };
-FIELDS(Spotlight, color, square, holes)
+FIELDS(Spotlight, color, square, corner, holes)

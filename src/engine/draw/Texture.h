@@ -23,6 +23,7 @@ public:
     // To be called before these rows of the pixels are read.
     void Read(Rows rows) const;
 
+    bool IsPacked() const { return static_cast<bool>(packed); }
     int Width() const { return width; }
     int Height() const { return height; }
     const std::uint32_t* Pixels() const { return pixels; }

@@ -37,9 +37,9 @@ float Towards(float value, float goal, float step)
 void Figure::OnCreate()
 {
     character = Random::Float();
-    turned = left ? -1.0f : 1.0f;
     if (!animation.empty() && Current().empty())
         Play(animation, {.loop = loop});
+    turned = left ? -1.0f : 1.0f; // the animation may face left: nobody turns round who has only just come
 }
 
 const FigureData* Figure::Data() const
@@ -72,6 +72,8 @@ void Figure::Play(const std::string& name, PlayOptions options)
     }
     if (next.facing != Facing::Unchanged)
         left = next.facing == Facing::Left;
+    if (Clocks::Frame() > drawn + 1) // nobody sees it turn round
+        turned = left ? -1.0f : 1.0f;
     player.Play(next, name, std::move(options));
     before = pose;
     blend = 1;
@@ -210,6 +212,7 @@ std::optional<Affine> Figure::PartPlace(std::string_view part)
 
 void Figure::Draw(DrawList& list)
 {
+    drawn = Clocks::Frame();
     pixel = list.Pixel();
     Arrange();
     if (!pose.empty())

@@ -60,6 +60,7 @@ private:
     float pixel = 0.01f;
     float character = 0; // lets figures blink at different times
     double age = 0, trailed = 0;
+    std::int64_t drawn = -2; // in which frame last
     bool arranged = false;
 };
 FIELDS(Figure, figure, skins, animation, loop, speed, left, tint)

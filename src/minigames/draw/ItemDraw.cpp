@@ -1,5 +1,6 @@
 #include "minigames/draw/ItemDraw.h"
 
+#include "data/DataKey.h"
 #include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
@@ -11,7 +12,7 @@ namespace
 {
 bool IsDrawn(int level)
 {
-    return SelectMiniGameController::HasKey("DrawCompleted" + std::to_string(level));
+    return SelectMiniGameController::HasKey(DataKey::CommonKey::DrawCompleted + std::to_string(level));
 }
 }
 

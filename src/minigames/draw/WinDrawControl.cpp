@@ -13,7 +13,7 @@ void WinDrawControl::OnCreate()
     PopWindowsBase::OnCreate();
     AudioManager::Sound_Win_MiniGame();
     txtBtn->Term(GameSetting::isCompleted ? "Continue" : "MiniGame/Taptoclaim");
-    DataManager::SetTutorial("DrawCompleted" + std::to_string(GameSetting::IDGameDraw), 1);
+    DataManager::SetTutorial(DataKey::CommonKey::DrawCompleted + std::to_string(GameSetting::IDGameDraw), 1);
     SaveReward();
     ShowPicture();
 }

@@ -152,6 +152,8 @@ Routine MiniGameRunController::Delay()
     SpawnItemMinigameRun::Instance->Put(itemTutDie, 1, RunPlan::KindOf(RunShare::Die));
     SpawnItemMinigameRun::Instance->Put(itemTutReward, 0, RunPlan::KindOf(RunShare::Coin));
     co_await Seconds{0.75};
+    while (UIQuitMinigame::Instance)
+        co_await NextFrame{};
     Teach();
 }
 
@@ -164,7 +166,7 @@ void MiniGameRunController::Teach()
                          EnableLanes(true);
                          GoOn();
                      });
-    if (!TutorialManage::InitStepTutorialMap(true, TutorialOccasion::Runner, end))
+    if (!TutorialManage::InitStepTutorialMap(true, TutorialOccasion::Runner, end, kTutorial))
         end(); // a missing tutorial leaves nobody standing
 }
 

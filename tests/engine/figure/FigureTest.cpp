@@ -4,6 +4,7 @@
 #include "core/Clocks.h"
 #include "core/Log.h"
 #include "core/World.h"
+#include "draw/DrawList.h"
 #include "figure/FigureReader.h"
 #include "scene/Problems.h"
 #include "storage/Files.h"
@@ -196,4 +197,29 @@ TEST(Curves, PassTheirKeysAndNeverGoBeyondThem)
         EXPECT_LE(curve.At(time), 10.0001f);
         EXPECT_GE(curve.At(time), -4.0001f);
     }
+}
+
+// Who has just come, or comes back, isn't seen narrow for a moment.
+TEST(Figure, TakesItsTimeToTurnRoundOnlyWhileItIsSeen)
+{
+    Clocks::SetByHand(0);
+    const auto doctor = GameObject::Create("doctor")->Add<Figure>();
+    doctor->figure = "staff";
+    doctor->skins = {"boy-green"};
+    const auto turn = [&](const char* way)
+    {
+        doctor->Play(way);
+        Clocks::Step(0.02);
+        World::Frame();
+        DrawList list;
+        list.Begin(100, 100);
+        doctor->Draw(list);
+        const Affine place = doctor->PartPlace("body").value();
+        return std::hypot(place.a, place.c); // 1 is its whole width
+    };
+    EXPECT_NEAR(turn("idleLeft"), 1, 0.05f);
+    EXPECT_LT(turn("idleRight"), 0.9f);
+    for (int frame = 0; frame < 9; ++frame)
+        World::Frame();
+    EXPECT_NEAR(turn("idleLeft"), 1, 0.05f);
 }

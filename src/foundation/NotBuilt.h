@@ -1,7 +1,0 @@
-#pragma once
-
-#include <string_view>
-
-// Says once in the log that the game has no such template or scene, where it would use one: what depends on it then
-// counts as closed.
-void NotBuilt(std::string_view what);
