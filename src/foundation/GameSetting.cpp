@@ -135,6 +135,7 @@ int GameSetting::IDHospital()
 void GameSetting::IDHospital(int hospital)
 {
     AbsentHospital::own = 0;
+    INTEndLess = hospital;
     kHospital(hospital);
 }
 

@@ -58,7 +58,6 @@ bool HospitalWay::Go(const HospitalItemData& hospital)
         return false;
     const auto old = std::exchange(DownloadBundle::assetBundleHos, std::move(pack));
     GameSetting::Run = GameData::OnGetLevel() > hospital.LastLevel() ? RunKind::EndLess : RunKind::Normal;
-    GameSetting::INTEndLess = hospital.ID;
     GameSetting::IDHospital(hospital.ID);
     GameSetting::GetCurrentSceneMap();
     TutorialManage::StopOnTutorials();

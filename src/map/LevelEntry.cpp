@@ -100,13 +100,13 @@ void LevelEntry::ClickBtnPlayEndLessLevel()
 
 bool LevelEntry::StartEmergencyRush()
 {
-    return OpenRun(EventEmergencyRushManager::IDEvent(), RunKind::EmergencyRush, LevelPreparation::EmergencyRush);
+    return OpenRun(EventEmergencyRushManager::IDEvent(), LevelPreparation::EmergencyRush);
 }
 
 bool LevelEntry::StartMiniEndLess(int hospital)
 {
     const int home = AbsentHospital::own != 0 ? AbsentHospital::own : GameSetting::IDHospital();
-    if (!OpenRun(hospital, RunKind::MiniEndLess, LevelPreparation::MiniEndLess))
+    if (!OpenRun(hospital, LevelPreparation::MiniEndLess))
         return false;
     GameSetting::IDMiniGameHosEndLess = home;
     if (hospital == home)
@@ -118,7 +118,7 @@ bool LevelEntry::StartMiniEndLess(int hospital)
 }
 
 // Nothing has changed where it returns false.
-bool LevelEntry::OpenRun(int hospital, RunKind kind, void (*prepare)())
+bool LevelEntry::OpenRun(int hospital, void (*prepare)())
 {
     std::shared_ptr<Pack> pack;
     if (!FindMap(hospital, pack))
@@ -126,7 +126,6 @@ bool LevelEntry::OpenRun(int hospital, RunKind kind, void (*prepare)())
     const auto old = DownloadBundle::assetBundleHos; // its map is seen until then
     if (pack)
         DownloadBundle::assetBundleHos = std::move(pack);
-    GameSetting::Run = kind; // an endless run would decide on the hospital
     GameSetting::IDHospital(hospital);
     prepare();
     GameSetting::GetCurrentSceneMap();

@@ -19,7 +19,7 @@ public:
     static void OpenLevelStart(); // the popup stands in the level's scene, and starts it
 
 private:
-    static bool OpenRun(int hospital, RunKind kind, void (*prepare)());
+    static bool OpenRun(int hospital, void (*prepare)());
     static void PlayMiniGame(int level);
     static void PlayLevel(int level);
 };

@@ -20,6 +20,19 @@ TEST(GameSetting, AHospitalWithoutAMapNeverBecomesCurrent)
     EXPECT_EQ(GameSetting::IDHospital(), 2);
 }
 
+TEST(GameSetting, WhoMovesToAHospitalIsThereInEveryKindOfRun)
+{
+    for (const RunKind run : {RunKind::EndLess, RunKind::EmergencyRush, RunKind::Normal})
+    {
+        GameSetting::IDHospital(1);
+        GameSetting::Run = run;
+        GameSetting::IDHospital(4);
+        EXPECT_EQ(GameSetting::IDHospital(), 4);
+        GameSetting::Run = RunKind::EndLess;
+        EXPECT_EQ(GameSetting::IDHospital(), 4);
+    }
+}
+
 TEST(GameSetting, KnowsPlayersWhoUpdatedFromAnOldVersion)
 {
     struct Case
