@@ -1,5 +1,6 @@
 #include "data/DataCurrency.h"
 
+#include "data/Boosters.h"
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/DateTimeUtils.h"
@@ -17,39 +18,12 @@ namespace
 {
 using namespace DataKey::CurrencyKey;
 
-struct Booster
-{
-    DataKey::Key count;
-    REWARD_TYPE unlimited = REWARD_TYPE::NONE;
-    DataKey::Key until = nullptr;
-};
-constexpr Booster kBoosters[] = {
-    // by BOOST_TYPE
-    {Boost_Freeze, REWARD_TYPE::FREEZE_INFI, Boost_Freeze_Infi},
-    {Boost_Rocket, REWARD_TYPE::ROCKET_INFI, Boost_Rocket_Infi},
-    {Boost_RobotService, REWARD_TYPE::ROBOTSERVICE_INFI, Boost_RobotService_Infi},
-    {Boost_SuperMachine, REWARD_TYPE::SUPERMACHINE_INFI, Boost_SuperMachine_Infi},
-    {Boost_DoubleRevenue, REWARD_TYPE::DOUBLEREVENUE_INFI, Boost_DoubleRevenue_Infi},
-    {Boost_CleanMachine, REWARD_TYPE::CLEANMACHINE_INFI, Boost_CleanMachine_Infi},
-    {Boost_DoctorSkill, REWARD_TYPE::DOCTORSKILL_INFI, Boost_DoctorSkill_Infi},
-    {Boost_NMT},
-    {Boost_NMC},
-    {Boost_Patience},
-    {Boost_NSC},
-};
-
-const Booster* Find(BOOST_TYPE type)
-{
-    const auto index = static_cast<std::size_t>(type);
-    return index < std::size(kBoosters) ? &kBoosters[index] : nullptr;
-}
-
 constexpr const char* kSince = "_Since"; // after the key of an end
 
 // nullptr for what has no unlimited use.
 DataKey::Key UntilKey(REWARD_TYPE unlimited)
 {
-    for (const Booster& booster : kBoosters)
+    for (const Booster& booster : Boosters::All())
         if (booster.until && booster.unlimited == unlimited)
             return booster.until;
     return nullptr;
@@ -147,23 +121,23 @@ void DataCurrency::MinusUSD(int value, bool)
 
 int DataCurrency::GetBoost(BOOST_TYPE type)
 {
-    const Booster* const booster = Find(type);
+    const Booster* const booster = Boosters::Find(type);
     if (!booster)
         return 0;
     if (HasKey(booster->count))
         return GetInt(booster->count);
-    const BoostItemData* const row = ConnectDB::dictBooster.Find(BoosterRow(type));
+    const BoostItemData* const row = ConnectDB::dictBooster.Find(booster->row);
     return row ? GetInt(booster->count, row->Unlock) : 0; // without its table the player's first stock stays open
 }
 
 std::string DataCurrency::GetBoostName(BOOST_TYPE type)
 {
-    return Find(type) ? EnumText(type) : std::string();
+    return Boosters::Find(type) ? EnumText(type) : std::string();
 }
 
 void DataCurrency::Change(BOOST_TYPE type, int value, bool raiseEvents)
 {
-    const Booster* const booster = Find(type);
+    const Booster* const booster = Boosters::Find(type);
     if (!booster)
         return;
     SetInt(booster->count, std::max(value, 0));
@@ -230,7 +204,7 @@ void DataCurrency::LimitEnd(const std::string& key, DateTime now)
 
 void DataCurrency::LimitBoostsInfi()
 {
-    for (const Booster& booster : kBoosters)
+    for (const Booster& booster : Boosters::All())
         if (booster.until)
             LimitEnd(booster.until, TimeUtils::GetStableServerTime());
 }

@@ -1,5 +1,6 @@
 #include "foundation/GameRewards.h"
 
+#include "data/Boosters.h"
 #include "foundation/GameSetting.h"
 
 namespace
@@ -19,6 +20,20 @@ bool AddUp(const GameRewardItem& one, const GameRewardItem& other)
     return one.type == other.type && !GameRewards::HoldsAnId(one.type) &&
            (!BelongsToAWorldMap(one.type) || WorldMapOf(one) == WorldMapOf(other));
 }
+}
+
+std::optional<BOOST_TYPE> GameRewards::BoosterOf(REWARD_TYPE type)
+{
+    for (const Booster& booster : Boosters::All())
+        if (booster.reward == type || (booster.until && booster.unlimited == type))
+            return booster.type;
+    return {};
+}
+
+bool GameRewards::IsTimed(REWARD_TYPE type)
+{
+    const auto booster = BoosterOf(type);
+    return type == REWARD_TYPE::INFINITY_HEART || (booster && Boosters::Find(*booster)->unlimited == type);
 }
 
 bool GameRewards::HoldsAnId(REWARD_TYPE type)

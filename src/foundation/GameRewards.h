@@ -1,11 +1,19 @@
 #pragma once
 
+#include "data/BOOST_TYPE.h"
 #include "foundation/GameRewardItem.h"
+
+#include <optional>
 
 // What holds for rewards of every kind.
 class GameRewards
 {
 public:
+    // Of which booster it is some, or a time of free use.
+    static std::optional<BOOST_TYPE> BoosterOf(REWARD_TYPE type);
+
+    static bool IsTimed(REWARD_TYPE type); // the quantity is seconds
+
     // Whether the quantity says which outfit part, avatar or frame it is, and not how much.
     static bool HoldsAnId(REWARD_TYPE type);
 

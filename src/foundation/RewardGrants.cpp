@@ -1,10 +1,12 @@
 #include "foundation/RewardGrants.h"
 
 #include "core/Random.h"
+#include "data/Boosters.h"
 #include "data/DataFashion.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "data/StoredJson.h"
+#include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TableRewardConfig.h"
 #include "map/HeartController.h"
@@ -23,12 +25,6 @@ struct Reason
     const std::string& detail;
     bool raiseEvents;
 };
-
-constexpr REWARD_TYPE kBoosters[] = {
-    // by BOOST_TYPE
-    REWARD_TYPE::FREEZE,        REWARD_TYPE::ROCKET,       REWARD_TYPE::ROBOTSERVICE, REWARD_TYPE::SUPERMACHINE,
-    REWARD_TYPE::DOUBLEREVENUE, REWARD_TYPE::CLEANMACHINE, REWARD_TYPE::DOCTORSKILL,  REWARD_TYPE::NMT,
-    REWARD_TYPE::NMC,           REWARD_TYPE::PATIENCE,     REWARD_TYPE::NSC};
 
 void GrantBooster(BOOST_TYPE booster, int quantity, const Reason& reason)
 {
@@ -127,11 +123,11 @@ void RewardGrants::SaveGameRewardItem(const GameRewardItem& reward, const std::s
                                       const std::string& detail, bool raiseEvents)
 {
     const Reason reason{changeType, type, detail, raiseEvents};
-    const auto booster = std::find(std::begin(kBoosters), std::end(kBoosters), reward.type);
-    if (booster != std::end(kBoosters))
-        GrantBooster(static_cast<BOOST_TYPE>(booster - kBoosters), reward.quantity, reason);
-    else if (reward.type >= REWARD_TYPE::SUPERMACHINE_INFI && reward.type <= REWARD_TYPE::ROBOTSERVICE_INFI)
+    const auto booster = GameRewards::BoosterOf(reward.type);
+    if (booster && GameRewards::IsTimed(reward.type))
         GrantUnlimitedBooster(reward.type, reward.quantity, reason);
+    else if (booster)
+        GrantBooster(*booster, reward.quantity, reason);
     else
         Grant(reward, reason);
 }
@@ -172,8 +168,8 @@ void RewardGrants::SetListUnlockedFrame(int idFrame)
 
 REWARD_TYPE RewardGrants::ConvertBoostTypeToRewardType(BOOST_TYPE boostType)
 {
-    const auto index = static_cast<std::size_t>(boostType);
-    return index < std::size(kBoosters) ? kBoosters[index] : REWARD_TYPE::NONE;
+    const Booster* const booster = Boosters::Find(boostType);
+    return booster ? booster->reward : REWARD_TYPE::NONE;
 }
 
 std::vector<GameRewardItem>& RewardGrants::RandomBoost(int quantity, std::vector<GameRewardItem>& returnList)
@@ -183,7 +179,7 @@ std::vector<GameRewardItem>& RewardGrants::RandomBoost(int quantity, std::vector
     for (int i = 0; i < quantity; ++i)
         ++drawn[Random::Int(kKinds)];
     for (const auto& [booster, count] : drawn)
-        returnList.push_back({kBoosters[booster], count});
+        returnList.push_back({ConvertBoostTypeToRewardType(static_cast<BOOST_TYPE>(booster)), count});
     return returnList;
 }
 

@@ -84,6 +84,8 @@ std::string RewardPictures::GetRewardQuantityFormat(REWARD_TYPE rewardType, int 
 {
     if (GameRewards::HoldsAnId(rewardType))
         return {};
+    if (GameRewards::IsTimed(rewardType))
+        return TimeText(quantity);
     switch (rewardType)
     {
     case REWARD_TYPE::COIN:
@@ -92,15 +94,6 @@ std::string RewardPictures::GetRewardQuantityFormat(REWARD_TYPE rewardType, int 
     case REWARD_TYPE::RANK_SSP:
     case REWARD_TYPE::DOLA:
         return std::to_string(quantity);
-    case REWARD_TYPE::INFINITY_HEART:
-    case REWARD_TYPE::SUPERMACHINE_INFI:
-    case REWARD_TYPE::DOUBLEREVENUE_INFI:
-    case REWARD_TYPE::CLEANMACHINE_INFI:
-    case REWARD_TYPE::DOCTORSKILL_INFI:
-    case REWARD_TYPE::FREEZE_INFI:
-    case REWARD_TYPE::ROCKET_INFI:
-    case REWARD_TYPE::ROBOTSERVICE_INFI:
-        return TimeText(quantity);
     default:
         return "x" + std::to_string(quantity);
     }

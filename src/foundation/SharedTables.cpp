@@ -1,5 +1,6 @@
 #include "foundation/SharedTables.h"
 
+#include "data/Boosters.h"
 #include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
@@ -70,6 +71,11 @@ void SharedTables::LoadInfoClan()
     GameSetting::lstClan2 = clan->Reward2;
     GameSetting::lstClan3 = clan->Reward3;
     GameSetting::lstClan4 = clan->Reward4;
+}
+
+const BoostItemData& SharedTables::Booster(BOOST_TYPE type)
+{
+    return dictBooster.At(Boosters::Find(type)->row);
 }
 
 void SharedTables::LoadBoostData()

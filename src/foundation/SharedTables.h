@@ -25,7 +25,7 @@ public:
     static inline OrderedMap<int, TableClan> LoadClan;
     static inline OrderedMap<int, TableFashionsName> LoadName;
 
-    static const BoostItemData& Booster(BOOST_TYPE type) { return dictBooster.At(BoosterRow(type)); }
+    static const BoostItemData& Booster(BOOST_TYPE type);
 
     // All that the game needs from its start on.
     static void LoadDataGame();

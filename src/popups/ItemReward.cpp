@@ -1,5 +1,6 @@
 #include "popups/ItemReward.h"
 
+#include "foundation/GameRewards.h"
 #include "foundation/GameUtils.h"
 #include "popups/ColorLineFlyBoost.h"
 #include "scene/Templates.h"
@@ -25,7 +26,6 @@ void ItemReward::SetTextReward(REWARD_TYPE type, int quantity)
     if (type == REWARD_TYPE::FASHION || type == REWARD_TYPE::AVATAR || type == REWARD_TYPE::FRAME)
         return;
     SetNumberBoost(GameUtils::GetRewardQuantityFormat(type, quantity));
-    const bool lasts = type >= REWARD_TYPE::SUPERMACHINE_INFI && type <= REWARD_TYPE::ROBOTSERVICE_INFI;
-    if (lasts && iconInfBoost)
+    if (iconInfBoost && GameRewards::BoosterOf(type) && GameRewards::IsTimed(type))
         iconInfBoost->Active(true);
 }

@@ -23,9 +23,7 @@ std::string TimeText(double seconds)
 
 std::string QuantityText(const GameRewardItem& reward)
 {
-    const bool lasts = reward.type == REWARD_TYPE::INFINITY_HEART ||
-                       (reward.type >= REWARD_TYPE::SUPERMACHINE_INFI && reward.type <= REWARD_TYPE::ROBOTSERVICE_INFI);
-    if (lasts)
+    if (GameRewards::IsTimed(reward.type))
         return std::to_string(reward.quantity / 60) + "m";
     return GameRewards::HoldsAnId(reward.type) ? "" : std::to_string(reward.quantity);
 }

@@ -2,6 +2,7 @@
 
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedRows.h"
@@ -14,12 +15,6 @@
 namespace
 {
 constexpr const char *kChange = "Email", *kDetail = "Email_ForceSet", *kClaim = "CLAIM_EMAIL";
-
-// The boosters in their own order.
-constexpr REWARD_TYPE kBoosters[] = {
-    REWARD_TYPE::FREEZE,        REWARD_TYPE::ROCKET,       REWARD_TYPE::ROBOTSERVICE, REWARD_TYPE::SUPERMACHINE,
-    REWARD_TYPE::DOUBLEREVENUE, REWARD_TYPE::CLEANMACHINE, REWARD_TYPE::DOCTORSKILL,  REWARD_TYPE::NMT,
-    REWARD_TYPE::NMC,           REWARD_TYPE::PATIENCE,     REWARD_TYPE::NSC};
 
 void SetBooster(BOOST_TYPE booster, int quantity)
 {
@@ -75,10 +70,10 @@ void ForceSet::SetValue(const GameRewardItem& reward)
 {
     const int quantity = reward.quantity, map = reward.map_id == 0 ? GameSetting::IDWorldMap : reward.map_id;
     DataModel& model = DataManager::GetDataModel();
-    if (const auto booster = std::ranges::find(kBoosters, reward.type); booster != std::end(kBoosters))
-        return SetBooster(static_cast<BOOST_TYPE>(booster - std::begin(kBoosters)), quantity);
-    if (reward.type >= REWARD_TYPE::SUPERMACHINE_INFI && reward.type <= REWARD_TYPE::ROBOTSERVICE_INFI)
-        return model.currency.SetBoostInfi(reward.type, kClaim, "FORCESET", quantity, false);
+    if (const auto booster = GameRewards::BoosterOf(reward.type))
+        return GameRewards::IsTimed(reward.type)
+                   ? model.currency.SetBoostInfi(reward.type, kClaim, "FORCESET", quantity, false)
+                   : SetBooster(*booster, quantity);
     switch (reward.type)
     {
     case REWARD_TYPE::COIN:

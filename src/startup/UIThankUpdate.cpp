@@ -2,6 +2,7 @@
 
 #include "foundation/AudioManager.h"
 #include "foundation/GameConstan.h"
+#include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nManager.h"
@@ -15,16 +16,10 @@ namespace
 {
 constexpr SavedText kVersion{"CurrentVersion"}; // whose present was taken
 
-bool IsTimed(REWARD_TYPE type)
-{
-    return type == REWARD_TYPE::INFINITY_HEART ||
-           (type >= REWARD_TYPE::SUPERMACHINE_INFI && type <= REWARD_TYPE::ROBOTSERVICE_INFI);
-}
-
 bool CanGive(REWARD_TYPE type)
 {
-    return (type >= REWARD_TYPE::COIN && type <= REWARD_TYPE::ROBOTSERVICE) ||
-           (type >= REWARD_TYPE::SUPERMACHINE && type <= REWARD_TYPE::NSC) || IsTimed(type);
+    return type == REWARD_TYPE::COIN || type == REWARD_TYPE::GEM || type == REWARD_TYPE::HEART ||
+           GameRewards::BoosterOf(type) || GameRewards::IsTimed(type);
 }
 
 std::vector<GameRewardItem> Present()
@@ -82,8 +77,8 @@ void UIThankUpdate::ShowUIReward()
         const auto widget = Templates::Create(itemReward.name, parentBoost)->Get<ItemReward>();
         widget->typeBoost = reward.type;
         const std::string amount = std::to_string(reward.quantity);
-        widget->SetNumberBoost(IsTimed(reward.type) ? amount + "m"
-                                                    : (reward.type > REWARD_TYPE::GEM ? "x" : "") + amount);
+        widget->SetNumberBoost(
+            GameRewards::IsTimed(reward.type) ? amount + "m" : (reward.type > REWARD_TYPE::GEM ? "x" : "") + amount);
         lstReward.push_back(widget);
     }
 }
@@ -100,7 +95,7 @@ void UIThankUpdate::onClaim()
     {
         if (!CanGive(reward.type))
             continue;
-        GameUtils::SaveGameRewardType(reward.type, reward.quantity * (IsTimed(reward.type) ? kMinute : 1),
+        GameUtils::SaveGameRewardType(reward.type, reward.quantity * (GameRewards::IsTimed(reward.type) ? kMinute : 1),
                                       "ThankUpdate", TYPE_ECONOMY::EARN, "Reward_ThankUpdate", false);
         RewardsAds.push_back(reward);
     }

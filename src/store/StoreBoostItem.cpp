@@ -3,6 +3,7 @@
 #include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
+#include "foundation/GameRewards.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
 #include "popups/UIController.h"
@@ -16,14 +17,6 @@ namespace
 {
 constexpr const char* kRocketTaught = "Boost1_Map";
 constexpr const char* kFreeRocketTaken = "ShopAI";
-
-std::optional<BOOST_TYPE> CountedAs(int row)
-{
-    for (const auto& name : EnumNamesOf(static_cast<const BOOST_TYPE*>(nullptr)))
-        if (const auto type = static_cast<BOOST_TYPE>(name.value); BoosterRow(type) == row)
-            return type;
-    return {};
-}
 }
 
 void StoreBoostItem::OnCreate()
@@ -72,7 +65,7 @@ void StoreBoostItem::ShowPrice()
 
 void StoreBoostItem::ShowOwned()
 {
-    if (const auto type = CountedAs(itemData.ID))
+    if (const auto type = GameRewards::BoosterOf(Reward()))
         txtNumBoost->Text(std::to_string(DataManager::m_DataCurrency().GetBoost(*type)));
 }
 

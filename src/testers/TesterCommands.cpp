@@ -1,5 +1,6 @@
 #include "testers/TesterCommands.h"
 
+#include "data/Boosters.h"
 #include "data/DataCurrency.h"
 #include "data/DataFashion.h"
 #include "data/DataIAP.h"
@@ -95,13 +96,12 @@ void WinEndlessRun()
 
 void ResetBoost()
 {
-    for (const auto type : {BOOST_TYPE::Freeze, BOOST_TYPE::Rocket, BOOST_TYPE::RobotService, BOOST_TYPE::SuperMachine,
-                            BOOST_TYPE::DoubleRevenue, BOOST_TYPE::CleanMachine, BOOST_TYPE::DoctorSkill,
-                            BOOST_TYPE::NMT, BOOST_TYPE::NMC, BOOST_TYPE::NSC, BOOST_TYPE::PATIENCE})
-        Purse().SetBoost(type, kTest, kReset, 0, true);
-    for (int type = static_cast<int>(REWARD_TYPE::SUPERMACHINE_INFI);
-         type <= static_cast<int>(REWARD_TYPE::ROBOTSERVICE_INFI); ++type)
-        Purse().SetBoostInfi(static_cast<REWARD_TYPE>(type), kTest, kReset, 0, true);
+    for (const Booster& booster : Boosters::All())
+    {
+        Purse().SetBoost(booster.type, kTest, kReset, 0, true);
+        if (booster.until)
+            Purse().SetBoostInfi(booster.unlimited, kTest, kReset, 0, true);
+    }
 }
 
 void AddSeasonPoints()

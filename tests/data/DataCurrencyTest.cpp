@@ -1,4 +1,5 @@
 #include "core/Clocks.h"
+#include "data/Boosters.h"
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameRewardItem.h"
@@ -31,7 +32,7 @@ TEST(DataCurrency, ANewPlayersBoostersStandInTheTable)
     ConnectDB::dictBooster[6].Unlock = 9;
     EXPECT_EQ(currency.GetBoost(BOOST_TYPE::Rocket), 3);
 
-    const auto none = static_cast<BOOST_TYPE>(11);
+    const auto none = static_cast<BOOST_TYPE>(Boosters::All().size());
     currency.AddBoost(none, "", "", TYPE_ECONOMY::EARN, 1, true);
     EXPECT_EQ(currency.GetBoost(none), 0);
     EXPECT_EQ(currency.GetBoostName(none), "");

@@ -1,9 +1,11 @@
 #include "core/Clocks.h"
 #include "core/Random.h"
+#include "data/Boosters.h"
 #include "data/DataFashion.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "draw/RegisterDraw.h"
+#include "foundation/ConnectDB.h"
 #include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
@@ -132,6 +134,28 @@ TEST(Reward, TheLabelFitsTheKind)
                                                 {REWARD_TYPE::HEAD, 12, ""},
                                                 {REWARD_TYPE::AVATAR, 5, ""}})
         EXPECT_EQ(GameUtils::GetRewardQuantityFormat(type, quantity), label);
+}
+
+TEST(Reward, EachBoosterIsGivenByNumberAndSomeByTheHour)
+{
+    ConnectDB::LoadBoostData();
+    for (const auto& [name, value] : EnumNamesOf(static_cast<const BOOST_TYPE*>(nullptr)))
+    {
+        const auto type = static_cast<BOOST_TYPE>(value);
+        const Booster* const booster = Boosters::Find(type);
+        ASSERT_TRUE(booster) << name;
+        EXPECT_EQ(static_cast<int>(booster->reward), SharedTables::Booster(type).ID_Reward) << name;
+        EXPECT_EQ(GameRewards::BoosterOf(booster->reward), type);
+        EXPECT_FALSE(GameRewards::IsTimed(booster->reward));
+        if (booster->until)
+        {
+            EXPECT_EQ(GameRewards::BoosterOf(booster->unlimited), type);
+            EXPECT_TRUE(GameRewards::IsTimed(booster->unlimited));
+        }
+    }
+    EXPECT_FALSE(GameRewards::BoosterOf(REWARD_TYPE::NONE));
+    EXPECT_FALSE(GameRewards::IsTimed(REWARD_TYPE::NONE));
+    EXPECT_TRUE(GameRewards::IsTimed(REWARD_TYPE::INFINITY_HEART));
 }
 
 TEST(Reward, EveryKindHasAPictureOfItsOwn)

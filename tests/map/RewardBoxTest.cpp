@@ -1,5 +1,6 @@
 #include "RunningMap.h"
 #include "core/Clocks.h"
+#include "data/Boosters.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/TableRewardConfig.h"
 #include "map/BoxReward2020.h"
@@ -98,9 +99,11 @@ TEST_F(RewardBox, KeysBuyEveryKindOfBoosterInTime)
     for (int box = 0; box < 2000; ++box)
         for (const GameRewardItem& gift : KeyBox::Take())
             found.insert(gift.type);
-    using enum REWARD_TYPE;
-    EXPECT_EQ(found, (std::set{COIN, GEM, FREEZE, ROCKET, ROBOTSERVICE, SUPERMACHINE, DOUBLEREVENUE, CLEANMACHINE,
-                               DOCTORSKILL, NMT, NMC, NSC}));
+    std::set all{REWARD_TYPE::COIN, REWARD_TYPE::GEM};
+    for (const Booster& booster : Boosters::All())
+        if (booster.reward != REWARD_TYPE::PATIENCE)
+            all.insert(booster.reward);
+    EXPECT_EQ(found, all);
 }
 
 TEST_F(RewardBox, KeysBuyOnlyWhatThePlayerCanUse)

@@ -1,6 +1,7 @@
 #include "minigames/run/RunPlan.h"
 
 #include "core/Random.h"
+#include "data/Boosters.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
 
@@ -13,22 +14,25 @@ constexpr int kInfiHeart = 5; // its row in the table of boosters
 const std::vector<RunItemKind>& Kinds()
 {
     using enum RunShare;
-    const auto booster = [](std::size_t picture, REWARD_TYPE reward, int row)
-    { return RunItemKind{BoostGP, picture, true, RunTarget::Box, reward, row}; };
+    const auto booster = [](std::size_t picture, BOOST_TYPE type)
+    {
+        const Booster* const row = Boosters::Find(type);
+        return RunItemKind{BoostGP, picture, true, RunTarget::Box, row->reward, row->row};
+    };
     static const std::vector<RunItemKind> kinds{
         {Die, 0, false, RunTarget::None},
         {Point, 1, true, RunTarget::Point},
         {Gem, 3, false, RunTarget::Gem, REWARD_TYPE::GEM},
         {Coin, 2, false, RunTarget::Coin, REWARD_TYPE::COIN},
         {BoostMiniGame, 4, true, RunTarget::Shield},
-        booster(5, REWARD_TYPE::ROCKET, BoosterRow(BOOST_TYPE::Rocket)),
-        booster(6, REWARD_TYPE::FREEZE, BoosterRow(BOOST_TYPE::Freeze)),
-        booster(7, REWARD_TYPE::CLEANMACHINE, BoosterRow(BOOST_TYPE::CleanMachine)),
-        booster(8, REWARD_TYPE::ROBOTSERVICE, BoosterRow(BOOST_TYPE::RobotService)),
-        booster(9, REWARD_TYPE::DOCTORSKILL, BoosterRow(BOOST_TYPE::DoctorSkill)),
-        booster(10, REWARD_TYPE::DOUBLEREVENUE, BoosterRow(BOOST_TYPE::DoubleRevenue)),
-        booster(11, REWARD_TYPE::SUPERMACHINE, BoosterRow(BOOST_TYPE::SuperMachine)),
-        booster(12, REWARD_TYPE::INFINITY_HEART, kInfiHeart),
+        booster(5, BOOST_TYPE::Rocket),
+        booster(6, BOOST_TYPE::Freeze),
+        booster(7, BOOST_TYPE::CleanMachine),
+        booster(8, BOOST_TYPE::RobotService),
+        booster(9, BOOST_TYPE::DoctorSkill),
+        booster(10, BOOST_TYPE::DoubleRevenue),
+        booster(11, BOOST_TYPE::SuperMachine),
+        {BoostGP, 12, true, RunTarget::Box, REWARD_TYPE::INFINITY_HEART, kInfiHeart},
     };
     return kinds;
 }

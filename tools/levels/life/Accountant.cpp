@@ -3,6 +3,7 @@
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "levelflow/GameWinController.h"
 #include "map/StarRewards.h"
@@ -20,13 +21,7 @@ int NumberAfter(const std::string& text, std::string_view start)
 // Coins, gems and boosters are; clothes, lives and keys aren't.
 bool IsReported(REWARD_TYPE type)
 {
-    const int number = static_cast<int>(type);
-    const auto isBetween = [number](REWARD_TYPE first, REWARD_TYPE last)
-    { return number >= static_cast<int>(first) && number <= static_cast<int>(last); };
-    return type == REWARD_TYPE::COIN || type == REWARD_TYPE::GEM ||
-           isBetween(REWARD_TYPE::FREEZE, REWARD_TYPE::ROBOTSERVICE) ||
-           isBetween(REWARD_TYPE::SUPERMACHINE, REWARD_TYPE::NSC) ||
-           isBetween(REWARD_TYPE::SUPERMACHINE_INFI, REWARD_TYPE::ROBOTSERVICE_INFI);
+    return type == REWARD_TYPE::COIN || type == REWARD_TYPE::GEM || GameRewards::BoosterOf(type);
 }
 
 int SumOf(const std::vector<GameRewardItem>& gifts)

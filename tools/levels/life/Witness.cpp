@@ -4,6 +4,7 @@
 #include "core/Clocks.h"
 #include "core/Input.h"
 #include "core/Log.h"
+#include "data/Boosters.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "foundation/GameSetting.h"
@@ -33,8 +34,8 @@ std::string FrontPopup()
 int AllBoosters()
 {
     int count = 0;
-    for (int type = 0; type <= static_cast<int>(BOOST_TYPE::NSC); ++type)
-        count += DataManager::m_DataCurrency().GetBoost(static_cast<BOOST_TYPE>(type));
+    for (const Booster& booster : Boosters::All())
+        count += DataManager::m_DataCurrency().GetBoost(booster.type);
     return count;
 }
 
