@@ -44,7 +44,7 @@ Ref<GameObject> TappedAt(Vec2 screen)
     auto object = TouchFinder::Find(screen).object;
     for (; object; object = object->Parent())
     {
-        if (const auto patient = object->Get<CusObject>(); patient && !patient->isStartCusTimeWait)
+        if (const auto patient = object->Get<CusObject>(); patient && !patient->isStartCusTimeWait())
             return {}; // on his way in
         const auto button = object->Get<Button>();
         if ((button && button->Reacts()) || object->Get<Toggle>() || object->Get<TapArea>())

@@ -16,6 +16,7 @@
 #include "gameplay/GameController.h"
 #include "gameplay/NotBedController.h"
 #include "gameplay/OrderKind.h"
+#include "hospital/UpgradeData.h"
 #include "staff/DoctorMovement.h"
 #include "ui/CanvasGroup.h"
 
@@ -161,7 +162,6 @@ void DevicesBed::Treat()
 {
     const bool fast = GameSetting::isUsingDoctorSkill;
     _cus->timeBed += Clocks::FrameTime() * (fast ? SharedTables::Booster(BOOST_TYPE::DoctorSkill).Effect : 1);
-    _cus->isDoctor = true;
     _heartTime->Show(_cus->timeBed / timeWait_Bed);
     RaiseOrders();
 }
@@ -280,8 +280,6 @@ void DevicesBed::StartDevicesBed(Ref<CusObject> cus)
 {
     _cus = cus;
     isStart_Bed = isStart = isBedNotClean = true;
-    cus->isInBar = false;
-    cus->isSleep = true;
     cus->tapArea->Enabled(false);
     if (cus->Hops())
         StartRoutine(IeCover());
@@ -316,8 +314,6 @@ Routine DevicesBed::IeCover()
 
 void DevicesBed::LoadBlanketBed()
 {
-    if (_cus->isCheckNewPatient)
-        _cus->EnableEffectNewPatient();
     if (_cus->id_Sick >= 1 && _cus->id_Sick <= 5)
         sickness = _cus->id_Sick;
     quilt->Show(OfSickness(quiltSkins));

@@ -7,7 +7,9 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/LevelTime.h"
+#include "hospital/UpgradeData.h"
 #include "retention/DataAchievement.h"
 #include "tutorial/TutorialManage.h"
 

@@ -9,6 +9,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusOrder.h"
@@ -146,7 +147,6 @@ Routine DevicesMedicalRobot::StartAniBs()
     _isCheckOrder = isStart = false;
     _cus->CountCoinCus += Config().RevenueRobotorderbs;
     _cus->CusOrder_->isClickOderDoctor = _cus->CusOrder_->isOderDoctor = false;
-    _cus->isCallingDoctor = false;
 }
 
 void DevicesMedicalRobot::ServeFinishOrder(int thing)

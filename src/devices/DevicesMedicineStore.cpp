@@ -27,7 +27,7 @@ std::vector<int> DrawOrder()
     if (GameSetting::List_ID_OrderMedicineStore.empty())
         return {Random::Pick(GameSetting::List_ID_Order)};
     const int order = Random::Pick(GameSetting::List_ID_OrderMedicineStore);
-    return CusObject::ThingsOf(order);
+    return PatientDraws::ThingsOf(order);
 }
 }
 

@@ -7,6 +7,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusObject.h"
 #include "gameplay/LevelTime.h"
 

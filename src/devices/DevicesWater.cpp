@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/Hospitals.h"
+#include "foundation/TableGameConfig.h"
 
 namespace
 {

@@ -11,6 +11,7 @@
 #include "foundation/GameUtils.h"
 #include "foundation/Hospitals.h"
 #include "foundation/StoredTime.h"
+#include "foundation/TableGameConfig.h"
 #include "map/MapButtonController.h"
 #include "popups/WARNING_TYPE.h"
 

@@ -4,6 +4,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/I18nManager.h"
+#include "foundation/TableGameConfig.h"
 #include "popups/UIController.h"
 
 void EventEmergencyRushWarning::Open(Kind kind)

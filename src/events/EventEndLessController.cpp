@@ -1,6 +1,7 @@
 #include "events/EventEndLessController.h"
 
 #include "events/APIEventEndless.h"
+#include "events/TableItemEndless.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"

@@ -10,6 +10,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/StoredTime.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
 #include "popups/WARNING_TYPE.h"

@@ -7,6 +7,8 @@
 #include "events/EventRacingWarning.h"
 #include "events/RegisterEvents.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "foundation/TimeUtils.h"
 #include "net/Http.h"
 #include "popups/Showcase.h"

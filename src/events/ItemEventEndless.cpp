@@ -2,6 +2,7 @@
 
 #include "core/Callbacks.h"
 #include "events/EventEndLessController.h"
+#include "events/TableIAPEndless.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"

@@ -4,6 +4,54 @@
 #include "core/Log.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "events/TableEventEmergencyRushReward.h"
+#include "events/TableEventRacingGoal.h"
+#include "events/TableEventRacingReward.h"
+#include "events/TableIAPEndless.h"
+#include "events/TableItemEndless.h"
+#include "foundation/TableConfigBoxReward.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableLevelUnlockFeature.h"
+#include "foundation/TableRewardConfig.h"
+#include "hospital/TableFashionConfigReward.h"
+#include "hospital/TableFashions.h"
+#include "hospital/UpgradeData.h"
+#include "levelflow/TableDontGiveUp.h"
+#include "levelflow/TableRewardLevel.h"
+#include "map/TableHospitals.h"
+#include "minigames/TableGameDraw.h"
+#include "minigames/TableGameMinigameEndLess.h"
+#include "minigames/TableGamePullPin.h"
+#include "minigames/TableItemMiniGame.h"
+#include "minigames/TableItemMiniGameRun.h"
+#include "offers/TableGreatDealsABTest.h"
+#include "offers/TableOfferHoliday.h"
+#include "offers/TablePickOneOffer.h"
+#include "offers/TablePiggyBank.h"
+#include "offers/TableRewardDontGiveUp.h"
+#include "retention/TableAchievement.h"
+#include "retention/TableDailyBonus.h"
+#include "retention/TableIDPatient.h"
+#include "retention/TableItemGoalTaskWCB.h"
+#include "retention/TableItemWCB.h"
+#include "retention/TableMemory.h"
+#include "retention/TablePatient.h"
+#include "retention/TableRewardWCB.h"
+#include "retention/TableUnlockPatient.h"
+#include "seasonal/TableFashionWeek.h"
+#include "seasonal/TableFashionWeekIAP.h"
+#include "seasonal/TableFashionWeekIAPEmerald.h"
+#include "seasonal/TableFashionWeekReward.h"
+#include "seasonal/TableHappinessConfig.h"
+#include "seasonal/TableHappinessTask.h"
+#include "seasonal/TableSeasonPass.h"
+#include "seasonal/TableSeasonPassIAP.h"
+#include "seasonal/TableSeasonPassQuest.h"
+#include "seasonal/TableSeasonPassReward.h"
+#include "server/TableAvatar.h"
+#include "server/TableRewardRate.h"
+#include "store/StoreTypeTable.h"
+#include "store/TableStore.h"
 
 namespace
 {
@@ -21,6 +69,17 @@ void Load(Table& table, const Loader& load)
     }
 }
 }
+
+template <class Table>
+GameConfigManager::NewTable::operator Table&() const
+{
+    const auto table = std::make_shared<Table>();
+    tables.push_back(table);
+    return *table;
+}
+
+GameConfigManager::GameConfigManager() = default;
+GameConfigManager::~GameConfigManager() = default;
 
 void GameConfigManager::OnCreate()
 {

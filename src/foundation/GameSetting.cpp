@@ -9,6 +9,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/Hospitals.h"
 #include "foundation/TimeUtils.h"
+#include "map/TableHospitals.h"
 #include "storage/Files.h"
 #include "text/Numbers.h"
 #include "ui/TouchFinder.h"

@@ -3,6 +3,7 @@
 #include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "map/TableHospitals.h"
 #include "tutorial/TutorialManage.h"
 
 namespace

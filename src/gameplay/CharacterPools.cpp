@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "retention/PatientData.h"
+#include "retention/TableUnlockPatient.h"
 
 namespace
 {

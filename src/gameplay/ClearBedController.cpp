@@ -5,6 +5,7 @@
 #include "devices/DevicesController.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/GameController.h"
 
 namespace

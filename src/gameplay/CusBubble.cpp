@@ -19,7 +19,6 @@ void CusBubble::SetShowObj(bool sick, bool doctor, bool order, bool checkUp, boo
 {
     if (sick)
         AudioManager::PlaySoundShowBubble();
-    _cus->isShowOrderProcess = sick;
     const std::array shown{sick, doctor, order, checkUp, coin, finish};
     for (std::size_t part = 0; part < ObjOrder.size(); ++part)
         if (ObjOrder[part])
@@ -45,7 +44,7 @@ void CusBubble::OrderService(int n)
     AudioManager::PlaySoundPopupDoctorFace();
     auto& orders = n == 1 ? _cus->LstOrder1 : n == 2 ? _cus->LstOrder2 : _cus->LstOrder3;
     if (orders.empty())
-        _cus->RandomOrderCus(orders, 0, {});
+        CusController::Instance->RandomOrderCus(orders, 0, {});
     _cus->Lst_IdOrder = orders;
     const int first = orders.front();
 

@@ -15,6 +15,7 @@
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/OrderKind.h"
 #include "retention/PatientData.h"
+#include "retention/TableIDPatient.h"
 #include "scene/Templates.h"
 #include "services/MyFirebaseTracking.h"
 #include "staff/NurseController.h"
@@ -218,7 +219,7 @@ void CusController::Create(std::vector<int>& pool)
     _cus->Index = MaxCusInit;
     _cus->StandAt(_pointIns->Position());
     _cus->Order(LayerCusInts);
-    object->Scale(CusTreatment::StandingSize());
+    object->Scale(CusObject::StandingSize());
     ListCus.push_back(_cus);
 }
 
@@ -233,7 +234,7 @@ void CusController::SetIDCus(bool isCheckSos)
     };
     _cus->Cus_NumOrder = take(Lst_AllNumCusOrder);
     _cus->id_Sick = take(Lst_AllSick);
-    _cus->Type_Cus = isCheckSos ? CusWalk::kSos : take(Lst_ALLTypeCus);
+    _cus->Type_Cus = isCheckSos ? CusObject::kSos : take(Lst_ALLTypeCus);
     _cus->LoadInfoOrder(isCheckSos);
     if (!Lst_AllNumCusOrder.empty())
         return;
@@ -256,12 +257,12 @@ void CusController::InitCusTutorials(bool onBed, int IdOrder, const std::vector<
     ++MaxCusInit;
     watchAdsNMC = false;
     Create(lstCurrentPatient);
-    _cus->RandomOrderCus(_cus->LstOrder1, IdOrder, ListOrder);
+    RandomOrderCus(_cus->LstOrder1, IdOrder, ListOrder);
     if (IdOrder > 0)
         RemoveOrder(IdOrder);
     SetIDCus(false);
     SetPoint(_cus);
-    _cus->SkipEntrance();
+    _cus->way.EnterQueue();
     if (onBed)
         _cus->SetCusOnBed(isOrderDoctor);
     else
@@ -297,12 +298,10 @@ void CusController::SetNextPoint(int id_Point)
     {
         if (!NextPoint[point]->Object()->Active() || NextPoint[point]->isReady)
             continue;
-        const auto next = std::find_if(ListCus.begin(), ListCus.end(),
-                                       [point](const Ref<CusObject>& cus)
-                                       {
-                                           return !cus->isSleep && !cus->isInChair && !cus->isCusCheckup &&
-                                                  !cus->isNotOrder && cus->id_Point > static_cast<int>(point);
-                                       });
+        const auto next =
+            std::find_if(ListCus.begin(), ListCus.end(),
+                         [point](const Ref<CusObject>& cus)
+                         { return cus->InQueue() && !cus->isInChair && cus->id_Point > static_cast<int>(point); });
         if (next == ListCus.end())
             return;
         leave((*next)->id_Point);
@@ -334,7 +333,7 @@ void CusController::LoadUseBootRobotService(Vec2 from)
     DevicesController::Instance->LoadUseBootRobotServiceStart();
     NurseController::Instance->nurseMovement->NurseUseBootRobotService();
     for (const auto& cus : ListCus)
-        if (!cus->isAnimServe && WaitsForThings(cus))
+        if (!cus->robotService.IsComing() && WaitsForThings(cus))
             cus->UseBoostRobotService(from);
     if (const auto store = DevicesMedicineStore::Instance)
         store->UseBoostRobotService(from);
@@ -343,7 +342,7 @@ void CusController::LoadUseBootRobotService(Vec2 from)
 void CusController::UseNMP(int percent)
 {
     for (const auto& cus : ListCus)
-        cus->AddPatience(percent);
+        cus->patience.Add(percent);
 }
 
 SpriteName CusController::PictureOf(int thing) const
@@ -365,7 +364,7 @@ SpriteName CusController::PictureOf(int thing) const
 
 bool CusController::HaveCusWaitInBar() const
 {
-    return std::none_of(ListCus.begin(), ListCus.end(), [](const Ref<CusObject>& cus) { return cus->isInBar; });
+    return std::none_of(ListCus.begin(), ListCus.end(), [](const Ref<CusObject>& cus) { return cus->isInBar(); });
 }
 
 bool CusController::isHaveCusOrder() const

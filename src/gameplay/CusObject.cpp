@@ -1,51 +1,71 @@
 #include "gameplay/CusObject.h"
 
-#include "core/Random.h"
+#include "core/Clocks.h"
+#include "data/DataManager.h"
 #include "data/GameData.h"
+#include "devices/DevicesBed.h"
+#include "devices/DevicesController.h"
+#include "devices/DevicesCounterCheckup.h"
+#include "devices/DevicesMedicalRobot.h"
+#include "devices/DevicesSOS.h"
+#include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
+#include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
+#include "gameplay/CusVisit.h"
+#include "gameplay/GameController.h"
+#include "gameplay/OrderKind.h"
+#include "retention/DataAchievement.h"
+#include "retention/PatientData.h"
 #include "retention/WelcomeBackManager.h"
+#include "scene/Templates.h"
+#include "seasonal/DataHappinessTask.h"
+#include "services/ByteBrewTracking.h"
+#include "services/MyFirebaseTracking.h"
+#include "staff/DoctorMovement.h"
+#include "ui/Selection.h"
 
 namespace
 {
-constexpr int kChairs = 2;       // the first places of the queue lead to them
 constexpr float kAtOnce = 0.01f; // seconds of treatment until the first order
-constexpr int kMostDrawsOfGroups = 20;
-
-const std::vector<int>& Group(int order)
-{
-    static const std::vector<int> none;
-    switch (order % 100)
-    {
-    case 1:
-        return GameSetting::Group1;
-    case 2:
-        return GameSetting::Group2;
-    case 3:
-        return GameSetting::Group3;
-    default:
-        return none;
-    }
+constexpr float kSizeInBed = 0.8f;
+constexpr int kBubbleOrder = 50;
+constexpr double kCheers = 1.8; // seconds, until he is on his way home
+constexpr float kGoes = 0.2f;
 }
+
+bool CusObject::isInBar() const
+{
+    return Waits() || stage == CusStage::Checkup || stage == CusStage::GoesHome;
+}
+
+bool CusObject::isStartCusTimeWait() const
+{
+    return stage != CusStage::Entering && stage != CusStage::Queueing && stage != CusStage::Ambulance;
+}
+
+bool CusObject::InQueue() const
+{
+    return stage == CusStage::Entering || stage == CusStage::Queueing || stage == CusStage::Waiting;
 }
 
 void CusObject::OnFrame()
 {
-    if (GameSetting::isEndGame && isInBar && !isSoS)
+    if (GameSetting::isEndGame && isInBar())
     {
-        CusOutWin();
+        way.CusOutWin();
         CusOrder_->Show(false);
-        isLeave = true;
         return;
     }
     if (!GameSetting::LevelRuns())
         return StopForPause();
     WalkOn();
-    if (!isSleep && !isCusCheckup && !isSoS && !isNotOrder)
-        br1_on ? WalkQueue() : WalkIn();
-    StartTimeWait();
+    if (InQueue())
+        way.Queue();
+    patience.StartTimeWait();
 }
 
 void CusObject::LoadInfoOrder(bool isSos)
@@ -57,9 +77,9 @@ void CusObject::LoadInfoOrder(bool isSos)
     const float healing = GameData::GetSpeedHealing(id_Sick, GameSetting::SpeedHealing_Default);
     TimeHospitalBed_Cus = healing * (1 - GameSetting::MoreAdsDoctorSpeed / 100) /
                           WelcomeBackManager::Extra(WelcomeBackExtra::DoctorSpeed);
-    const float patience = isSos ? CusController::TimeWait_CusSos : CusController::TimeWait_Cus;
+    const float seconds = isSos ? CusController::TimeWait_CusSos : CusController::TimeWait_Cus;
     TimeWait_Cus = timeCus =
-        GameSetting::MoreAdsCusPatience + patience * WelcomeBackManager::Extra(WelcomeBackExtra::Patience);
+        GameSetting::MoreAdsCusPatience + seconds * WelcomeBackManager::Extra(WelcomeBackExtra::Patience);
     tapArea->Enabled(true);
     timeWaterVending = GameSetting::TimeWaterAutor.empty() ? 0 : GameSetting::TimeWaterAutor.front();
     LoadOrder();
@@ -70,7 +90,6 @@ void CusObject::LoadOrder()
     Lst_IdOrder.clear();
     Lst_OrderCheck.clear();
     isNotSick = Type_Cus == kCheckup;
-    isSoS = Type_Cus == kSos;
 
     const float length = TimeHospitalBed_Cus;
     Bed_Order1 = Cus_NumOrder > 0 ? kAtOnce : 0;
@@ -78,95 +97,349 @@ void CusObject::LoadOrder()
     Bed_Order3 = Cus_NumOrder == 3 ? length * 2 / 3 : 0;
 }
 
-void CusObject::RandomOrderCus(std::vector<int>& ListOrderGroup, int IdOrder, const std::vector<int>& ListOrder)
+void CusObject::SetSick()
 {
-    for (int draw = 0; draw < kMostDrawsOfGroups; ++draw)
-    {
-        const int order = IdOrder != 0 && draw == 0 ? IdOrder : CusController::Instance->RandomOrder();
-        if (order < 200)
-            return ListOrderGroup.push_back(order);
-        if (!ListOrder.empty())
-        {
-            ListOrderGroup.insert(ListOrderGroup.end(), ListOrder.begin(), ListOrder.end());
-            return;
-        }
-        const std::vector<int>& group = Group(order);
-        for (int thing = 0; thing < order / 100 && !group.empty(); ++thing)
-            ListOrderGroup.push_back(Random::Pick(group));
-        if (!group.empty())
-            return;
-    }
-    ListOrderGroup.push_back(GameSetting::List_ID_Order.front()); // its groups are all empty
+    Pose(patience.MoodPose());
+    CusOrder_->Show(true);
+    if (isNotSick)
+        return CusOrder_->ShowNotSick();
+    CusOrder_->ShowSick();
 }
 
-std::vector<int> CusObject::ThingsOf(int order)
+void CusObject::OnRelease(const PointerEvent&)
 {
-    const std::vector<int>& group = Group(order);
-    if (order < 200 || group.empty())
-        return {order < 200 ? order : GameSetting::List_ID_Order.front()};
-    std::vector<int> things;
-    for (int thing = 0; thing < order / 100; ++thing)
-        things.push_back(Random::Pick(group));
-    return things;
-}
-
-void CusObject::WalkIn()
-{
-    const Vec2 entrance = CusController::Instance->_pointIn->Position();
-    if (!isMoveIn)
-        SetRotation(Object()->Position(), entrance);
-    isMoveIn = true;
-    if (!WalkTo(entrance, CusController::Instance->_speedCus))
+    if (!GameSetting::LevelRuns() || Selection::Current() || !isStartCusTimeWait())
         return;
-    isMoveIn = false;
-    br1_on = true;
+    if (isCheckup())
+        CusOrder_->ClickBBCheckUp();
+    else
+        SetOnMouseDown();
 }
 
-void CusObject::CusMoveTo(int place)
+void CusObject::SetOnMouseDown()
 {
-    id_Point = place;
-    isCheckMove = isCheckChair = isAc = false;
-}
-
-void CusObject::WalkQueue()
-{
-    if (isCheckChair)
-        return TakeSeat();
-    if (isAc)
+    if (isSleep() || isSoS())
         return;
-    const CusController& ward = *CusController::Instance;
-    const Vec2 place = ward.NextPoint.at(static_cast<std::size_t>(id_Point))->Object()->Position();
-    if (!isCheckMove)
-    {
-        SetRotation(Object()->Position(), place);
-        AudioManager::PlaySoundStepsPatient();
-    }
-    isCheckMove = true;
-    if (WalkTo(place, ward._speedCus))
-        Arrive();
+    if (!isNotSick)
+        SetCusOnBed(false);
+    else if (!isCheckup() && Hospitals::HasCheckupRobots())
+        SetCusRobotCheckup();
+    else if (!isCheckup())
+        SetCusCounterCheckup();
+    MyFirebaseTracking::TrackCusServe(Index);
 }
 
-void CusObject::Arrive()
+void CusObject::SetCusOnBed(bool isCusTut)
 {
-    isAc = isInBar = true;
-    isCheckChair = isInChair = id_Point < kChairs;
-    Pose(MoodPose());
-    if (!isStartCusTimeWait)
+    const auto& beds = DevicesController::Instance->Devices_Bed;
+    const auto bed = std::find_if(beds.begin(), beds.end(),
+                                  [](const Ref<DevicesBed>& one) {
+                                      return one && !one->isStart_Bed && one->isReady_Bed && !one->isBedSoS &&
+                                             !one->isCheckOxiFinish;
+                                  });
+    if (bed == beds.end())
     {
-        isStartCusTimeWait = true;
-        SetSick();
+        CusOrder_->Refuse(CusOrder_->_btnOnBed);
+        return GameController::Instance->CheckShowNotBed();
     }
-    if (isCheckChair)
-        SetRotation(Object()->Position(),
-                    CusController::Instance->PointChair.at(static_cast<std::size_t>(id_Point))->Position());
+
+    AudioManager::PlaySoundTeleportToBed();
+    way.LeavePlace(CusStage::Bed); // while he is still known by the robot that examined him
+    LieDown(*bed);
+    DataManager::GetDataModel().achievement.TakeCareOfPatients(1);
+    if (patience.Mood() == CusMood::Content)
+    {
+        DataManager::GetDataModel().achievement.TreatmentStartsInGreenPatientMeter(1);
+        ++GameSetting::countPlacePatientGreen;
+    }
+    if (isCusTut)
+        return CusOrder_->ClickOderDoctorTutorials();
+    CusOrder_->CountSmile();
+    CusOrder_->StartRoutine(CusOrder_->IEDelayShowObjCoinBed());
 }
 
-void CusObject::TakeSeat()
+void CusObject::LieDown(Ref<DevicesBed> bed)
 {
-    const CusController& ward = *CusController::Instance;
-    if (isSeated || !WalkTo(ward.PointChair.at(static_cast<std::size_t>(id_Point))->Position(), ward._speedCus))
+    id_Bed = bed->Id_Bed;
+    overheadStanding = overhead->LocalPosition().y;
+    const Stand before = Here();
+    BackToBed();
+    HopFrom(before, lay);
+    bed->StartDevicesBed(Ref<CusObject>(this));
+}
+
+void CusObject::BackToBed()
+{
+    const auto place = DevicesController::Instance->Bed(id_Bed)->PosOnBed;
+    Object()->Position(place->Position());
+    Object()->Rotation(place->Rotation());
+    Pose(lay);
+    SetLayer(id_Bed);
+}
+
+void CusObject::SetLayer(int bed)
+{
+    Object()->Scale(kSizeInBed);
+    Object()->Depth(0); // the furniture decides
+    overhead->LocalPosition({0, overheadInBed});
+    overhead->Scale(1 / kSizeInBed);
+    CusOrder_->canvas->Order(kBubbleOrder);
+    Order(DevicesController::Instance->Bed(bed)->Order());
+}
+
+void CusObject::SetCusCounterCheckup()
+{
+    const auto counter = DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
+    if (!counter || counter->_isReady)
+        return CusOrder_->Refuse(CusOrder_->_btnOnBed);
+    AudioManager::PlaySoundTeleportToBed();
+    EnterCheckup(counter->_point_CusCheckup->Position(), counter->OrderOfPatient(), order4);
+    counter->_cus = Ref<CusObject>(this);
+    counter->StartDoctorCheckup();
+    CusOrder_->CountSmile();
+    if (GameSetting::Type == GoalType::Smiles)
+        CusOrder_->StartRoutine(CusOrder_->IEDelayShowObjCoinCheckup());
+}
+
+void CusObject::EnterCheckup(Vec2 place, int order, const std::string& pose)
+{
+    GameSetting::timeStartCheckup = DateTime::LocalNow();
+    const Stand before = Here();
+    StandAt(place);
+    Order(order);
+    HopFrom(before, pose);
+    isInChair = false;
+    way.LeavePlace(CusStage::Checkup);
+    isCusCheckup = true;
+}
+
+void CusObject::SetCusRobotCheckup()
+{
+    for (const DeviceSlot slot : {DeviceSlot::Robot1, DeviceSlot::Robot2})
+    {
+        const auto robot = DevicesController::Instance->Find<DevicesMedicalRobot>(slot);
+        if (!robot || !robot->IsFree())
+            continue;
+        AudioManager::PlaySoundTeleportToBed();
+        EnterCheckup(robot->_point_CusCheckup->Position(), robot->orderCus, sit);
+        id_Bed = robot->idBed;
+        robot->_cus = Ref<CusObject>(this);
+        CusOrder_->CountSmile();
+        CusOrder_->IEDelayShowObjCoinMedicalRobot();
+        return robot->StartDoctorCheckup();
+    }
+    CusOrder_->Refuse(CusOrder_->_btnOnBed);
+}
+
+void CusObject::SetBedSOS()
+{
+    const auto area = DevicesSOS::Instance;
+    stage = CusStage::Ambulance;
+    tapArea->Enabled(false);
+    Pose(lay);
+    Object()->Position(area->PointCusDelay->Position());
+    area->Lst_ALLTypeSoS.push_back(Ref<CusObject>(this));
+    area->StartDevicesBed();
+}
+
+void CusObject::BringIn(Ref<DevicesBed> bed, Vec2 from)
+{
+    AudioManager::PlaySoundTeleportToBed();
+    Object()->Position(from);
+    LieDown(bed);
+    StartRoutine(IeAskForDoctor());
+}
+
+Routine CusObject::IeAskForDoctor()
+{
+    const Until landed([this] { return !Hops(); });
+    co_await landed;
+    stage = CusStage::Emergency; // until a doctor is called his patience runs
+    CusOrder_->isOderDoctor = true;
+    SetSick();
+}
+
+void CusObject::FinishCheckup()
+{
+    const auto counter = DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
+    if (isNotSick)
+        CountCoinCus += counter->Revenue;
+    isNotSick = false;
+    stage = CusStage::Diagnosed;
+    StandAt(counter->_point_FinishCheckup->Position());
+    patience.Refill();
+    SetSick();
+    DataManager::GetDataModel().achievement.CompleteDiagnosticOrders(1);
+}
+
+void CusObject::FinishRobotCheckup(Vec2 place, bool isSick)
+{
+    StandAt(place);
+    DataManager::GetDataModel().achievement.CompleteDiagnosticOrders(1);
+    if (!isSick)
+    {
+        isNotSick = false;
+        tapArea->Enabled(false);
+        StartRoutine(IeGoHealthy());
         return;
-    isSeated = true;
-    Pose(MoodPose());
-    Order(ward.LayerCusInts - 1);
+    }
+    isNotSick = false;
+    stage = CusStage::Diagnosed;
+    patience.Refill();
+    SetSick();
+    CusOrder_->isClickOderDoctor = CusOrder_->isOderDoctor = false;
+    CusOrder_->ShowObjCoinMedicalRobot(true);
+    CountCoinCus = 0;
+}
+
+Routine CusObject::IeGoHealthy()
+{
+    Pose(happy);
+    CusOrder_->ShowObjCoinMedicalRobot(false);
+    co_await Seconds{kCheers};
+    ScaleTo(Object(), 0, kGoes).Curve(Ease::InBack);
+    co_await Seconds{kGoes};
+    MyFirebaseTracking::TrackCusServeDone(Index);
+    ByteBrewTracking::TrackCusServeDone();
+    CusController::Instance->RemoveList(Object());
+}
+
+void CusObject::CloseOrderMoments()
+{
+    isOrderDone_1 = timeBed >= Bed_Order1;
+    isOrderDone_2 = timeBed >= Bed_Order2;
+    isOrderDone_3 = timeBed >= Bed_Order3;
+    isCheckOrder = false;
+}
+
+void CusObject::DevicesCDFIFinish(int revenue)
+{
+    visit->Return();
+    if (!Lst_IdOrder.empty() && OrderKind::IsMachine(Lst_IdOrder.front()))
+        Lst_IdOrder.erase(Lst_IdOrder.begin());
+    CountCoinCus += revenue;
+    CusController::Instance->CountServedOrder();
+    CloseOrderMoments();
+}
+
+void CusObject::DevicesECGFinish()
+{
+    visit->ShowReady();
+    const auto bed = DevicesController::Instance->Bed(id_Bed);
+    bed->isFinish_ECG = true;
+    bed->OrderItemECG(id_Sick, true);
+}
+
+void CusObject::ServeECGFinish()
+{
+    const auto bed = DevicesController::Instance->Bed(id_Bed);
+    bed->isFinish_ECG = false;
+    bed->OrderItemECG(id_Sick, false);
+    visit->Return();
+}
+
+void CusObject::LoadNurseServe(int place)
+{
+    const auto image = CusOrder_->OrderImage(place);
+    if (image && CusOrder_->OrderImage(1)) // the last one goes with the bubble
+        image->Object()->Active(false);
+}
+
+void CusObject::LoadNurseDoctorCheckup(int place)
+{
+    const auto image = CusOrder_->CheckupImage(place);
+    if (image && CusOrder_->CheckupImage(1))
+        image->Object()->Active(false);
+}
+
+void CusObject::MedicineFinish(int revenue)
+{
+    if (std::count(Lst_IdOrder.begin(), Lst_IdOrder.end(), 0) > 0)
+        CountCoinCus += revenue;
+    if (std::all_of(Lst_IdOrder.begin(), Lst_IdOrder.end(), [](int order) { return order == 0; }))
+        FinishOrder();
+}
+
+void CusObject::FinishOrder()
+{
+    if (Clocks::Real() - startOrderTime <= 1 && !GameSetting::isUsingRobotService)
+        ++GameSetting::countServedOrder1s;
+    CusController::Instance->CountServedOrder();
+    CloseOrderMoments();
+    StartRoutine(IeOffCusOrder());
+}
+
+Routine CusObject::IeOffCusOrder()
+{
+    if (!GameSetting::isUsingDoctorSkill)
+    {
+        const auto clips = CusOrder_->_btnOrder_Service->Get<ClipPlayer>();
+        clips->Play("ShowBubbleObjOrderOff");
+        co_await Seconds{0.3};
+    }
+    if (!isCheckOrder) // the next one may have come already
+        CusOrder_->Show(false);
+}
+
+Routine CusObject::IeOffCusOrderCheckUP()
+{
+    const auto clips = CusOrder_->_btnOrder_CheckUp->Get<ClipPlayer>();
+    clips->Play("ShowBubbleObjOrderOff");
+    co_await Seconds{0.3};
+    if (!GameSetting::isUsingSuperMachine && isCheckup()) // otherwise his illness is shown by now
+        CusOrder_->Show(false);
+}
+
+Routine CusObject::CusFinishOrder()
+{
+    const auto bed = DevicesController::Instance->Bed(id_Bed);
+    CusOrder_->ShowObjCoinFinishOrder();
+    Order(bed->Order() + 3);
+    GetUp(bed->PosOutBed->Position());
+
+    DataManager::GetDataModel().achievement.HealPatients(1);
+    DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::PatientHealed, 1);
+    ++GameSetting::countTreatPatient;
+    EventRacingManager::AddScore(RaceScore::PatientHealed, 1);
+    SaveNewPatient();
+    co_await Seconds{kCheers};
+    ScaleTo(Object(), 0, kGoes).Curve(Ease::InBack);
+    if (const auto stars = Templates::Create("ward/farewell", CusController::Instance->Object()))
+        stars->Position(Object()->Position() + Vec2{0, 0.9f});
+    co_await Seconds{kGoes};
+
+    MyFirebaseTracking::TrackCusServeDone(Index);
+    ByteBrewTracking::TrackCusServeDone();
+    if (isSoS())
+        DevicesSOS::Instance->FinishSoS(id_Bed);
+    CusController::Instance->RemoveList(Object());
+}
+
+float CusObject::StandingSize()
+{
+    return GameSetting::IDHospital() == 1 ? 1 : 0.95f;
+}
+
+void CusObject::GetUp(Vec2 place)
+{
+    Object()->Scale(StandingSize());
+    Object()->Rotation(0);
+    Object()->Position(place);
+    overhead->LocalPosition({0, overheadStanding});
+    overhead->Scale(1);
+    Pose(happy);
+}
+
+void CusObject::SaveNewPatient()
+{
+    const auto known = PatientData::GetListUnlockedPatient();
+    const auto& saved = CusController::Instance->lstSavedPatient;
+    if (std::find(known.begin(), known.end(), idPatient) == known.end() &&
+        std::find(saved.begin(), saved.end(), idPatient) == saved.end())
+        CusController::Instance->SaveNewPatientToList(idPatient);
+}
+
+void CusObject::EnableEffectNewPatient()
+{
+    effectNewPatient->Active(true);
 }

@@ -10,11 +10,10 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/Hospitals.h"
-#include "foundation/LevelKind.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusVisit.h"
 #include "gameplay/OrderKind.h"
-#include "gameplay/UIGameplay.h"
 #include "retention/DataAchievement.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"
@@ -80,18 +79,15 @@ void CusOrder::ClickOderDoctor()
         return;
     const bool asks = isOderDoctor && !isClickOderDoctor;
     if (asks && !HasFreeDoctor())
-        Refuse(_cus->isSoS ? _btnOnBed : _btnOrder_Doctor);
+        Refuse(_cus->isSoS() ? _btnOnBed : _btnOrder_Doctor);
     else if (asks)
     {
         AudioManager::PlaySoundClickDevice();
         isClickOderDoctor = true;
-        if (_cus->isSoS)
+        if (_cus->isSoS())
             CallToEmergency();
         else
-        {
-            _cus->isCallingDoctor = true;
             StartRoutine(CloseDoctorButton());
-        }
         InsDoctor();
     }
     for (const auto& patient : CusController::Instance->ListCus)
@@ -103,13 +99,9 @@ void CusOrder::CallToEmergency()
     StartRoutine(IEDelayShowObjCoinBed());
     if (_cus->_fillAmount >= 0.5f)
         DataManager::GetDataModel().achievement.StartAmbulanceTreatment(1);
-    _cus->isDoctor = _cus->isSleep = true;
+    _cus->stage = CusStage::Bed;
     _cus->Pose(_cus->lay); // whatever his mood was
-    if (GameSetting::Type != GoalType::Smiles || !objSmile->Active())
-        return;
-    ++GameSetting::totalSmile;
-    if (UIGameplay::Instance)
-        UIGameplay::Instance->SetTextComplete(GameSetting::totalSmile, true);
+    CountSmile();
 }
 
 Routine CusOrder::CloseDoctorButton()
@@ -157,7 +149,7 @@ void CusOrder::TapBed()
 
 void CusOrder::ClickOderDevices()
 {
-    if (_cus->Lst_IdOrder.empty() || _cus->isAnimServe)
+    if (_cus->Lst_IdOrder.empty() || _cus->robotService.IsComing())
         return;
     switch (_cus->Lst_IdOrder.front())
     {
@@ -190,7 +182,7 @@ Routine CusOrder::IeSuggest()
 
 void CusOrder::SetClickBBSos()
 {
-    if (_cus->isSoS)
+    if (_cus->isSoS())
         ClickOderDoctor();
     else if (GameSetting::LevelRuns())
         _cus->SetOnMouseDown();

@@ -3,15 +3,14 @@
 #include "core/Clocks.h"
 #include "data/GameData.h"
 #include "devices/DevicesController.h"
-#include "devices/DevicesCounterCheckup.h"
 #include "devices/DevicesHarmonic.h"
-#include "devices/DevicesMedicalRobot.h"
 #include "devices/DevicesSOS.h"
 #include "devices/DevicesWaterVending.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/UIGameplay.h"
@@ -43,24 +42,31 @@ float Cost()
         return 2;
     return GameData::OnGetLevel() > GameConfigManager::Instance->tableGameConfig.LevelCusNoTime ? 1.f : 0.f;
 }
+
+Routine Drink(Ref<GameObject> thirst)
+{
+    Punch(thirst, 0.4f, 0.4f);
+    co_await Seconds{1};
+    thirst->Active(false);
+}
 }
 
 void CusPatience::StartTimeWait()
 {
-    if (isOutCusWin)
+    if (_cus.stage == CusStage::GoesHome)
         return;
-    if (GameSetting::isUsingFreeze && !isLeave)
+    if (GameSetting::isUsingFreeze && !_cus.isLeave())
         return UseBoostFreeze();
     if (!GameSetting::isUsingFreeze)
         isAnimBoost = false;
-    if (isStartCusTimeWait && !isSleep && !isCheckup && !isDoctor)
+    if (_cus.isStartCusTimeWait() && !_cus.isSleep() && !_cus.isCheckup())
         LosePatience();
     ShowWeather();
 }
 
 void CusPatience::ShowWeather()
 {
-    const auto mark = CusOrder_->_imgWeather;
+    const auto mark = _cus.CusOrder_->_imgWeather;
     if (mark->Object()->Active() == IsWeather())
         return;
     mark->Sprite(WeatherMachine()->Sign());
@@ -69,47 +75,40 @@ void CusPatience::ShowWeather()
 
 void CusPatience::LosePatience()
 {
-    if (timeCus >= 0)
+    if (_cus.timeCus >= 0)
     {
-        if (isInChair && !isXtime)
+        if (_cus.isInChair && !isXtime)
         {
             isXtime = true;
-            timeCus *= 2;
-            TimeWait_Cus *= 2;
+            _cus.timeCus *= 2;
+            _cus.TimeWait_Cus *= 2;
         }
         SetTimeDevicesWater();
-        timeCus -= Cost() * Clocks::FrameTime();
-        _fillAmount = timeCus / TimeWait_Cus;
-        CusOrder_->_imgProcess->Fill(_fillAmount);
+        _cus.timeCus -= Cost() * Clocks::FrameTime();
+        _cus._fillAmount = _cus.timeCus / _cus.TimeWait_Cus;
+        _cus.CusOrder_->_imgProcess->Fill(_cus._fillAmount);
     }
-    if (timeCus < 0)
+    if (_cus.timeCus < 0)
         return TimeOut();
     ShowMood();
-    CusOrder_->EffBoot1->Active(false);
+    _cus.CusOrder_->EffBoot1->Active(false);
 }
 
 void CusPatience::SetTimeDevicesWater()
 {
-    timeWaterVending -= Clocks::FrameTime();
-    if (timeWaterVending > 0 || !DevicesWaterVending::IsOn())
+    _cus.timeWaterVending -= Clocks::FrameTime();
+    if (_cus.timeWaterVending > 0 || !DevicesWaterVending::IsOn())
         return;
     const auto machine = DevicesController::Instance->Find<DevicesWaterVending>(DeviceSlot::WaterVending);
     if (!machine || !machine->isUnlock)
         return;
-    CusOrder_->_ShowOrderWater->Active(true);
+    _cus.CusOrder_->_ShowOrderWater->Active(true);
     if (!machine->_isReady)
         return; // he asks again
-    timeWaterVending = GameSetting::TimeWaterAutor.at(1);
-    timeCus += GameSetting::TimeMachineWaterAuto;
+    _cus.timeWaterVending = GameSetting::TimeWaterAutor.at(1);
+    _cus.timeCus += GameSetting::TimeMachineWaterAuto;
     machine->ServerCus();
-    StartRoutine(IeDrink());
-}
-
-Routine CusPatience::IeDrink()
-{
-    Punch(CusOrder_->_ShowOrderWater, 0.4f, 0.4f);
-    co_await Seconds{1};
-    CusOrder_->_ShowOrderWater->Active(false);
+    _cus.StartRoutine(Drink(_cus.CusOrder_->_ShowOrderWater));
 }
 
 void CusPatience::TimeOut()
@@ -117,91 +116,73 @@ void CusPatience::TimeOut()
     GameSetting::hadCusOut = GameSetting::CusOut = true;
     if (GameSetting::Condition1 == 1)
         return; // the level ends before he goes
-    if (isSoS)
+    if (_cus.isSoS())
         return GiveUp();
-    if (!isNotOrder)
+    if (!_cus.isLeave())
     {
-        isNotOrder = isLeave = true;
-        tapArea->Enabled(false);
-        CusOrder_->Show(false);
-        LeaveQueue();
+        _cus.tapArea->Enabled(false);
+        _cus.CusOrder_->Show(false);
+        _cus.way.LeavePlace(CusStage::GaveUp);
         ShowAnger();
+        _cus.way.GoOut();
     }
-    CusMoveOut();
+    _cus.way.CusMoveOut();
 }
 
 // Who lies in a bed of the emergencies is brought to another hospital.
 void CusPatience::GiveUp()
 {
     constexpr float kGoes = 0.4f;
-    isStartCusTimeWait = false;
+    _cus.stage = CusStage::Ambulance;
     ++GameSetting::CusOutOrder;
-    CusOrder_->Show(false);
+    _cus.CusOrder_->Show(false);
     ShowAnger();
-    CusController::Instance->RemoveListCusOut(Ref<CusPatience>(this).As<CusObject>());
-    ScaleTo(Object(), 0, kGoes).Delay(kGoes).OnEnd([object = Object()] { object->Destroy(); });
-    DevicesSOS::Instance->FinishSoS(id_Bed);
+    CusController::Instance->RemoveListCusOut(Ref<CusObject>(&_cus));
+    ScaleTo(_cus.Object(), 0, kGoes).Delay(kGoes).OnEnd([object = _cus.Object()] { object->Destroy(); });
+    DevicesSOS::Instance->FinishSoS(_cus.id_Bed);
 }
 
 void CusPatience::ShowAnger()
 {
     constexpr int kOverTheWalk = 1; // track
-    _animation->Play("angry", {.track = kOverTheWalk});
-    storm->Active(true);
+    _cus._animation->Play("angry", {.track = kOverTheWalk});
+    _cus.storm->Active(true);
     if (UIGameplay::Instance)
         UIGameplay::Instance->MarkLoss();
 }
 
-void CusPatience::LeaveCheckup() const
-{
-    if (const auto robot = DevicesMedicalRobot::AtBed(id_Bed))
-        return robot->ResetDevices();
-    DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ResetDevices();
-}
-
-void CusPatience::LeaveQueue()
-{
-    if (isCusCheckup)
-        return LeaveCheckup();
-    --CusController::Instance->MinCusInit;
-    CusController::Instance->SetNextPoint(id_Point);
-}
-
 void CusPatience::ShowMood()
 {
-    const Mood mood = _fillAmount >= kContent     ? Mood::Content
-                      : _fillAmount >= kImpatient ? Mood::Impatient
-                                                  : Mood::Angry;
-    const std::array moods{isAcsionBlue, isAcsionYellow, isAcsionRed};
-    const auto index = static_cast<std::size_t>(mood);
-    CusOrder_->_imgProcess->Color(kRings.at(index));
-    if (moods.at(index))
+    const CusMood now = _cus._fillAmount >= kContent     ? CusMood::Content
+                        : _cus._fillAmount >= kImpatient ? CusMood::Impatient
+                                                         : CusMood::Angry;
+    _cus.CusOrder_->_imgProcess->Color(kRings.at(static_cast<std::size_t>(now)));
+    if (now == mood)
         return;
-    SetMood(mood);
-    Complain(mood);
-    if (!isWalk)
-        Pose(MoodPose());
+    SetMood(now);
+    Complain();
+    if (!_cus.Walks())
+        _cus.Pose(MoodPose());
 }
 
-void CusPatience::SetMood(Mood mood)
+void CusPatience::SetMood(CusMood value)
 {
-    isAcsionBlue = mood == Mood::Content;
-    isAcsionYellow = mood == Mood::Impatient;
-    isAcsionRed = mood == Mood::Angry;
-    CoinBed = isAcsionBlue ? GameSetting::CoinBed : isAcsionYellow ? GameSetting::CoinBed / 2 : 0;
-    SmileBedvCheck = isAcsionBlue ? GameSetting::SmileBedvCheck : 0;
-    CusOrder_->objSmile->Active(isAcsionBlue && GameSetting::Type == GoalType::Smiles);
-    if (!CusOrder_->aniBGObjSick)
+    mood = value;
+    const bool content = mood == CusMood::Content;
+    _cus.CoinBed = content ? GameSetting::CoinBed : mood == CusMood::Impatient ? GameSetting::CoinBed / 2 : 0;
+    _cus.SmileBedvCheck = content ? GameSetting::SmileBedvCheck : 0;
+    _cus.CusOrder_->objSmile->Active(content && GameSetting::Type == GoalType::Smiles);
+    if (!_cus.CusOrder_->aniBGObjSick)
         return;
-    if (isAcsionRed)
-        CusOrder_->aniBGObjSick->Play();
+    if (mood == CusMood::Angry)
+        _cus.CusOrder_->aniBGObjSick->Play();
     else
-        CusOrder_->aniBGObjSick->Stop();
+        _cus.CusOrder_->aniBGObjSick->Stop();
 }
 
-void CusPatience::Complain(Mood mood) const
+void CusPatience::Complain() const
 {
-    if (mood == Mood::Content)
+    if (mood == CusMood::Content)
         return;
     using Voice = void (*)();
     static constexpr std::array<std::array<Voice, 2>, 7> kVoices{
@@ -212,10 +193,10 @@ void CusPatience::Complain(Mood mood) const
          {AudioManager::Sound_Girl_Adult_yellow, AudioManager::Sound_Girl_Adult_red},
          {AudioManager::Sound_Girl_young_yellow, AudioManager::Sound_Girl_young_red},
          {AudioManager::Sound_Girl_old_yellow, AudioManager::Sound_Girl_old_red}}};
-    const Voice voice = kVoices.at(static_cast<std::size_t>(ID_Gender)).at(mood == Mood::Angry);
+    const Voice voice = kVoices.at(static_cast<std::size_t>(_cus.ID_Gender)).at(mood == CusMood::Angry);
     if (voice)
         voice();
-    if (mood != Mood::Angry)
+    if (mood != CusMood::Angry)
         return;
     AudioManager::PlaySoundCircleRunningOutTime();
     AudioManager::PlaySoundCircleRunningPatientLeft();
@@ -223,56 +204,54 @@ void CusPatience::Complain(Mood mood) const
 
 const std::string& CusPatience::MoodPose() const
 {
-    if (isSoS)
-        return isAcsionRed ? layangry : isAcsionYellow ? laywaiting : lay;
-    if (isInChair)
-        return isAcsionRed ? sitangry : isAcsionYellow ? sitwaiting : sit;
-    return isAcsionRed ? angry2 : isAcsionYellow ? waiting2 : order2;
+    const bool angry = mood == CusMood::Angry, impatient = mood == CusMood::Impatient;
+    if (_cus.isSoS())
+        return angry ? _cus.layangry : impatient ? _cus.laywaiting : _cus.lay;
+    if (_cus.isInChair)
+        return angry ? _cus.sitangry : impatient ? _cus.sitwaiting : _cus.sit;
+    return angry ? _cus.angry2 : impatient ? _cus.waiting2 : _cus.order2;
 }
 
-void CusPatience::SetSick()
+void CusPatience::Refill()
 {
-    Pose(MoodPose());
-    CusOrder_->Show(true);
-    if (isNotSick)
-        return CusOrder_->ShowNotSick();
-    CusOrder_->ShowSick();
+    _cus.timeCus = _cus.TimeWait_Cus;
+    _cus._fillAmount = 1;
+    SetMood(CusMood::Content);
+    _cus.CusOrder_->_imgProcess->Fill(1);
 }
 
-void CusPatience::ResetMood()
+void CusPatience::Add(int percent)
 {
-    timeCus = TimeWait_Cus;
-    _fillAmount = 1;
-    SetMood(Mood::Content);
-    CusOrder_->_imgProcess->Fill(1);
+    mood = CusMood::None;
+    _cus.timeCus =
+        percent > 99 ? _cus.TimeWait_Cus : _cus.timeCus + _cus.TimeWait_Cus * static_cast<float>(percent) / 100;
 }
 
-void CusPatience::AddPatience(int percent)
+bool CusPatience::isShowOrderProcess() const
 {
-    isAcsionBlue = isAcsionYellow = isAcsionRed = false; // the next frame finds out
-    timeCus = percent > 99 ? TimeWait_Cus : timeCus + TimeWait_Cus * static_cast<float>(percent) / 100;
+    return _cus.CusOrder_->ObjOrder.front()->ActiveInTree();
 }
 
 void CusPatience::ResetTimeUsingFreeze()
 {
-    if (isShowOrderProcess && !isSleep)
-        ResetMood();
+    if (isShowOrderProcess() && !_cus.isSleep())
+        Refill();
 }
 
 void CusPatience::UseBoostFreeze()
 {
-    if (!isFreeze && !isCusCheckup && !isSleep)
+    if (!isFreeze && !_cus.isCusCheckup && !_cus.isSleep())
     {
         isFreeze = true;
         ++GameSetting::countCusFreeze;
     }
-    if (!isSleep) // what he pays for his bed is settled
-        ResetMood();
-    CusOrder_->_imgProcess->Color(kFrozen);
-    CusOrder_->_imgWeather->Object()->Active(false);
-    CusOrder_->EffBoot1->Active(true);
-    if (isAnimBoost || !isShowOrderProcess || isWalk)
+    if (!_cus.isSleep()) // what he pays for his bed is settled
+        Refill();
+    _cus.CusOrder_->_imgProcess->Color(kFrozen);
+    _cus.CusOrder_->_imgWeather->Object()->Active(false);
+    _cus.CusOrder_->EffBoot1->Active(true);
+    if (isAnimBoost || !isShowOrderProcess() || _cus.Walks())
         return;
     isAnimBoost = true;
-    Pose(MoodPose());
+    _cus.Pose(MoodPose());
 }

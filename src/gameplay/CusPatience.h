@@ -1,55 +1,48 @@
 #pragma once
 
-#include "gameplay/CusWalk.h"
+#include "core/Routine.h"
 
-// How long a patient still waits, how he feels about it, and what he pays for it.
-class CusPatience : public CusWalk
+#include <string>
+
+class CusObject;
+
+enum class CusMood
+{
+    Content,
+    Impatient,
+    Angry,
+    None // the next frame finds out
+};
+
+// How long a patient still waits, how he feels about it, and what happens when his time is up.
+class CusPatience
 {
 public:
-    // Set by the template
-    int ID_Gender = 0;     // whose voice he has: 1 old man, 2 boy, 3 man, 4 woman, 5 girl, 6 old woman
-    Ref<GameObject> storm; // over his head when he leaves for good
+    explicit CusPatience(CusObject& cus) : _cus(cus) {}
 
-    float TimeWait_Cus = 0, timeCus = 0; // seconds of patience, and those left
-    float _fillAmount = 0;               // the part that is left
-    bool isStartCusTimeWait = false;
-    bool isXtime = false; // a chair has doubled it
-
-    bool isAcsionBlue = false, isAcsionYellow = false, isAcsionRed = false; // content, impatient, angry
-    bool isFreeze = false, isAnimBoost = false;
-    float timeWaterVending = 0; // seconds until he is thirsty
-
-    int CoinBed = 0, SmileBedvCheck = 0; // paid when he gets a bed; less when he is in a bad mood
-
-    void StartTimeWait(); // every frame
-    void SetSick();
+    void StartTimeWait();  // every frame
+    void Refill();         // content again, with all his patience
+    void Add(int percent); // of all; he may get more than that
     void ResetTimeUsingFreeze();
-    void ResetMood();              // content again, with all his patience
-    void AddPatience(int percent); // of all; he may get more than that
+    CusMood Mood() const { return mood; }
     const std::string& MoodPose() const;
 
-protected:
-    void LeaveCheckup() const; // its place is free again
-
 private:
-    enum class Mood
-    {
-        Content,
-        Impatient,
-        Angry
-    };
-
+    bool isShowOrderProcess() const; // his bubble shows his illness
     void UseBoostFreeze();
     void LosePatience();
     void ShowWeather();
     void SetTimeDevicesWater();
-    Routine IeDrink();
     void TimeOut();
     void GiveUp();
     void ShowAnger();
-    void LeaveQueue();
     void ShowMood();
-    void SetMood(Mood mood);
-    void Complain(Mood mood) const;
+    void SetMood(CusMood value);
+    void Complain() const;
+
+    CusObject& _cus;
+    CusMood mood = CusMood::None;
+    bool isXtime = false;     // a chair has doubled his patience
+    bool isFreeze = false;    // he was counted as frozen
+    bool isAnimBoost = false; // his pose shows it
 };
-FIELDS(CusPatience, ID_Gender, storm)

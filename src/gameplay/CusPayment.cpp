@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/UIGameplay.h"
@@ -33,10 +34,20 @@ int CusPayment::Doubled(int coins)
     return coins * static_cast<int>(ConnectDB::Booster(BOOST_TYPE::DoubleRevenue).Effect);
 }
 
+void CusPayment::CountSmile() const
+{
+    if (GameSetting::Type != GoalType::Smiles || !objSmile->Active())
+        return;
+    ++GameSetting::totalSmile;
+    ShowScore(GameSetting::totalSmile, true);
+}
+
 void CusPayment::ShowMoodIcon()
 {
     const std::size_t content = GameSetting::Type == GoalType::Smiles ? 3 : 2;
-    const std::size_t mood = _cus->isAcsionRed ? 0 : _cus->isAcsionYellow ? 1 : content;
+    const std::size_t mood = _cus->patience.Mood() == CusMood::Angry       ? 0
+                             : _cus->patience.Mood() == CusMood::Impatient ? 1
+                                                                           : content;
     _imgICoin->Sprite(ManagerHospital::Instance->SpritesIcon.at(mood));
     _imgIconOrder->Object()->Active(true);
 }
@@ -73,7 +84,7 @@ Routine CusPayment::IEDelayShowObjCoinBed()
         co_await landed;
     }
     ShowBedCoins();
-    if (_cus->isSoS)
+    if (_cus->isSoS())
     {
         AudioManager::PlaySoundCoin();
         SetShowObj(false, false, false, false, true, false);
@@ -108,14 +119,14 @@ Routine CusPayment::IEDelayShowObjCoinCheckup()
     SetShowObj(false, false, false, false, true, false);
     co_await Seconds{1};
     const bool needsThings = !_cus->Lst_OrderCheck.empty();
-    if (_cus->isCheckup && (needsThings || !GameSetting::isUsingSuperMachine))
+    if (_cus->isCheckup() && (needsThings || !GameSetting::isUsingSuperMachine))
         SetShowObj(false, false, false, needsThings, false, false);
 }
 
 void CusPayment::ShowObjCoinFinishOrder()
 {
     ++GameSetting::CusFinishOrder;
-    _cus->CountCoinCus += GameSetting::CoinCusFinishBed + (_cus->isSoS ? GameSetting::CoinCusFinishSos : 0);
+    _cus->CountCoinCus += GameSetting::CoinCusFinishBed + (_cus->isSoS() ? GameSetting::CoinCusFinishSos : 0);
     PayBill(false);
 }
 

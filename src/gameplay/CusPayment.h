@@ -8,6 +8,7 @@ class CusPayment : public CusBubble
 public:
     bool _isCheckAddCoin = false; // has paid for the bed already
 
+    void CountSmile() const; // of one who is still content
     Routine IEDelayShowObjCoinBed();
     void IEDelayShowObjCoinMedicalRobot();
     Routine IEDelayShowObjCoinCheckup();

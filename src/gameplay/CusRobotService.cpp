@@ -5,52 +5,53 @@
 #include "devices/DevicesCounterCheckup.h"
 #include "events/EventRacingManager.h"
 #include "gameplay/CusManager.h"
+#include "gameplay/CusObject.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/OrderKind.h"
 #include "popups/EffectController.h"
 #include "popups/UIController.h"
 
-void CusRobotService::UseBoostRobotService(Vec2 from)
+void CusRobotService::Use(Vec2 from)
 {
     isAnimServe = true;
     constexpr float kFlight = 0.5f;
-    for (const auto& image : CusOrder_->ShownThings())
+    for (const auto& image : _cus.CusOrder_->ShownThings())
     {
         const auto copy = image->Object()->Copy(UIController::Instance->uiCanvas->Object());
         copy->Position(from);
         EffectController::Instance->FlyObject(copy, from, image->Object()->Position(), kFlight, 0, {});
     }
-    StartRoutine(FinishServe());
+    _cus.StartRoutine(FinishServe(Ref<CusObject>(&_cus)));
 }
 
-Routine CusRobotService::FinishServe()
+Routine CusRobotService::FinishServe(Ref<CusObject> cus)
 {
     co_await Seconds{0.5};
-    ServeAll();
-    if (!Lst_OrderCheck.empty())
+    cus->robotService.ServeAll();
+    if (!cus->Lst_OrderCheck.empty())
         DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ServeFinishOrderBoost();
-    isAnimServe = false;
+    cus->robotService.isAnimServe = false;
 }
 
 void CusRobotService::ServeAll()
 {
-    if (Lst_IdOrder.empty())
+    if (_cus.Lst_IdOrder.empty())
         return;
-    const auto bed = DevicesController::Instance->Bed(id_Bed);
-    const int first = Lst_IdOrder.front();
+    const auto bed = DevicesController::Instance->Bed(_cus.id_Bed);
+    const int first = _cus.Lst_IdOrder.front();
     if (OrderKind::IsEcgResult(first))
-        ServeECGFinish();
+        _cus.ServeECGFinish();
     if (OrderKind::IsSample(first))
         bed->_testTube->Object()->Active(false);
     if (OrderKind::IsMachine(first))
         bed->isStart = false;
 
-    while (!Lst_IdOrder.empty())
+    while (!_cus.Lst_IdOrder.empty())
     {
-        const int order = Lst_IdOrder.back();
+        const int order = _cus.Lst_IdOrder.back();
         EventRacingManager::CountServed(order);
-        Lst_IdOrder.back() = 0;
-        MedicineFinish(CusManager::Revenue(order));
-        Lst_IdOrder.pop_back();
+        _cus.Lst_IdOrder.back() = 0;
+        _cus.MedicineFinish(CusManager::Revenue(order));
+        _cus.Lst_IdOrder.pop_back();
     }
 }

@@ -1,16 +1,23 @@
 #pragma once
 
-#include "gameplay/CusTreatment.h"
+#include "core/Geometry.h"
+#include "core/Routine.h"
+
+class CusObject;
 
 // What a patient gets from the Robot Service booster.
-class CusRobotService : public CusTreatment
+class CusRobotService
 {
 public:
-    bool isAnimServe = false; // it is on its way
+    explicit CusRobotService(CusObject& cus) : _cus(cus) {}
 
-    void UseBoostRobotService(Vec2 from);
+    void Use(Vec2 from);
+    bool IsComing() const { return isAnimServe; }
 
 private:
     void ServeAll();
-    Routine FinishServe();
+    static Routine FinishServe(Ref<CusObject> cus);
+
+    CusObject& _cus;
+    bool isAnimServe = false; // it is on its way
 };

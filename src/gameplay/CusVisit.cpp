@@ -29,7 +29,7 @@ void CusVisit::Go(DeviceSlot slot)
 
 Routine CusVisit::Walk()
 {
-    const CusWalk::Stand before = _cus->Here();
+    const CusFigure::Stand before = _cus->Here();
     const auto start = machine->PointCusStart, end = machine->PointCus;
     _cus->StandAt(start->Position());
     _cus->Object()->Rotation(start->Rotation());
@@ -58,7 +58,7 @@ void CusVisit::Return()
         return;
     walk.Stop();
     std::exchange(machine, {})->Leave();
-    const CusWalk::Stand before = _cus->Here();
+    const CusFigure::Stand before = _cus->Here();
     _cus->BackToBed();
     _cus->HopFrom(before, _cus->lay);
     const auto bed = DevicesController::Instance->Bed(_cus->id_Bed);

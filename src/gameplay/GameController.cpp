@@ -24,6 +24,7 @@
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/NeedMoreController.h"
+#include "levelflow/TableDontGiveUp.h"
 #include "map/HeartController.h"
 #include "map/HospitalWay.h"
 #include "offers/DontGiveUpManager.h"

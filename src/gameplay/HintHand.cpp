@@ -97,8 +97,7 @@ HintHand::Found HintHand::CheckOrderSick()
 {
     Ref<CusObject> next;
     for (const auto& patient : CusController::Instance->ListCus)
-        if (patient->isInBar && !patient->isCheckup && !patient->isLeave && !patient->isDoctor && MaySendOn(*patient) &&
-            (!next || patient->timeCus < next->timeCus))
+        if (patient->Waits() && MaySendOn(*patient) && (!next || patient->timeCus < next->timeCus))
             next = patient;
     if (!next)
         return {};
@@ -110,7 +109,7 @@ HintHand::Found HintHand::CheckOrderDoctor()
     for (const auto& patient : CusController::Instance->ListCus)
     {
         const CusOrder& bubble = *patient->CusOrder_;
-        const bool asks = patient->isSleep && bubble.isOderDoctor && !patient->isDoctor && !patient->isCallingDoctor;
+        const bool asks = patient->isSleep() && bubble.isOderDoctor && !bubble.isClickOderDoctor;
         if (asks && bubble.GetMin() < bubble.GetMax())
             return Hint{bubble._imgDoctor->Object()->Position(), GameSetting::TimeDelayShowHandAnim};
     }

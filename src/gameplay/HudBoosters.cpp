@@ -30,12 +30,8 @@ struct UseReport
 
 void ReportUse(const Ref<ModelBooster>& button, const UseReport& report)
 {
-    const int left = button->LoadNumBoost();
-    ByteBrewTracking::TrackBoostChange(report.changeType, report.detail, TYPE_ECONOMY::SPENT,
-                                       {{"valueAfter", std::to_string(left)},
-                                        {"valueBefor", std::to_string(left + 1)},
-                                        {"valueChange", "1"},
-                                        {"BoostName", report.name}});
+    ByteBrewTracking::TrackOneBoost(report.changeType, report.detail, TYPE_ECONOMY::SPENT, report.name,
+                                    button->LoadNumBoost());
     ByteBrewTracking::TrackEventEmergencyRush({.BoostSpent = report.changeType});
 }
 }

@@ -24,6 +24,7 @@
 namespace
 {
 using Part = TutorialWait::Part;
+using enum DeviceSlot;
 
 const std::vector<Ref<CusObject>>& Patients()
 {
@@ -41,34 +42,34 @@ bool HasPatients()
 }
 
 template <class Device = Devices>
-Device& Slot(int slot)
+Device& Slot(DeviceSlot slot)
 {
-    return *DevicesController::Instance->Devices_All.at(static_cast<std::size_t>(slot)).As<Device>();
+    return *DevicesController::Instance->Find<Device>(slot);
 }
 
 // --- waits
 
-Part Unlocked(int slot)
+Part Unlocked(DeviceSlot slot)
 {
     return {.holds = [slot] { return Slot(slot).isUnlock; }};
 }
 
-Part Finished(int slot)
+Part Finished(DeviceSlot slot)
 {
     return {.holds = [slot] { return Slot(slot)._isFinish; }};
 }
 
-Part InBed(int slot)
+Part InBed(DeviceSlot slot)
 {
     return {.holds = [slot] { return Slot<DevicesBed>(slot).isStart_Bed; }};
 }
 
-Part BedIsEmpty(int slot)
+Part BedIsEmpty(DeviceSlot slot)
 {
     return {.holds = [slot] { return !Slot<DevicesBed>(slot).isStart_Bed; }};
 }
 
-Part NeedsThings(int slot) // who lies there
+Part NeedsThings(DeviceSlot slot) // who lies there
 {
     return {.holds = [slot] { return Slot(slot)._cus->isCheckOrder; }};
 }
@@ -80,7 +81,7 @@ Part FirstNeedsThings(bool needs)
 
 bool FirstIsSeated()
 {
-    return HasPatients() && FirstPatient().isInBar;
+    return HasPatients() && FirstPatient().isInBar();
 }
 
 // The player has what cleans the beds by itself.
@@ -104,28 +105,30 @@ void AddSlotWaits()
 {
     struct Wait
     {
-        int code, slot;
+        int code;
+        DeviceSlot slot;
         bool isTutorial;
     };
-    for (const Wait wait : {Wait{7, 4, false},
-                            {8, 5, false},
-                            {9, 7, false},
-                            {10, 8, true},
-                            {12, 13, false},
-                            {18, 11, false},
-                            {25, 10, false},
-                            {26, 2, false},
-                            {27, 14, false},
-                            {28, 9, false},
-                            {36, 2, true},
-                            {41, 25, true},
-                            {42, 26, true},
-                            {43, 27, true},
-                            {44, 28, true}})
+    for (const Wait wait : {Wait{7, Syringes, false},
+                            {8, Water, false},
+                            {9, RecordDesk, false},
+                            {10, Sterilizer, true},
+                            {12, CheckupCounter, false},
+                            {18, ECG, false},
+                            {25, TestCounter, false},
+                            {26, Scanner, false},
+                            {27, WeatherMachine, false},
+                            {28, Forceps, false},
+                            {36, Scanner, true},
+                            {41, Pharmacy, true},
+                            {42, WaterVending, true},
+                            {43, Oxygen, true},
+                            {44, Separator, true}})
         TutorialCodes::AddWait(wait.code, {.isTutorial = wait.isTutorial, .parts = {Unlocked(wait.slot)}});
-    for (const Wait wait : {Wait{11, 8, true}, {13, 13, true}, {40, 8, true}, {46, 27, true}})
+    for (const Wait wait :
+         {Wait{11, Sterilizer, true}, {13, CheckupCounter, true}, {40, Sterilizer, true}, {46, Oxygen, true}})
         TutorialCodes::AddWait(wait.code, {.isTutorial = wait.isTutorial, .parts = {Finished(wait.slot)}});
-    for (const Wait wait : {Wait{48, 28, false}, {49, 10, false}, {50, 32, false}})
+    for (const Wait wait : {Wait{48, Separator, false}, {49, TestCounter, false}, {50, Robot1, false}})
     {
         Part finished = Finished(wait.slot);
         finished.pause = true;
@@ -144,19 +147,19 @@ void AddPatientWaits()
     TutorialCodes::AddWait(37, {.parts = {{.holds = FirstIsSeated}}});
     TutorialCodes::AddAdvance(2, {.parts = {{.holds = FirstIsSeated, .pause = true}}});
 
-    TutorialCodes::AddWait(5, {.isTutorial = true, .parts = {BedIsEmpty(15)}});
-    TutorialCodes::AddWait(15, {.isTutorial = true, .parts = {InBed(15), NeedsThings(15), InBed(16), NeedsThings(16)}});
-    TutorialCodes::AddWait(16, {.isTutorial = true, .parts = {InBed(15), NeedsThings(15)}});
-    TutorialCodes::AddWait(
-        19,
-        {.isTutorial = true, .parts = {InBed(15), {.holds = [] { return Slot(15)._cus->CusOrder_->isOderDoctor; }}}});
+    TutorialCodes::AddWait(5, {.isTutorial = true, .parts = {BedIsEmpty(Bed1)}});
+    TutorialCodes::AddWait(15, {.isTutorial = true,
+                                .parts = {InBed(Bed1), NeedsThings(Bed1), InBed(BedSlot(2)), NeedsThings(BedSlot(2))}});
+    TutorialCodes::AddWait(16, {.isTutorial = true, .parts = {InBed(Bed1), NeedsThings(Bed1)}});
+    const Part callsDoctor{.holds = [] { return Slot(Bed1)._cus->CusOrder_->isOderDoctor; }};
+    TutorialCodes::AddWait(19, {.isTutorial = true, .parts = {InBed(Bed1), callsDoctor}});
     TutorialCodes::AddWait(
         30, {.isTutorial = true,
              .parts = {{.holds = [] { return DevicesController::Instance->Bed(7)->isStart_Bed; }},
-                       {.holds = [] { return DevicesController::Instance->Bed(7)->_cus->isStartCusTimeWait; }}}});
-    Part gotUp = BedIsEmpty(15);
+                       {.holds = [] { return DevicesController::Instance->Bed(7)->_cus->isStartCusTimeWait(); }}}});
+    Part gotUp = BedIsEmpty(Bed1);
     gotUp.then = HoldForCleaning;
-    TutorialCodes::AddWait(38, {.parts = {InBed(15), gotUp}, .isKnown = HasCleaner});
+    TutorialCodes::AddWait(38, {.parts = {InBed(Bed1), gotUp}, .isKnown = HasCleaner});
 }
 
 void AddOtherWaits()
@@ -169,14 +172,14 @@ void AddOtherWaits()
     TutorialCodes::AddWait(24,
                            {.isTutorial = true, .parts = {{.holds = [] { return GameSetting::collectedKey == 1; }}}});
     TutorialCodes::AddWait(14, {.parts = {{.holds = HasPatients, .then = [] { TutorialManage::isTutorial = true; }},
-                                          {.holds = [] { return Slot<DevicesHarmonic>(14).isWeather; }}}});
+                                          {.holds = [] { return Slot<DevicesHarmonic>(WeatherMachine).isWeather; }}}});
     TutorialCodes::AddWait(
-        17,
-        {.isTutorial = true, .parts = {{.holds = [] { return !Slot<DevicesLaboratory>(10).Lst_IDMedicine.empty(); }}}});
+        17, {.isTutorial = true,
+             .parts = {{.holds = [] { return !Slot<DevicesLaboratory>(TestCounter).Lst_IDMedicine.empty(); }}}});
     TutorialCodes::AddWait(
-        45, {.isTutorial = true, .parts = {{.holds = [] { return Slot<DevicesBed>(15).isCheckOxiFinish; }}}});
+        45, {.isTutorial = true, .parts = {{.holds = [] { return Slot<DevicesBed>(Bed1).isCheckOxiFinish; }}}});
     TutorialCodes::AddWait(
-        51, {.parts = {{.holds = [] { return Slot<DevicesMedicalRobot>(32)._isCheckOrder; }, .pause = true}}});
+        51, {.parts = {{.holds = [] { return Slot<DevicesMedicalRobot>(Robot1)._isCheckOrder; }, .pause = true}}});
 
     for (const int code : {1, 6, 8})
         TutorialCodes::AddAdvance(code, {.parts = {{.pause = true}}});
@@ -184,7 +187,7 @@ void AddOtherWaits()
 
 // --- actions
 
-void TapSlot(int slot)
+void TapSlot(DeviceSlot slot)
 {
     Slot(slot).ClickDevices();
 }
@@ -198,34 +201,34 @@ void CallDoctor(CusObject& patient)
 void TapFirstShelf()
 {
     FirstLevelFunnel::GoOn({{18, 19}});
-    TapSlot(1);
+    TapSlot(Ointment);
     TutorialManage::Instance->Advance();
 }
 
 void AddTaps()
 {
-    using Row = std::pair<int, int>;
-    for (const auto& [code, slot] : {Row{6, 12},
-                                     {8, 3},
-                                     {10, 5},
-                                     {11, 4},
-                                     {12, 8},
-                                     {13, 14},
-                                     {16, 10},
-                                     {73, 6},
-                                     {74, 7},
-                                     {75, 11},
-                                     {84, 27},
-                                     {85, 15},
-                                     {98, 28},
-                                     {100, 31}})
-        TutorialCodes::AddAction(code, {[slot = slot] { TapSlot(slot); }});
-    for (const auto& [code, slot] : {Row{82, 9}, {83, 8}})
+    using Row = std::pair<int, DeviceSlot>;
+    for (const auto& [code, slot] : {Row{6, TrashCan},
+                                     {8, Bottles},
+                                     {10, Water},
+                                     {11, Syringes},
+                                     {12, Sterilizer},
+                                     {13, WeatherMachine},
+                                     {16, TestCounter},
+                                     {73, Pills},
+                                     {74, RecordDesk},
+                                     {75, ECG},
+                                     {82, Forceps},
+                                     {83, Sterilizer},
+                                     {84, Oxygen},
+                                     {85, Bed1},
+                                     {98, Separator},
+                                     {100, EvaluationDesk}})
         TutorialCodes::AddAction(code, {[slot = slot] { TapSlot(slot); }});
     TutorialCodes::AddAction(3, {[]
                                  {
                                      FirstLevelFunnel::GoOn({{19, 20}, {20, 21}});
-                                     TapSlot(15);
+                                     TapSlot(Bed1);
                                  }});
     TutorialCodes::AddAction(4, {TapFirstShelf, false});
 }
@@ -292,18 +295,21 @@ void AddOtherActions()
 
 void AddDevicePositions()
 {
-    using Row = std::pair<int, int>;
+    using Row = std::pair<int, DeviceSlot>;
     for (const auto& [code, slot] :
-         {Row{2, 1}, {3, 2},    {4, 3},    {12, 12},  {14, 4},   {15, 15},  {16, 5},  {17, 7},
-          {18, 8},   {20, 14},  {23, 10},  {100, 10}, {24, 11},  {39, 21},  {94, 16}, {102, 13},
-          {105, 25}, {106, 26}, {107, 27}, {108, 6},  {109, 28}, {124, 30}, {126, 31}})
+         {Row{2, Ointment}, {3, Scanner},         {4, Bottles},         {12, TrashCan},
+          {14, Syringes},   {15, Bed1},           {16, Water},          {17, RecordDesk},
+          {18, Sterilizer}, {20, WeatherMachine}, {23, TestCounter},    {100, TestCounter},
+          {24, ECG},        {39, BedSlot(7)},     {94, BedSlot(2)},     {102, CheckupCounter},
+          {105, Pharmacy},  {106, WaterVending},  {107, Oxygen},        {108, Pills},
+          {109, Separator}, {124, SingleOrder},   {126, EvaluationDesk}})
         TutorialCodes::AddPosition(code, [slot = slot] { return Slot(slot).Object(); });
-    for (const auto& [code, slot] : {Row{37, 10}, {38, 9}})
+    for (const auto& [code, slot] : {Row{37, TestCounter}, {38, Forceps}})
         TutorialCodes::AddPosition(code, [slot = slot] { return Slot(slot).PointShowRing; });
-    TutorialCodes::AddPosition(19, [] { return Slot<DevicesCounterCheckup>(13)._animation->Object(); });
-    TutorialCodes::AddPosition(95, [] { return Slot<DevicesHarmonic>(14).aniSun->Object(); });
+    TutorialCodes::AddPosition(19, [] { return Slot<DevicesCounterCheckup>(CheckupCounter)._animation->Object(); });
+    TutorialCodes::AddPosition(95, [] { return Slot<DevicesHarmonic>(WeatherMachine).aniSun->Object(); });
     for (const int code : {125, 127})
-        TutorialCodes::AddPosition(code, [] { return Slot<DevicesMedicalRobot>(32)._point_CusCheckup; });
+        TutorialCodes::AddPosition(code, [] { return Slot<DevicesMedicalRobot>(Robot1)._point_CusCheckup; });
 }
 
 void AddPatientPositions()

@@ -5,6 +5,8 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "hospital/UpgradeData.h"
+#include "map/TableHospitals.h"
 #include "popups/UIController.h"
 
 namespace

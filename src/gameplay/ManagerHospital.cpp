@@ -7,6 +7,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
+#include "foundation/TableGameConfig.h"
 #include "popups/UIController.h"
 
 namespace

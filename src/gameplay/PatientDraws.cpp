@@ -10,6 +10,7 @@ namespace
 constexpr int kSpecialties = 5;
 constexpr int kSick = 0, kCheckup = 1;
 constexpr int kOneTimePlayerLevel = 11; // a tutorial there shows one order at a time
+constexpr int kMostDrawsOfGroups = 20;
 
 // Takes one out of a kind that has some left, each such kind being as likely. -1 when all are used up.
 int DrawKind(std::vector<int>& left)
@@ -34,6 +35,22 @@ std::size_t KindOf(int order)
 int At(const std::vector<int>& numbers, std::size_t index)
 {
     return index < numbers.size() ? numbers[index] : 0;
+}
+
+const std::vector<int>& Group(int order)
+{
+    static const std::vector<int> none;
+    switch (order % 100)
+    {
+    case 1:
+        return GameSetting::Group1;
+    case 2:
+        return GameSetting::Group2;
+    case 3:
+        return GameSetting::Group3;
+    default:
+        return none;
+    }
 }
 }
 
@@ -189,4 +206,36 @@ void PatientDraws::RemoveOrder(int idOrder)
         return;
     orders.erase(found);
     --listNumOrder.at(kind);
+}
+
+void PatientDraws::RandomOrderCus(std::vector<int>& ListOrderGroup, int IdOrder, const std::vector<int>& ListOrder)
+{
+    for (int draw = 0; draw < kMostDrawsOfGroups; ++draw)
+    {
+        const int order = IdOrder != 0 && draw == 0 ? IdOrder : RandomOrder();
+        if (order < 200)
+            return ListOrderGroup.push_back(order);
+        if (!ListOrder.empty())
+        {
+            ListOrderGroup.insert(ListOrderGroup.end(), ListOrder.begin(), ListOrder.end());
+            return;
+        }
+        const std::vector<int>& group = Group(order);
+        for (int thing = 0; thing < order / 100 && !group.empty(); ++thing)
+            ListOrderGroup.push_back(Random::Pick(group));
+        if (!group.empty())
+            return;
+    }
+    ListOrderGroup.push_back(GameSetting::List_ID_Order.front()); // its groups are all empty
+}
+
+std::vector<int> PatientDraws::ThingsOf(int order)
+{
+    const std::vector<int>& group = Group(order);
+    if (order < 200 || group.empty())
+        return {order < 200 ? order : GameSetting::List_ID_Order.front()};
+    std::vector<int> things;
+    for (int thing = 0; thing < order / 100; ++thing)
+        things.push_back(Random::Pick(group));
+    return things;
 }

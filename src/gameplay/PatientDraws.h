@@ -18,6 +18,14 @@ public:
     void LoadLevelUnlockItem(); // the illnesses for which there are doctors
     void RandomListCus();
     int RandomOrder();
+
+    // Draws what somebody needs into the list. An id other than 0 is that order; `ListOrder` replaces the draw from a
+    // group.
+    void RandomOrderCus(std::vector<int>& ListOrderGroup, int IdOrder, const std::vector<int>& ListOrder);
+
+    // The things of one order: a group stands for two or three of its things. Never none.
+    static std::vector<int> ThingsOf(int order);
+
     void AddTypeCusTut(int idOrder);
     void RemoveOrder(int idOrder); // a tutorial has given it out
 

@@ -3,6 +3,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/NeedWithin.h"
+#include "foundation/TableGameConfig.h"
 
 UpgradeData UpgradeData::LoadLocalCfg(int hospitalID)
 {

@@ -1,4 +1,5 @@
 #include "hospital/UpgradeDeviceItem.h"
+#include "hospital/UpgradeData.h"
 
 void UpgradeDeviceItem::ShowEffect()
 {

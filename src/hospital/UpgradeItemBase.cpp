@@ -7,6 +7,7 @@
 #include "hospital/DetailController.h"
 #include "hospital/HospitalPictures.h"
 #include "hospital/UpgradeController.h"
+#include "hospital/UpgradeData.h"
 #include "popups/EffectController.h"
 #include "popups/UIController.h"
 #include "retention/DataAchievement.h"

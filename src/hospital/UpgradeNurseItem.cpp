@@ -1,4 +1,5 @@
 #include "hospital/UpgradeNurseItem.h"
+#include "hospital/UpgradeData.h"
 
 void UpgradeNurseItem::ShowEffect()
 {

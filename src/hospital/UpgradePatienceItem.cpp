@@ -1,4 +1,5 @@
 #include "hospital/UpgradePatienceItem.h"
+#include "hospital/UpgradeData.h"
 
 void UpgradePatienceItem::ShowEffect()
 {

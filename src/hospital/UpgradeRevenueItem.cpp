@@ -1,4 +1,5 @@
 #include "hospital/UpgradeRevenueItem.h"
+#include "hospital/UpgradeData.h"
 
 void UpgradeRevenueItem::ShowEffect()
 {

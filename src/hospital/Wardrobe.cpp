@@ -9,6 +9,7 @@
 #include "foundation/TimeUtils.h"
 #include "seasonal/DataFashionWeek.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/TableFashionWeek.h"
 #include "services/ByteBrewTracking.h"
 #include "store/Purchase.h"
 

@@ -2,6 +2,7 @@
 
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
+#include "levelflow/TableRewardLevel.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
 

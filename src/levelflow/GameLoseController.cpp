@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "foundation/UIUtils.h"
 #include "gameplay/GameController.h"
 #include "levelflow/LevelLoss.h"

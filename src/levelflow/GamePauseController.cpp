@@ -11,6 +11,7 @@
 #include "gameplay/UIGameplay.h"
 #include "levelflow/ManageBoostLevel.h"
 #include "levelflow/RunTitle.h"
+#include "map/TableHospitals.h"
 #include "popups/UIController.h"
 #include "services/AIHelpServiceManager.h"
 

@@ -15,6 +15,7 @@
 #include "map/HospitalWay.h"
 #include "popups/UIController.h"
 #include "retention/PatientData.h"
+#include "retention/TableIDPatient.h"
 #include "seasonal/SeasonPassManager.h"
 #include "services/ByteBrewTracking.h"
 #include "services/ConfigAdsInter.h"

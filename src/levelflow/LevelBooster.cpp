@@ -66,12 +66,7 @@ void LevelBooster::Spend(const char* changeType, const char* popup, const char* 
     data.happiness.AddTaskScore(HappinessTask::BoosterUsed, 1);
     (data.fashionWeek.*task)();
 
-    const int left = Owned();
-    ByteBrewTracking::TrackBoostChange(report, place, TYPE_ECONOMY::SPENT,
-                                       {{"valueBefor", std::to_string(left + 1)},
-                                        {"valueAfter", std::to_string(left)},
-                                        {"valueChange", "1"},
-                                        {"BoostName", name}});
+    ByteBrewTracking::TrackOneBoost(report, place, TYPE_ECONOMY::SPENT, name, Owned());
     if (GameSetting::isEmergencyRush())
         ByteBrewTracking::TrackEventEmergencyRush({.BoostSpent = report});
 }

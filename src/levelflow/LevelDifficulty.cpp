@@ -6,6 +6,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "levelflow/DifficultyRewards.h"
 #include "popups/UIController.h"
 #include "services/ByteBrewTracking.h"

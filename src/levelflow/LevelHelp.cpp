@@ -100,12 +100,7 @@ std::string LevelHelp::Name() const
 void LevelHelp::PayBooster() const
 {
     Currency().MinusBoost(Booster(), "Using_Gameplay", "PopupNeedMore", 1, true);
-    const int left = Owned();
-    ByteBrewTracking::TrackBoostChange("Boost_" + Name(), "NeedMore", TYPE_ECONOMY::SPENT,
-                                       {{"valueBefor", std::to_string(left + 1)},
-                                        {"valueAfter", std::to_string(left)},
-                                        {"valueChange", "1"},
-                                        {"BoostName", Name()}});
+    ByteBrewTracking::TrackOneBoost("Boost_" + Name(), "NeedMore", TYPE_ECONOMY::SPENT, Name(), Owned());
 }
 
 void LevelHelp::PayGems() const
@@ -120,7 +115,7 @@ void LevelHelp::Give() const
         GameSetting::hadCusOut = false; // as if nobody had left
     GoOn(Row().indexGem);
     CountUse();
-    for (int i = 0; i < 2; ++i)
+    for (int i = 0; i < 2; ++i) // help that is paid for counts as two boosters
         DataManager::GetDataModel().happiness.AddTaskScore(HappinessTask::BoosterUsed, 1);
 }
 

@@ -7,6 +7,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/LevelKind.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "levelflow/LevelReport.h"
 #include "offers/GreatDealsManager.h"
 #include "retention/WelcomeBackManager.h"

@@ -3,6 +3,8 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/ManagerHospital.h"

@@ -2,6 +2,7 @@
 
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "levelflow/TableRewardLevel.h"
 
 void LevelRewards::Load(int difficult)
 {

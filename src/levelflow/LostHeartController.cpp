@@ -8,6 +8,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
+#include "foundation/TableGameConfig.h"
 #include "foundation/TimeUtils.h"
 #include "map/HeartController.h"
 #include "map/MapButtonController.h"

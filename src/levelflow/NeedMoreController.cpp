@@ -10,6 +10,7 @@
 #include "gameplay/GameController.h"
 #include "levelflow/HelpPanel.h"
 #include "levelflow/ReviveNowController.h"
+#include "levelflow/TableDontGiveUp.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "services/ByteBrewTracking.h"

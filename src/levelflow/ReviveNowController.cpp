@@ -3,6 +3,7 @@
 #include "foundation/GameConfigManager.h"
 #include "levelflow/HelpPanel.h"
 #include "levelflow/NeedMoreController.h"
+#include "store/TableStore.h"
 
 void ReviveNowController::SetUI(std::size_t index, Ref<NeedMoreController> controller)
 {

@@ -9,6 +9,8 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "gameplay/CharacterPools.h"
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"

@@ -8,6 +8,7 @@
 #include "foundation/I18nExtension.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "map/GiftBox.h"
+#include "map/TableHospitals.h"
 #include "map/TopbarMapController.h"
 
 void UnlockNewHos::WhenOpened(void (*call)())

@@ -5,6 +5,8 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableConfigBoxReward.h"
+#include "foundation/TableGameConfig.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/LuckyBar.h"
 #include "popups/UIController.h"

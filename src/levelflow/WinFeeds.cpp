@@ -9,6 +9,7 @@
 #include "events/EventRacingManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
 #include "levelflow/LevelWin.h"
@@ -21,6 +22,7 @@
 #include "seasonal/DataSSPTask.h"
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/TableSeasonPass.h"
 #include "server/APIServerManager.h"
 #include "store/PurchaseKeys.h"
 

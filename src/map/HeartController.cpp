@@ -5,6 +5,7 @@
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableGameConfig.h"
 #include "seasonal/SeasonPassManager.h"
 #include "store/PurchaseKeys.h"
 

@@ -8,6 +8,7 @@
 #include "foundation/GameSetting.h"
 #include "map/HospitalWay.h"
 #include "map/MapButtonController.h"
+#include "map/TableHospitals.h"
 #include "map/TopbarMapController.h"
 #include "popups/UIController.h"
 #include "tutorial/TutorialManage.h"

@@ -8,6 +8,9 @@
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
 #include "foundation/TYPE_ECONOMY.h"
+#include "foundation/TableConfigBoxReward.h"
+#include "foundation/TableLevelUnlockFeature.h"
+#include "foundation/TableRewardConfig.h"
 
 namespace
 {

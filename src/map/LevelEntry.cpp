@@ -8,6 +8,8 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "map/HospitalWay.h"
 #include "map/MiniGameOffer.h"
 #include "map/TableHospitals.h"

@@ -8,6 +8,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/LevelPreparation.h"
 #include "map/MapController.h"
 #include "popups/UIController.h"

@@ -9,6 +9,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "map/TableHospitals.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "scene/Templates.h"

@@ -5,6 +5,8 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/SharedTables.h"
+#include "foundation/TableGameConfig.h"
+#include "minigames/TableGamePullPin.h"
 #include "popups/UIController.h"
 #include "storage/Preferences.h"
 

@@ -7,6 +7,8 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/TYPE_ECONOMY.h"
+#include "foundation/TableConfigBoxReward.h"
+#include "foundation/TableRewardConfig.h"
 
 namespace
 {

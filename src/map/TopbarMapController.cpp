@@ -7,6 +7,8 @@
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/MonoExtensions.h"
+#include "foundation/TableConfigBoxReward.h"
+#include "foundation/TableGameConfig.h"
 #include "foundation/UIUtils.h"
 #include "levelflow/NeedMoreController.h"
 #include "map/InfoStar.h"

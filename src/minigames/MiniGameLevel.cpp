@@ -2,6 +2,7 @@
 
 #include "foundation/GameConfigManager.h"
 #include "minigames/ItemMiniGameLevel.h"
+#include "minigames/TableItemMiniGame.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 

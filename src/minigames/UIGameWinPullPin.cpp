@@ -5,6 +5,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "minigames/MoveLuckyMini.h"
 #include "minigames/PullPinGameController.h"
 #include "minigames/UIInfoMinigame.h"

@@ -6,6 +6,7 @@
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "map/MapButtonController.h"
 #include "minigames/MiniGamePay.h"
 #include "minigames/UIGameWinPullPin.h"

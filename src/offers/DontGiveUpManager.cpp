@@ -4,6 +4,7 @@
 #include "foundation/GameUtils.h"
 #include "offers/OfferRules.h"
 #include "offers/OfferTime.h"
+#include "offers/TableRewardDontGiveUp.h"
 
 namespace
 {

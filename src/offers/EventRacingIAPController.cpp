@@ -4,6 +4,7 @@
 #include "store/PackOffer.h"
 #include "store/PackSale.h"
 #include "store/StoreBigItemController.h"
+#include "store/TableStore.h"
 
 void EventRacingIAPController::SetActionOnBuySuccess(std::function<void()> action)
 {

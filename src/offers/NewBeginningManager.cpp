@@ -2,6 +2,7 @@
 
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "offers/OfferRules.h"
 #include "offers/OfferTime.h"
 #include "offers/StarterPackManager.h"

@@ -5,6 +5,7 @@
 #include "foundation/MonoExtensions.h"
 #include "offers/OfferPack.h"
 #include "offers/OfferScreen.h"
+#include "store/TableStore.h"
 
 void OfferController::OnFirstFrame()
 {

@@ -2,6 +2,7 @@
 
 #include "scene/Templates.h"
 #include "store/PackReward.h"
+#include "store/TableStore.h"
 #include "ui/LineLayout.h"
 
 namespace

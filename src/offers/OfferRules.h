@@ -2,6 +2,8 @@
 
 #include "data/DataIAP.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "store/TableStore.h"
 
 // What the rules of all offers look at.

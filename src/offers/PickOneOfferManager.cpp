@@ -3,6 +3,7 @@
 #include "foundation/GameUtils.h"
 #include "offers/OfferRules.h"
 #include "offers/OfferTime.h"
+#include "offers/TablePickOneOffer.h"
 
 namespace
 {

@@ -6,6 +6,7 @@
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
 #include "offers/PiggyBankManager.h"
+#include "offers/TablePiggyBank.h"
 #include "popups/UIController.h"
 #include "scene/ClipPlayer.h"
 #include "store/PackSale.h"

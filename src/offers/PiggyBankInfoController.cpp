@@ -1,6 +1,7 @@
 #include "offers/PiggyBankInfoController.h"
 
 #include "offers/PiggyBankManager.h"
+#include "offers/TablePiggyBank.h"
 
 void PiggyBankInfoController::OnCreate()
 {

@@ -25,11 +25,13 @@
 #include "offers/PiggyBankManager.h"
 #include "offers/SpecialOfferManager.h"
 #include "offers/StarterPackManager.h"
+#include "offers/TablePiggyBank.h"
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "services/OnesignalManager.h"
 #include "store/PackOffer.h"
 #include "store/StoreBigItemController.h"
+#include "store/TableStore.h"
 
 namespace
 {

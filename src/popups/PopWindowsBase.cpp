@@ -1,7 +1,6 @@
 #include "popups/PopWindowsBase.h"
 
 #include "core/Clocks.h"
-#include "draw/Afterimage.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
@@ -37,7 +36,6 @@ void PopWindowsBase::OnEnable()
 
 void PopWindowsBase::OnDisable()
 {
-    Afterimage::Leave();
     Cancel(kUnlock);
     isShowPopup = false;
     RemoveButtonEvents();

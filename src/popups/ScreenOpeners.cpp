@@ -4,6 +4,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/LogMissing.h"
+#include "foundation/TableGameConfig.h"
 #include "hospital/DecorateManager.h"
 #include "hospital/HospitalObjects.h"
 #include "hospital/NewItem.h"

@@ -3,10 +3,12 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "popups/UIController.h"
 #include "retention/AchievementController.h"
 #include "retention/AchievementManager.h"
 #include "retention/DataAchievement.h"
+#include "retention/TableAchievement.h"
 #include "scene/ClipPlayer.h"
 
 namespace

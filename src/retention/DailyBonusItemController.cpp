@@ -5,6 +5,7 @@
 #include "foundation/GameUtils.h"
 #include "popups/UIController.h"
 #include "retention/DailyBonusManager.h"
+#include "retention/TableDailyBonus.h"
 
 void DailyBonusItemController::OnEnable()
 {

@@ -5,6 +5,7 @@
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "foundation/TimeUtils.h"
 
 namespace

@@ -8,6 +8,9 @@
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
 #include "foundation/StoredTime.h"
+#include "foundation/TableConfigBoxReward.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableRewardConfig.h"
 #include "foundation/TimeUtils.h"
 #include "map/MapButtonController.h"
 

@@ -4,6 +4,7 @@
 #include "data/StoredJson.h"
 #include "retention/DataAchievement.h"
 #include "retention/RetentionKeys.h"
+#include "retention/TableIDPatient.h"
 
 namespace
 {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/GameConfigManager.h"
+#include "retention/TableIDPatient.h"
 
 // The album of the patients whom the player has met.
 class PatientData

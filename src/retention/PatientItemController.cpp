@@ -5,6 +5,7 @@
 #include "retention/AchievementController.h"
 #include "retention/PatientData.h"
 #include "retention/PatientManager.h"
+#include "retention/TableIDPatient.h"
 #include "scene/Resources.h"
 
 namespace

@@ -7,6 +7,7 @@
 #include "map/MapButtonController.h"
 #include "popups/ItemReward.h"
 #include "popups/UIController.h"
+#include "retention/TableRewardWCB.h"
 #include "retention/WelcomeBackManager.h"
 #include "store/IAPRewardController.h"
 

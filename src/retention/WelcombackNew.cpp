@@ -4,6 +4,7 @@
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "retention/ClaimFlight.h"
+#include "retention/TableRewardWCB.h"
 #include "retention/WelcomeBackManager.h"
 
 namespace

@@ -9,6 +9,9 @@
 #include "foundation/TimeUtils.h"
 #include "map/MapButtonController.h"
 #include "retention/DataWelcomeBack.h"
+#include "retention/TableItemGoalTaskWCB.h"
+#include "retention/TableItemWCB.h"
+#include "retention/TableRewardWCB.h"
 #include "server/APIServerManager.h"
 #include "services/ByteBrewTracking.h"
 

@@ -11,6 +11,8 @@
 #include "seasonal/APIGetFashionWeek.h"
 #include "seasonal/MonthlyEvents.h"
 #include "seasonal/RecentEvents.h"
+#include "seasonal/TableFashionWeek.h"
+#include "seasonal/TableFashionWeekReward.h"
 #include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleFashion.h"
 #include "storage/Preferences.h"

@@ -8,6 +8,7 @@
 #include "foundation/LevelRows.h"
 #include "foundation/TableFiles.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/TableSeasonPassQuest.h"
 
 #include <algorithm>
 

@@ -5,6 +5,7 @@
 #include "seasonal/MonthlyEvents.h"
 #include "seasonal/SeasonKeys.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/TableSeasonPassReward.h"
 #include "services/ByteBrewTracking.h"
 
 #include <algorithm>

@@ -10,6 +10,7 @@
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 #include "seasonal/DataFashionWeek.h"
+#include "seasonal/TableFashionWeekReward.h"
 #include "seasonal/WeekPacks.h"
 #include "services/ByteBrewTracking.h"
 #include "store/IAPRewardController.h"

@@ -4,6 +4,7 @@
 #include "foundation/GameConfigManager.h"
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/TableSeasonPassIAP.h"
 #include "services/ByteBrewTracking.h"
 #include "store/PackOffer.h"
 

@@ -14,6 +14,7 @@
 #include "seasonal/DataHappinessTask.h"
 #include "seasonal/HappinessRoutes.h"
 #include "seasonal/SeasonKeys.h"
+#include "seasonal/TableHappinessConfig.h"
 #include "store/IAPRewardController.h"
 #include "tutorial/TutorialManage.h"
 

@@ -10,6 +10,8 @@
 #include "seasonal/DataHappinessTask.h"
 #include "seasonal/HappinessDraw.h"
 #include "seasonal/SeasonKeys.h"
+#include "seasonal/TableHappinessConfig.h"
+#include "seasonal/TableHappinessTask.h"
 #include "tutorial/TutorialManage.h"
 
 namespace

@@ -7,6 +7,7 @@
 #include "popups/UIController.h"
 #include "seasonal/WeekPacks.h"
 #include "store/IAPRewardController.h"
+#include "store/TableStore.h"
 
 namespace
 {

@@ -14,6 +14,7 @@
 #include "seasonal/FashionWeekController.h"
 #include "seasonal/IAPFashionWeek.h"
 #include "seasonal/MonthlyEvents.h"
+#include "seasonal/TableFashionWeek.h"
 #include "seasonal/WeekLook.h"
 #include "seasonal/WeekPacks.h"
 #include "services/ByteBrewTracking.h"

@@ -5,6 +5,7 @@
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameRewards.h"
+#include "foundation/TableGameConfig.h"
 #include "scene/Templates.h"
 #include "seasonal/GoldPass.h"
 #include "seasonal/SeasonPassManager.h"

@@ -4,6 +4,8 @@
 #include "foundation/GameConfigManager.h"
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/TableSeasonPass.h"
+#include "seasonal/TableSeasonPassReward.h"
 #include "store/Purchase.h"
 
 namespace

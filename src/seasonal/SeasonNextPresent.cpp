@@ -7,6 +7,7 @@
 #include "popups/UIController.h"
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/TableSeasonPassReward.h"
 
 namespace
 {

@@ -16,6 +16,7 @@
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
 #include "seasonal/SpeedUpPackManager.h"
+#include "seasonal/TableSeasonPassReward.h"
 #include "services/ByteBrewTracking.h"
 #include "tutorial/TutorialManage.h"
 

@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/TableSeasonPassReward.h"
 
 #include <cmath>
 

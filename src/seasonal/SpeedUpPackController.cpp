@@ -3,6 +3,7 @@
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameUtils.h"
 #include "seasonal/SpeedUpPackManager.h"
+#include "store/TableStore.h"
 
 void SpeedUpPackController::OnFirstFrame()
 {

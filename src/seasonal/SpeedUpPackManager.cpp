@@ -2,6 +2,7 @@
 
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "seasonal/SeasonPassManager.h"
 #include "services/ByteBrewTracking.h"
 #include "store/PackOffer.h"

@@ -1,6 +1,7 @@
 #include "seasonal/TableFashionWeekIAP.h"
 
 #include "foundation/GameConfigManager.h"
+#include "store/StoreTypeTable.h"
 
 TableFashionWeekIAP TableFashionWeekIAP::LoadLocalCfg()
 {

@@ -5,7 +5,10 @@
 #include "foundation/RewardGrants.h"
 #include "seasonal/DataFashionWeek.h"
 #include "seasonal/IAPFashionWeek.h"
+#include "seasonal/TableFashionWeekIAP.h"
+#include "seasonal/TableFashionWeekIAPEmerald.h"
 #include "store/PackOffer.h"
+#include "store/StoreTypeTable.h"
 
 namespace
 {

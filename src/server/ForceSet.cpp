@@ -7,6 +7,7 @@
 #include "foundation/GameUtils.h"
 #include "foundation/SharedRows.h"
 #include "map/HeartController.h"
+#include "map/TableHospitals.h"
 #include "retention/PatientData.h"
 #include "startup/SceneLoadingHandle.h"
 #include "store/PurchaseKeys.h"

@@ -7,6 +7,8 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableLevelUnlockFeature.h"
+#include "foundation/TableRewardConfig.h"
 #include "popups/ItemReward.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"

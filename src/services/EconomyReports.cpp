@@ -105,6 +105,16 @@ void EconomyReports::TrackBoostChange(const std::string& changeType, const std::
     Analytics::Send("BoostChange", WithContext(std::move(parameters), kWhereAndWho));
 }
 
+void EconomyReports::TrackOneBoost(const std::string& changeType, const std::string& detail, TYPE_ECONOMY type,
+                                   const std::string& name, int left, Parameters parameters)
+{
+    parameters["valueBefor"] = std::to_string(type == TYPE_ECONOMY::SPENT ? left + 1 : left - 1);
+    parameters["valueAfter"] = std::to_string(left);
+    parameters["valueChange"] = "1";
+    parameters["BoostName"] = name;
+    TrackBoostChange(changeType, detail, type, std::move(parameters));
+}
+
 void EconomyReports::GemEconomy(int idLevel, int valueChange, TYPE_ECONOMY type, const std::string& source)
 {
     SendEconomy("GemEconomy", idLevel, valueChange, type, source, false);

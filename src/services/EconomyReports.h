@@ -16,6 +16,9 @@ struct EconomyReports
                                 Parameters parameters = {});
     static void TrackBoostChange(const std::string& changeType, const std::string& detail, TYPE_ECONOMY type,
                                  Parameters parameters = {});
+    // One was used, or came in; `left` are owned now.
+    static void TrackOneBoost(const std::string& changeType, const std::string& detail, TYPE_ECONOMY type,
+                              const std::string& name, int left, Parameters parameters = {});
     static void GemEconomy(int idLevel, int valueChange, TYPE_ECONOMY type, const std::string& source);
     static void CoinEconomy(int idLevel, int valueChange, TYPE_ECONOMY type, const std::string& source);
 

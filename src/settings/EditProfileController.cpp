@@ -12,6 +12,7 @@
 #include "offers/OfferScreen.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
+#include "server/TableAvatar.h"
 #include "settings/EditNameController.h"
 #include "settings/SettingController.h"
 #include "store/PurchaseKeys.h"

@@ -9,6 +9,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableGameConfig.h"
 #include "popups/UIController.h"
 #include "server/APIServerManager.h"
 #include "server/MailBox.h"

@@ -4,6 +4,7 @@
 #include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TableGameConfig.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "services/ByteBrewTracking.h"

@@ -3,6 +3,7 @@
 #include "draw/Picture.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
+#include "retention/TableAchievement.h"
 
 namespace
 {

@@ -52,7 +52,7 @@ void NurseServing::NurseServe()
 void NurseServing::ServeBed(DevicesBed& bed, bool acted)
 {
     // What the booster is bringing is none of her business.
-    if (bed._cus && bed._doctor && !bed._cus->isAnimServe)
+    if (bed._cus && bed._doctor && !bed._cus->robotService.IsComing())
     {
         acted |= ServePatient(bed);
         acted |= TakeSample(bed);
@@ -134,7 +134,7 @@ void NurseServing::ServeCheckup(Place& counter)
         return Close(IELoadNoEvent());
     const Ref<CusObject> patient = counter._cus;
     bool served = false;
-    for (std::size_t place = 0; place < _lstIDMedicine_Tray.size() && !patient->isAnimServe; ++place)
+    for (std::size_t place = 0; place < _lstIDMedicine_Tray.size() && !patient->robotService.IsComing(); ++place)
     {
         const int item = _lstIDMedicine_Tray[place];
         const auto order = std::find(counter.Lst_IdOrder.begin(), counter.Lst_IdOrder.end(), item);

@@ -5,6 +5,7 @@
 #include "devices/DevicesLaboratory.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/OrderKind.h"
 #include "popups/EffectController.h"

@@ -9,6 +9,7 @@
 #include "foundation/MonoExtensions.h"
 #include "map/HospitalWay.h"
 #include "map/MapController.h"
+#include "map/TableHospitals.h"
 #include "popups/MobileBlur.h"
 #include "popups/UIController.h"
 #include "services/ByteBrewTracking.h"

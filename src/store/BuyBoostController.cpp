@@ -51,12 +51,8 @@ void BuyBoostController::OnClickBtnBuy()
 
 void BuyBoostController::Report(int owned, int price) const
 {
-    ByteBrewTracking::TrackBoostChange("Boost" + EnumText(boostType), "Buy Boost", TYPE_ECONOMY::BOUGHT,
-                                       {{"valueBefor", std::to_string(owned)},
-                                        {"valueAfter", std::to_string(owned + 1)},
-                                        {"valueChange", "1"},
-                                        {"Location", location},
-                                        {"BoostName", DataCurrency::GetBoostName(boostType)}});
+    ByteBrewTracking::TrackOneBoost("Boost" + EnumText(boostType), "Buy Boost", TYPE_ECONOMY::BOUGHT,
+                                    DataCurrency::GetBoostName(boostType), owned + 1, {{"Location", location}});
     ByteBrewTracking::TrackEventEmergencyRush({.Gemspent = std::to_string(price)});
 }
 

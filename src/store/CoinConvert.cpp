@@ -5,6 +5,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/TableGameConfig.h"
 #include "popups/UIController.h"
 #include "store/StoreAISmallController.h"
 #include "store/StoreController.h"

@@ -6,6 +6,8 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/RewardGrants.h"
+#include "foundation/TableConfigBoxReward.h"
+#include "foundation/TableGameConfig.h"
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
 #include "popups/UIController.h"

@@ -4,6 +4,7 @@
 #include "scene/Templates.h"
 #include "store/CoinConvert.h"
 #include "store/StoreSmallItemController.h"
+#include "store/TableStore.h"
 
 void StoreAISmallController::OnCreate()
 {

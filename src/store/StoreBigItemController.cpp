@@ -6,6 +6,7 @@
 #include "store/PackOffer.h"
 #include "store/PackReward.h"
 #include "store/PackSale.h"
+#include "store/TableStore.h"
 
 void StoreBigItemController::Init(const StoreItemData& pack, STORE_ITEM_TYPE type)
 {

@@ -6,6 +6,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
+#include "foundation/TableGameConfig.h"
 #include "hospital/DecorateController.h"
 #include "map/TopbarMapController.h"
 #include "popups/ScrollViewFocusFunctions.h"
@@ -18,6 +19,7 @@
 #include "store/StoreHeartItemController.h"
 #include "store/StorePacks.h"
 #include "store/StoreSmallItemController.h"
+#include "store/TableStore.h"
 
 namespace
 {

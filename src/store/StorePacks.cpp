@@ -3,6 +3,8 @@
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
+#include "offers/TableGreatDealsABTest.h"
+#include "offers/TableOfferHoliday.h"
 #include "store/PackOffer.h"
 #include "store/PurchaseKeys.h"
 

@@ -7,6 +7,7 @@
 #include "store/StoreController.h"
 #include "store/StorePacks.h"
 #include "store/StoreSmallItemController.h"
+#include "store/TableStore.h"
 
 void StoreSmallController::OnCreate()
 {

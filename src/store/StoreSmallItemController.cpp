@@ -2,6 +2,7 @@
 
 #include "foundation/GameUtils.h"
 #include "store/PackSale.h"
+#include "store/TableStore.h"
 
 void StoreSmallItemController::OnCreate()
 {

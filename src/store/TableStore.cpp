@@ -1,6 +1,7 @@
 #include "store/TableStore.h"
 
 #include "foundation/GameConfigManager.h"
+#include "store/StoreTypeTable.h"
 
 std::shared_ptr<TableStore> TableStore::LoadLocalCfg()
 {

@@ -6,6 +6,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/GameController.h"
+#include "hospital/UpgradeData.h"
 #include "popups/UIController.h"
 
 namespace

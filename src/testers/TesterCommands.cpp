@@ -9,6 +9,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TYPE_ECONOMY.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/GameController.h"
 #include "map/HeartController.h"
 #include "minigames/MiniGameLevel.h"

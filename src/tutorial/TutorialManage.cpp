@@ -316,7 +316,7 @@ void TutorialManage::ChangePatient(const ItemStepTutorial& step)
     if (step.IdOrder != 0)
     {
         patient.LstOrder1.clear();
-        patient.RandomOrderCus(patient.LstOrder1, step.IdOrder, step.LstOrder);
+        CusController::Instance->RandomOrderCus(patient.LstOrder1, step.IdOrder, step.LstOrder);
     }
     if (step.timeCus)
         patient.timeCus = 7;

@@ -2,6 +2,7 @@
 #include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
 #include "services/ByteBrewTracking.h"

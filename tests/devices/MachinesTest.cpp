@@ -313,7 +313,7 @@ TEST_F(Machines, CleanMachineLeavesTheBedsOfEmergenciesAlone)
     Open(2, 42);
     CusController::Instance->InsCus(true);
     const auto patient = CusController::Instance->_cus;
-    ASSERT_TRUE(game.Until([&] { return patient->isStartCusTimeWait; }, 10));
+    ASSERT_TRUE(game.Until([&] { return patient->isStartCusTimeWait(); }, 10));
     game.Tap("bed7");
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(Bed(7)->_doctor); }, 10));
     EXPECT_EQ(Bed(7)->_doctor->_animation->Current(), "workRight"); // towards him
@@ -352,7 +352,7 @@ TEST_F(Machines, EachEmergencyTakesTapsInItsBed)
     {
         CusController::Instance->InsCus(true);
         const auto patient = CusController::Instance->_cus;
-        ASSERT_TRUE(game.Until([&] { return patient->isStartCusTimeWait; }, 10));
+        ASSERT_TRUE(game.Until([&] { return patient->isStartCusTimeWait(); }, 10));
         EXPECT_FALSE(Bed(7)->isBedClean);
         game.Tap("bed7");
         ASSERT_TRUE(game.Until([] { return static_cast<bool>(Bed(7)->_doctor); }, 10)) << emergency;
@@ -367,7 +367,7 @@ TEST_F(Machines, AnEmergencyThatNobodyTreatsFreesItsBed)
     CusController::Instance->InsCus(true);
     const auto patient = CusController::Instance->_cus;
     Play(5);
-    EXPECT_TRUE(patient->isStartCusTimeWait);
+    EXPECT_TRUE(patient->isStartCusTimeWait());
     patient->timeCus = 0.1f;
     Play(2);
     EXPECT_FALSE(patient);
@@ -461,8 +461,8 @@ TEST_F(Machines, AnOrderOfAGroupIsNeverEmpty)
     Open(3, 160);
     GameSetting::Group1 = {1, 3};
     GameSetting::Group2.clear();
-    EXPECT_EQ(CusObject::ThingsOf(201).size(), 2u);
-    EXPECT_EQ(CusObject::ThingsOf(301).size(), 3u);
-    EXPECT_EQ(CusObject::ThingsOf(202).size(), 1u);
-    EXPECT_EQ(CusObject::ThingsOf(16), std::vector{16});
+    EXPECT_EQ(PatientDraws::ThingsOf(201).size(), 2u);
+    EXPECT_EQ(PatientDraws::ThingsOf(301).size(), 3u);
+    EXPECT_EQ(PatientDraws::ThingsOf(202).size(), 1u);
+    EXPECT_EQ(PatientDraws::ThingsOf(16), std::vector{16});
 }

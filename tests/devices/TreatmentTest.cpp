@@ -5,6 +5,7 @@
 #include "devices/DevicesWard.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/SharedTables.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "scene/Templates.h"

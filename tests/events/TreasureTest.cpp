@@ -1,5 +1,6 @@
 #include "RunningEvents.h"
 #include "events/EventEndLessController.h"
+#include "events/TableItemEndless.h"
 
 TEST_F(RunningEvents, TheTreasurePathGivesItsFreeStepOnly)
 {

@@ -5,6 +5,8 @@
 #include "engine/TemporaryFolder.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConstan.h"
+#include "offers/TablePickOneOffer.h"
+#include "offers/TablePiggyBank.h"
 #include "storage/Files.h"
 
 namespace

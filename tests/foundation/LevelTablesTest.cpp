@@ -7,6 +7,8 @@
 #include "foundation/GameSetting.h"
 #include "foundation/Hospitals.h"
 #include "foundation/LevelKind.h"
+#include "map/TableHospitals.h"
+#include "store/StoreTypeTable.h"
 
 namespace
 {

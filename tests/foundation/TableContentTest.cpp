@@ -4,7 +4,19 @@
 #include "foundation/GameSetting.h"
 #include "foundation/Hospitals.h"
 #include "foundation/TableCatalogue.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableRewardConfig.h"
+#include "hospital/UpgradeData.h"
+#include "map/TableHospitals.h"
+#include "offers/TableGreatDealsABTest.h"
+#include "offers/TableRewardDontGiveUp.h"
+#include "retention/TableAchievement.h"
+#include "retention/TableDailyBonus.h"
+#include "retention/TableIDPatient.h"
+#include "seasonal/TableFashionWeek.h"
 #include "storage/Files.h"
+#include "store/StoreTypeTable.h"
+#include "store/TableStore.h"
 
 namespace
 {

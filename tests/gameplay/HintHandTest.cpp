@@ -18,7 +18,7 @@ protected:
         GameSetting::Cus = 2;
         GameController::Instance->PlayGame();
         CusController::TimeWait_Cus = 1000;
-        ASSERT_TRUE(game.Until([] { return !Ward().ListCus.empty() && Ward().ListCus[0]->isInBar; }));
+        ASSERT_TRUE(game.Until([] { return !Ward().ListCus.empty() && Ward().ListCus[0]->isInBar(); }));
         Ward()._timeCreateCus = 1e9f;
     }
 

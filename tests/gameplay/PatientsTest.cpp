@@ -34,7 +34,7 @@ protected:
 
     Ref<CusObject> Waiting(std::size_t index = 0)
     {
-        EXPECT_TRUE(game.Until([index] { return Ward().ListCus.size() > index && Ward().ListCus[index]->isInBar; }));
+        EXPECT_TRUE(game.Until([index] { return Ward().ListCus.size() > index && Ward().ListCus[index]->isInBar(); }));
         return Ward().ListCus.at(index);
     }
 };
@@ -87,7 +87,7 @@ TEST_F(Patients, AreNotMovedUpInTheQueueThatTheyLeave)
     nearest->Object()->Active(true); // somebody has just got up from the other chair
     patient->isNotSick = true;
     patient->SetOnMouseDown();
-    ASSERT_TRUE(patient->isCheckup);
+    ASSERT_TRUE(patient->isCheckup());
     EXPECT_NE(nearest->cus, patient);
 }
 
@@ -110,7 +110,7 @@ TEST_F(Patients, PayLessTheLongerTheyWait)
         EXPECT_EQ(patient->CoinBed, coins) << left;
         EXPECT_EQ(patient->_animation->Current(), pose) << left;
     }
-    patient->AddPatience(100);
+    patient->patience.Add(100);
     Play();
     EXPECT_EQ(patient->CoinBed, 5);
     EXPECT_EQ(patient->_animation->Current(), "Order2");
@@ -122,7 +122,7 @@ TEST_F(Patients, LeaveOnFootWhenTheirPatienceHasRunOut)
     Start(5);
     const auto patient = Waiting();
     Play(5.5);
-    EXPECT_TRUE(patient->isLeave);
+    EXPECT_TRUE(patient->isLeave());
     EXPECT_EQ(Ward().MinCusInit, 0);
     EXPECT_FALSE(patient->CusOrder_->Object()->Active());
     EXPECT_TRUE(game.Until([] { return Ward().ListCus.empty(); }, 10));
@@ -166,7 +166,7 @@ TEST_F(Patients, ShowOnlyWhatIsStillToBeBrought)
     Start(1000);
     const auto patient = Waiting();
     patient->SetOnMouseDown();
-    ASSERT_TRUE(patient->isSleep);
+    ASSERT_TRUE(patient->isSleep());
     patient->LstOrder1 = {1, 3, 5};
     patient->CusOrder_->OrderService(1);
 
@@ -209,7 +209,7 @@ TEST_F(Patients, TakeATapForTheCounterWhereTheyAreExamined)
     const auto patient = Waiting();
     patient->isNotSick = true;
     patient->SetOnMouseDown();
-    ASSERT_TRUE(patient->isCheckup);
+    ASSERT_TRUE(patient->isCheckup());
     Play(1);
     game.Tap(*patient->Object());
     const auto counter = DevicesController::Instance->Find(DeviceSlot::CheckupCounter);
@@ -305,7 +305,7 @@ TEST_F(Patients, LeaveAngryUnderACloudWhenTheirPatienceHasRunOut)
     const auto patient = Waiting();
     patient->timeCus = 0.01f;
     Play(0.5);
-    ASSERT_TRUE(patient->isLeave);
+    ASSERT_TRUE(patient->isLeave());
     EXPECT_EQ(patient->_animation->Current(1), "angry");
     EXPECT_TRUE(patient->storm->ActiveInTree());
 }
@@ -316,7 +316,7 @@ TEST_F(Patients, AreCoveredAndPayOnceTheyHaveLanded)
     const auto patient = Waiting();
     patient->isNotSick = false;
     patient->SetOnMouseDown();
-    ASSERT_TRUE(patient->isSleep); // by the rules he lies there at once
+    ASSERT_TRUE(patient->isSleep()); // by the rules he lies there at once
     EXPECT_TRUE(patient->Hops());
     EXPECT_FALSE(patient->CusOrder_->isOderDoctor);
     Play(0.2);
@@ -351,7 +351,7 @@ TEST_F(Patients, AHopEndsWhenTheRulesMoveHimOn)
     EXPECT_EQ(patient->_animation->Object()->Position(), patient->Object()->Position());
     Play(0.5);
     EXPECT_EQ(patient->_animation->Object()->Position(), patient->Object()->Position());
-    EXPECT_EQ(patient->_animation->Current(), patient->MoodPose());
+    EXPECT_EQ(patient->_animation->Current(), patient->patience.MoodPose());
 }
 
 TEST_F(Patients, OfATutorialStayWhereTheyArePut)

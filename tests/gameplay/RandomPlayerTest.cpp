@@ -72,7 +72,7 @@ protected:
     static bool LiesIn(const Ref<CusObject>& patient)
     {
         const auto bed = Machines().Bed(patient->id_Bed);
-        return patient->isSleep && bed->_cus == patient && bed->isStart_Bed && !patient->visit->IsAway();
+        return patient->isSleep() && bed->_cus == patient && bed->isStart_Bed && !patient->visit->IsAway();
     }
     static bool Sounds(const char* name)
     {
@@ -117,13 +117,12 @@ void RandomPlayer::CheckCounts()
         std::map<int, int> holders;
         for (const auto& patient : Patients().ListCus)
         {
-            if (!patient->isSleep && !patient->isCusCheckup && !patient->isNotOrder && !patient->isOutCusWin &&
-                !patient->isSoS)
+            if (patient->InQueue())
             {
                 ++inQueue;
                 ++holders[patient->id_Point];
             }
-            atCounter += patient->isCheckup || (patient->isCusCheckup && !patient->isSleep && !patient->isNotOrder);
+            atCounter += patient->isCheckup() || patient->stage == CusStage::Diagnosed;
         }
         if (inQueue != Patients().MinCusInit)
             Fault("the queue's length is wrong");
@@ -170,16 +169,15 @@ void RandomPlayer::CheckPatient(CusObject& patient)
 
     lasts("a figure isn't where its patient is", away.Length() > 0.05f);
     lasts("a standing patient has the size of one in bed",
-          !patient.isSleep && !patient.isSoS && patient.Object()->Scale().x != CusTreatment::StandingSize());
-    lasts("an order of the check-up isn't shown", patient.isCheckup && !patient.Lst_OrderCheck.empty() && !shows(3),
+          !patient.isSleep() && !patient.isSoS() && patient.Object()->Scale().x != CusObject::StandingSize());
+    lasts("an order of the check-up isn't shown", patient.isCheckup() && !patient.Lst_OrderCheck.empty() && !shows(3),
           1.2);
 
-    const bool waits =
-        patient.isStartCusTimeWait && !patient.isSleep && !patient.isCheckup && !patient.isNotOrder && patient.isInBar;
+    const bool waits = patient.Waits();
     lasts("a waiting patient has no bubble", waits && !shows(0));
     lasts("a waiting patient shows too much", waits && (shows(1) || shows(2) || shows(3)), 1.2);
     lasts("a waiting patient's pose doesn't fit his mood",
-          waits && !patient.Walks() && patient._animation->Current() != patient.MoodPose(), 1);
+          waits && !patient.Walks() && patient._animation->Current() != patient.patience.MoodPose(), 1);
 
     const bool lies = LiesIn(Ref<CusObject>(&patient));
     const bool keepsTube = lies && Machines().Bed(patient.id_Bed)->isCheckOxi; // it has to be fetched first

@@ -3,6 +3,7 @@
 #include "../map/RunningMap.h"
 #include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
+#include "hospital/UpgradeData.h"
 
 namespace
 {

@@ -2,6 +2,7 @@
 #include "audio/SoundSource.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TableGameConfig.h"
 #include "levelflow/EndLessLevels.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GameWinController.h"

@@ -3,6 +3,7 @@
 #include "devices/DevicesController.h"
 #include "figure/Figure.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/LevelPreparation.h"
 #include "hospital/Upgrade.h"
@@ -14,6 +15,7 @@
 #include "levelflow/LostHeartController.h"
 #include "levelflow/SellectLevel.h"
 #include "popups/BubbleRewardController.h"
+#include "seasonal/TableFashionWeek.h"
 
 namespace
 {

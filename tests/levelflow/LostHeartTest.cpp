@@ -6,6 +6,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
+#include "foundation/TableGameConfig.h"
 #include "map/HeartController.h"
 #include "popups/ItemReward.h"
 #include "scene/Templates.h"

@@ -3,6 +3,7 @@
 #include "../popups/RunningGame.h"
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TableGameConfig.h"
 #include "text/DateTime.h"
 
 namespace

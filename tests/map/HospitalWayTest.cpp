@@ -9,6 +9,7 @@
 #include "map/BoxReward2020.h"
 #include "map/MapNavigationController.h"
 #include "map/StarRewards.h"
+#include "map/TableHospitals.h"
 #include "net/Http.h"
 #include "net/NetworkLink.h"
 #include "startup/DownloadBundleHospital.h"

@@ -2,6 +2,7 @@
 #include "events/DataEmergencyRush.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
+#include "map/TableHospitals.h"
 #include "map/TopbarManager.h"
 #include "popups/AreYouSure.h"
 #include "popups/WARNING_TYPE.h"

@@ -2,6 +2,7 @@
 #include "core/Clocks.h"
 #include "data/Boosters.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TableRewardConfig.h"
 #include "map/BoxReward2020.h"
 #include "map/InfoStar.h"
 #include "map/KeyBox.h"

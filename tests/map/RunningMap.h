@@ -6,6 +6,7 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "hospital/CameraController.h"
 #include "hospital/DecorateController.h"
 #include "map/MapButtonController.h"

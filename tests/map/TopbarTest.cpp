@@ -4,6 +4,7 @@
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/TableGameConfig.h"
 #include "levelflow/LostHeartController.h"
 #include "map/HeartController.h"
 #include "scene/Scenes.h"

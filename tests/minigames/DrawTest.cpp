@@ -2,6 +2,7 @@
 #include "foundation/GameUtils.h"
 #include "minigames/Finger.h"
 #include "minigames/RunningMiniGames.h"
+#include "minigames/TableGameDraw.h"
 #include "minigames/draw/LineDrawControl.h"
 #include "minigames/draw/LoseDrawController.h"
 #include "minigames/draw/WinDrawControl.h"

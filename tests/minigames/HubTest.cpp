@@ -1,3 +1,4 @@
+#include "foundation/TableGameConfig.h"
 #include "minigames/MiniGameCard.h"
 #include "minigames/RunningMiniGames.h"
 #include "minigames/SelectMiniGameController.h"

@@ -1,3 +1,4 @@
+#include "foundation/TableGameConfig.h"
 #include "minigames/MoveLuckyMini.h"
 #include "minigames/PlayedBoard.h"
 #include "minigames/UIPullPinRestart.h"

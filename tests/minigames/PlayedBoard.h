@@ -2,6 +2,7 @@
 
 #include "minigames/PullPinGameController.h"
 #include "minigames/RunningMiniGames.h"
+#include "minigames/TableGamePullPin.h"
 #include "minigames/UIGameLosePullPin.h"
 #include "minigames/UIGameWinPullPin.h"
 #include "minigames/pins/PullPinBase.h"

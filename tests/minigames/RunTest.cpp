@@ -1,6 +1,7 @@
 #include "foundation/TYPE_ECONOMY.h"
 #include "minigames/RunPlayer.h"
 #include "minigames/RunningMiniGames.h"
+#include "minigames/TableItemMiniGameRun.h"
 #include "minigames/UIQuitMinigame.h"
 #include "minigames/run/LoseMinigameRun.h"
 #include "minigames/run/NextMinigameRun.h"

@@ -1,5 +1,6 @@
 #include "offers/RunningOffers.h"
 
+#include "foundation/TableGameConfig.h"
 #include "offers/BlackFridayManager.h"
 #include "offers/DontGiveUpManager.h"
 #include "offers/GreatDealsManager.h"
@@ -9,6 +10,9 @@
 #include "offers/PickOneOfferManager.h"
 #include "offers/SpecialOfferManager.h"
 #include "offers/StarterPackManager.h"
+#include "offers/TableGreatDealsABTest.h"
+#include "offers/TableOfferHoliday.h"
+#include "offers/TableRewardDontGiveUp.h"
 #include "services/AdvertPanel.h"
 #include "services/MaxController.h"
 

@@ -2,6 +2,7 @@
 
 #include "offers/PiggyBankController.h"
 #include "offers/PiggyBankManager.h"
+#include "offers/TablePiggyBank.h"
 #include "popups/UIController.h"
 #include "store/IAPRewardController.h"
 

@@ -2,6 +2,7 @@
 
 #include "offers/OfferRules.h"
 #include "offers/OfferScreen.h"
+#include "seasonal/TableFashionWeek.h"
 #include "store/RunningStore.h"
 
 // A test of the offers, for a player who has reached all of them in hospital 1.

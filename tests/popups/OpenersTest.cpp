@@ -1,6 +1,7 @@
 #include "RunningGame.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/SharedRows.h"
+#include "foundation/TableGameConfig.h"
 #include "levelflow/SellectLevel.h"
 
 TEST_F(RunningGame, TheLevelPopupHasTwoForms)

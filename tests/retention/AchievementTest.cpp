@@ -3,6 +3,7 @@
 #include "retention/AchievementManager.h"
 #include "retention/AchievementNotiController.h"
 #include "retention/DataAchievement.h"
+#include "retention/TableAchievement.h"
 
 namespace
 {

@@ -3,6 +3,8 @@
 #include "retention/AchievementController.h"
 #include "retention/PatientData.h"
 #include "retention/PatientManager.h"
+#include "retention/TableIDPatient.h"
+#include "retention/TablePatient.h"
 #include "scene/Resources.h"
 
 #include <numeric>

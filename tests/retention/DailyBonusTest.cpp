@@ -1,5 +1,6 @@
 #include "RunningRetention.h"
 #include "data/DataDailyBonus.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "retention/DailyBonusController.h"
 #include "retention/DailyBonusManager.h"
 #include "store/IAPRewardController.h"

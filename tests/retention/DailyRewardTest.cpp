@@ -1,4 +1,7 @@
 #include "RunningRetention.h"
+#include "foundation/TableConfigBoxReward.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableRewardConfig.h"
 #include "net/NetworkLink.h"
 #include "retention/DailyRewardController.h"
 #include "retention/DailyRewardManager.h"

@@ -6,6 +6,8 @@
 #include "seasonal/FashionWeekController.h"
 #include "seasonal/IAPFashionWeek.h"
 #include "seasonal/MonthlyEvents.h"
+#include "seasonal/TableFashionWeek.h"
+#include "seasonal/TableFashionWeekReward.h"
 #include "seasonal/WeekPacks.h"
 #include "store/IAPRewardController.h"
 #include "store/PackSale.h"

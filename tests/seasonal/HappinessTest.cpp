@@ -1,8 +1,11 @@
 #include "retention/AchievementManager.h"
+#include "retention/TableAchievement.h"
 #include "seasonal/DataHappinessTask.h"
 #include "seasonal/HappinessController.h"
 #include "seasonal/HappinessDraw.h"
 #include "seasonal/RunningSeasonal.h"
+#include "seasonal/TableHappinessConfig.h"
+#include "seasonal/TableHappinessTask.h"
 #include "store/IAPRewardController.h"
 
 namespace

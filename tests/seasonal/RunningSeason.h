@@ -6,6 +6,7 @@
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/MonthlyEvents.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/TableSeasonPassReward.h"
 #include "store/RunningStore.h"
 
 // A test of the season of June, which has already presented itself. Nothing else shows itself on the map.

@@ -9,6 +9,9 @@
 #include "seasonal/RunningSeason.h"
 #include "seasonal/SpeedUpPackManager.h"
 #include "seasonal/SummerKickoffPackManager.h"
+#include "seasonal/TableSeasonPass.h"
+#include "seasonal/TableSeasonPassQuest.h"
+#include "seasonal/TableSeasonPassReward.h"
 #include "store/PackSale.h"
 
 #include <gmock/gmock.h>

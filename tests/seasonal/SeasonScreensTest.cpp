@@ -8,6 +8,7 @@
 #include "seasonal/SpeedUpPackController.h"
 #include "seasonal/SummerKickoffPackController.h"
 #include "seasonal/SummerKickoffPackManager.h"
+#include "seasonal/TableSeasonPassQuest.h"
 #include "services/AdvertPanel.h"
 #include "services/MaxController.h"
 #include "store/IAPRewardController.h"

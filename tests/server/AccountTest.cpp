@@ -1,5 +1,6 @@
 #include "RunningServer.h"
 #include "data/DataSocial.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "popups/WarningController.h"
 #include "server/LoginFBController.h"
 #include "server/UIAccountDeleted.h"

@@ -6,6 +6,8 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/I18nManager.h"
+#include "foundation/TableGameConfig.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "levelflow/LevelWin.h"
 #include "map/HeartController.h"
 #include "net/NetworkLink.h"

@@ -1,6 +1,7 @@
 #include "RunningSocial.h"
 #include "data/DataSocial.h"
 #include "popups/WarningController.h"
+#include "retention/TableAchievement.h"
 #include "scene/Resources.h"
 #include "social/AboutTeamController.h"
 #include "social/CreateTeamController.h"

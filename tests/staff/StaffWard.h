@@ -48,7 +48,7 @@ protected:
         const auto patient = ward->_cus;
         patient->id_Sick = sickness;
         patient->id_Bed = bed;
-        patient->isSleep = true;
+        patient->stage = CusStage::Bed;
         Bed(bed)->_cus = patient;
         patient->LstOrder1 = std::move(orders);
         if (!patient->LstOrder1.empty())

@@ -3,6 +3,7 @@
 #include "LevelPlayer.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameConstan.h"
+#include "foundation/TableGameConfig.h"
 #include "startup/DataController.h"
 #include "storage/Files.h"
 #include "storage/Records.h"

@@ -6,6 +6,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableGameConfig.h"
 #include "map/TopbarManager.h"
 #include "net/NetworkLink.h"
 #include "scene/Scenes.h"

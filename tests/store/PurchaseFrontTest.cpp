@@ -4,6 +4,7 @@
 #include "store/PackSale.h"
 #include "store/PurchaseReports.h"
 #include "store/RunningStore.h"
+#include "store/TableStore.h"
 
 namespace
 {

@@ -4,6 +4,7 @@
 #include "map/RunningMap.h"
 #include "net/NetworkLink.h"
 #include "store/IAPController.h"
+#include "store/TableStore.h"
 
 // A test of what is bought. The store is open, and the player has some gems.
 class RunningStore : public RunningMap

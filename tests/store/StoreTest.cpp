@@ -1,6 +1,7 @@
 #include "store/StoreController.h"
 
 #include "foundation/SharedTables.h"
+#include "foundation/TableGameConfig.h"
 #include "map/TopbarManager.h"
 #include "store/CoinConvert.h"
 #include "store/IAPRewardController.h"
@@ -15,6 +16,7 @@
 #include "store/StorePacks.h"
 #include "store/StoreSmallController.h"
 #include "store/StoreSmallItemController.h"
+#include "store/TableStore.h"
 
 namespace
 {

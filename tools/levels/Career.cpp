@@ -6,6 +6,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/Services.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "gameplay/LevelPreparation.h"
 #include "levelflow/LevelWin.h"
 

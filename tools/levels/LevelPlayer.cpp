@@ -46,7 +46,7 @@ bool IsCheckupFree()
 // Who asks for a doctor: his bed, or the robot that examines him.
 std::string PlaceOf(const CusObject& patient)
 {
-    const auto robot = patient.isCheckup ? DevicesMedicalRobot::AtBed(patient.id_Bed) : Ref<DevicesMedicalRobot>();
+    const auto robot = patient.isCheckup() ? DevicesMedicalRobot::AtBed(patient.id_Bed) : Ref<DevicesMedicalRobot>();
     return robot ? robot->Object()->Name() : "bed" + std::to_string(patient.id_Bed);
 }
 
@@ -212,9 +212,7 @@ bool LevelPlayer::SendSomebodyOn()
     for (const auto& patient : waiting)
     {
         const bool mayGo = patient->isNotSick ? IsCheckupFree() : bedFree;
-        const bool waits = patient->isStartCusTimeWait && !patient->isSoS && !patient->isSleep && !patient->isCheckup &&
-                           !patient->isLeave;
-        if (waits && mayGo && Tap(patient->Object()->Name()))
+        if (patient->Waits() && mayGo && Tap(patient->Object()->Name()))
             return true;
     }
     return false;
@@ -225,7 +223,7 @@ bool LevelPlayer::CallDoctor()
     for (const auto& patient : CusController::Instance->ListCus)
     {
         const CusOrder& bubble = *patient->CusOrder_;
-        if ((patient->isSleep || patient->isSoS || patient->isCheckup) && bubble.isOderDoctor &&
+        if ((patient->isSleep() || patient->isSoS() || patient->isCheckup()) && bubble.isOderDoctor &&
             !bubble.isClickOderDoctor && bubble.GetMin() < bubble.GetMax())
             return Tap(PlaceOf(*patient));
     }

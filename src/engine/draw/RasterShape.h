@@ -41,6 +41,8 @@ public:
     bool Hides(const ScreenRect& area) const { return solid && bounds.Holds(area); }
     // Tells that its part of the texture has no clear pixel, for which only a straight shape without tint asks.
     void FoundSolid() { solid = true; }
+    // What is behind it is drawn in any case, since it will be seen soon.
+    void LetThrough() { solid = false; }
     // To be called before that part of the screen is filled, or a renderer would find the texture's pixels still
     // packed.
     void ReadTexture(const ScreenRect& part) const;

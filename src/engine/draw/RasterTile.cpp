@@ -45,8 +45,9 @@ void RasterTile::Add(int number, const RasterShape& shape)
     looks.push_back({number, shape.hash, shape.bounds});
 }
 
-bool RasterTile::Changes()
+bool RasterTile::Changes(bool hasVeil)
 {
+    const bool wasVeiled = std::exchange(isVeiled, hasVeil);
     const auto change = std::ranges::mismatch(looks, lastLooks, {}, &Look::hash, &Look::hash);
     const bool grew = change.in2 == lastLooks.end();
     if (grew && change.in1 == looks.end())
@@ -57,7 +58,16 @@ bool RasterTile::Changes()
     const auto same = change.in1 - looks.begin();
     changed = Differences(static_cast<std::size_t>(same)).Within(area);
     PlanGround(static_cast<int>(same), grew);
+    if (isVeiled && !wasVeiled)
+        PlanVeil();
     return true;
+}
+
+// All that it covers is needed in each of the next frames.
+void RasterTile::PlanVeil()
+{
+    fromPicture = false;
+    wanted = still = static_cast<int>(looks.size()) - 1;
 }
 
 // What surrounds all shapes that came, went or look different.

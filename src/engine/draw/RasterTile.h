@@ -9,10 +9,11 @@ class RasterTile
 public:
     explicit RasterTile(const ScreenRect& area) : area(area) {}
 
-    // For each frame: the shapes that touch it, from back to front, then whether it looks different now.
+    // For each frame: the shapes that touch it, from back to front, then whether it looks different now. A veil is a
+    // last shape that fades away in the next frames.
     void Begin();
     void Add(int number, const RasterShape& shape);
-    bool Changes();
+    bool Changes(bool hasVeil);
     const ScreenRect& Changed() const { return changed; }
     const ScreenRect& Area() const { return area; }
 
@@ -40,6 +41,7 @@ private:
     }
     ScreenRect Differences(std::size_t same) const;
     void PlanGround(int same, bool grew);
+    void PlanVeil();
     int FirstSeen(const Shapes& shapes) const;
     template <class Visit>
     void ForEachDrawn(const Shapes& shapes, const Visit& visit) const;
@@ -51,4 +53,5 @@ private:
     int kept = 0;                       // how many the ground holds
     int wanted = 0;                     // how many it will
     bool fromPicture = false;           // they are what the picture shows
+    bool isVeiled = false;
 };

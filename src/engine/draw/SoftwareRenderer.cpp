@@ -57,27 +57,27 @@ void SoftwareRenderer::Resize(int newWidth, int newHeight)
 
 void SoftwareRenderer::Draw(const DrawFrame& frame)
 {
-    redrawn.clear();
     if (frame.kept.isNew)
         Keep();
     if (frame.kept.strength == 0 || frame.width != width || frame.height != height)
         kept.reset();
-    if (kept && frame.kept.HidesAll())
-        return;
     Resize(frame.width, frame.height);
+    ChooseRows(frame.kept);
     shapes.clear();
-    for (RasterTile& tile : tiles)
+    redrawn.clear();
+    changed.clear();
+    const std::span part(tiles.begin(), tiles.begin() + endRow * columns);
+    for (RasterTile& tile : part)
         tile.Begin();
     for (const DrawRun& run : frame.runs)
         AddRun(frame, run);
     if (kept)
         AddKept(frame.kept.strength);
-    changed.clear();
-    for (RasterTile& tile : tiles)
-        if (tile.Changes())
+    for (RasterTile& tile : part)
+        if (tile.Changes(kept != nullptr))
         {
-            changed.push_back(&tile);
             redrawn.push_back(tile.Changed());
+            changed.push_back(&tile);
         }
     if (changed.size() > tiles.size() / 4) // for less there is always time
         for (const RasterTile* tile : changed)
@@ -98,6 +98,15 @@ void SoftwareRenderer::Keep()
         kept = std::make_unique<Kept>(Read());
 }
 
+// While an earlier picture hides everything, new pictures and letters take the first frame. The next one draws half of
+// what will be seen, since all at once would be late.
+void SoftwareRenderer::ChooseRows(const KeptPicture& over)
+{
+    const int rows = static_cast<int>(tiles.size()) / columns;
+    const bool isHidden = kept && over.HidesAll();
+    endRow = !isHidden ? rows : over.isNew ? 0 : rows / 2;
+}
+
 void SoftwareRenderer::AddKept(float strength)
 {
     const float right = static_cast<float>(width), bottom = static_cast<float>(height);
@@ -106,7 +115,10 @@ void SoftwareRenderer::AddKept(float strength)
         {0, 0, color, 0, 0}, {right, 0, color, 1, 0}, {right, bottom, color, 1, 1}, {0, bottom, color, 0, 1}};
     RasterShape shape;
     if (shape.SetQuad(&kept->texture, {0, 0, width, height}, {corners, corners + 1, corners + 2, corners + 3}))
+    {
+        shape.LetThrough();
         Place(shape);
+    }
 }
 
 void SoftwareRenderer::AddRun(const DrawFrame& frame, const DrawRun& run)
@@ -159,7 +171,8 @@ void SoftwareRenderer::Place(const RasterShape& shape)
 {
     const int number = static_cast<int>(shapes.size());
     shapes.push_back(shape);
-    for (int row = shape.bounds.top / kTileHeight; row <= (shape.bounds.bottom - 1) / kTileHeight; ++row)
+    const int last = std::min((shape.bounds.bottom - 1) / kTileHeight, endRow - 1);
+    for (int row = shape.bounds.top / kTileHeight; row <= last; ++row)
         for (int column = shape.bounds.left / kTileWidth; column <= (shape.bounds.right - 1) / kTileWidth; ++column)
             tiles[static_cast<std::size_t>(row * columns + column)].Add(number, shape);
 }

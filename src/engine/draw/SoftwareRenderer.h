@@ -33,6 +33,7 @@ private:
     };
 
     void Keep();
+    void ChooseRows(const KeptPicture& over);
     void AddKept(float strength);
     void Resize(int newWidth, int newHeight);
     void AddRun(const DrawFrame& frame, const DrawRun& run);
@@ -46,6 +47,7 @@ private:
     std::vector<std::uint32_t> own, ground;
     std::unique_ptr<Kept> kept; // of an earlier picture, while it is seen
     std::vector<RasterTile> tiles;
+    int endRow = 0; // of the tiles that are drawn in this frame
     std::vector<RasterShape> shapes;
     std::vector<RasterTile*> changed;
     std::vector<ScreenRect> redrawn;

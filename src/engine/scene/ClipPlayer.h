@@ -7,7 +7,7 @@
 class ClipPlayer final : public Component
 {
 public:
-    std::vector<ClipName> clips; // those it holds; the game asks for "ui/aniShowPopup" by "aniShowPopup"
+    std::vector<ClipName> clips; // those it holds; the game asks for "ui/aniShowWindow" by "aniShowWindow"
     ClipName clip;               // runs whenever the object is switched on
     ClipName on, off;            // what a change of its state plays
     bool state = false;

@@ -1,5 +1,6 @@
 #include "draw/SoftwareRenderer.h"
 
+#include "core/Clocks.h"
 #include "core/Random.h"
 #include "draw/DrawList.h"
 #include "draw/FrameBudget.h"
@@ -61,6 +62,36 @@ TEST(SoftwareRenderer, APictureChangedBitByBitLooksLikeOneDrawnAtOnce)
         Show(fresh, things);
         ASSERT_EQ(kept.Read().pixels, fresh.Read().pixels) << "frame " << frame;
     }
+}
+
+// What moves behind one that rests or fades must be right once that is gone.
+TEST(SoftwareRenderer, AfterimagesLeaveNoTrace)
+{
+    Random::Seed(11);
+    Clocks::SetByHand(0);
+    std::vector<Thing> things;
+    for (int i = 0; i < 12; ++i)
+        things.push_back(AnyThing());
+    SoftwareRenderer kept;
+    int compared = 0;
+    for (int frame = 0; frame < 300; ++frame)
+    {
+        if (frame % 23 == 5 || frame % 31 == 7)
+            Afterimage::Leave();
+        if (Random::Int(3) == 0)
+            things[static_cast<std::size_t>(Random::Int(12))] = AnyThing();
+        Clocks::Step(1.0 / 60);
+        Clocks::BeginFrame();
+        Afterimage::Step();
+        Show(kept, things);
+        if (Afterimage::Now().strength > 0)
+            continue;
+        ++compared;
+        SoftwareRenderer fresh;
+        Show(fresh, things);
+        ASSERT_EQ(kept.Read().pixels, fresh.Read().pixels) << "frame " << frame;
+    }
+    EXPECT_GT(compared, 50);
 }
 
 TEST(SoftwareRenderer, WhatWouldTakeTooLongIsBlurredUntilItIsUnpackedAgain)

@@ -4,6 +4,7 @@
 #include "events/EventRacingManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableLevelUnlockFeature.h"
 #include "seasonal/SeasonPassManager.h"
 #include "server/APIServerManager.h"
 #include "server/LoginFBController.h"
