@@ -9,6 +9,7 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"
 #include "foundation/Services.h"
+#include "map/MapChain.h"
 #include "net/NetworkLink.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
@@ -69,6 +70,7 @@ private:
         NetworkLink::SetByHand(true);
         setenv("WARDVALE_SERVER", server.address.c_str(), 1);
         Services::Start();
+        MapChain::Only({});
         GameSetting::TimeWelcomeBack = std::numeric_limits<int>::max(); // which would give presents of its own
         FacebookManager::account = {"77", "Ann", "secret"};
         ConnectDB::LoadDataGame();

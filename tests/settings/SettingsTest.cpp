@@ -349,6 +349,7 @@ TEST(SettingsAfterARestart, AreWhatThePlayerChose)
                 TutorialManage::isOff = true;
                 TestGame game(1, folder.path);
                 Services::Start();
+                MapChain::Only({});
                 Scenes::Open("MapHos1");
                 game.Seconds(2);
                 change(game);
