@@ -1,111 +1,140 @@
 #!/usr/bin/env python3
-"""Lets players of code play a hospital and fits its levels to them, a few times over:
+"""Lets players of code play a hospital again and again, and fits its levels to them:
 
     tools/levels/tune.py build/play/levels HOSPITAL [ROUNDS]
 
-A level shall be won by the attentive, mostly by the casual, never by the lazy. Goals follow from what they reached;
-where that isn't enough, the level becomes calmer or busier, and the last round only sets goals. What was found is kept
-in tools/tables/tuned.json."""
+Casual players shall lose as many games of each level as LOST says, attentive ones next to none, and nobody who heals
+everybody. Where a goal can do that, it follows from what they reached; otherwise the level gets busier or calmer. What
+was found is kept in tools/tables/tuned.json."""
 import fcntl
 import json
+import math
 import pathlib
 import subprocess
 import sys
 
 sys.path.insert(0, str(pathlib.Path(__file__).resolve().parents[1] / "tables"))
 from files import read
-from hospitals import FIRST_LEVEL, LEVELS
-from later_levels import COINS, PATIENTS, TARGET, TUNED, tuned, write_later_levels
+from hospitals import FIRST_LEVEL
+from later_levels import COINS, NOT_TUNED, PATIENTS, TIME, TUNED, tuned, write_later_levels
 
 PLAYERS = "attentive", "casual", "lazy"
-CALMER, BUSIER = 1.12, 0.93
-CALMEST, BUSIEST = 2.5, 0.5
-SECONDS = 125  # of a level that ends with its goal
-LONGEST = 165  # seconds of any other
+GAMES = 40  # of each player in a round: what patients order makes so much of a difference
 
-# What share of their games casual players lose in each level of ten at the end of a hospital, and a quarter less at its
-# beginning: two waves that end with the fifth and the last level, and a rest after each.
-LOST = 0.02, 0.04, 0.06, 0.09, 0.16, 0.02, 0.05, 0.07, 0.1, 0.17
-GAMES = 40  # of each player in each level: what patients order makes so much of a difference
-UNLUCKY = 0.9  # of the worst of them: there are worse ones
+# What share of their games casual players lose in each level of ten: two waves that end with the fifth and the last
+# level, and a rest after each. What can't be lost is as dull as what luck decides.
+LOST = 0.1, 0.11, 0.115, 0.12, 0.135, 0.1, 0.11, 0.115, 0.12, 0.135
+NEAR = 0.03
+UNLUCKY = 0.93  # of the worst game that was good enough: there are worse ones
+
+# With each step a level gets a little busier: patients come sooner, wait less, and more of them want one thing more.
+SOONER, SOONEST, LATEST = 0.94, 0.3, 2.2
+SHORTER, SHORTEST = 0.96, 0.45
+MORE_ORDERS, MOST_ORDERS = 0.8, 16
 
 
-def keep(found):
+def busier(row, before, steps):
+    """Keeps the number of patients, and with it the length."""
+    if steps == 0:
+        return before
+    least = min(SHORTEST, before.get("patience", 1))
+    return before | {"calm": round(min(max(before.get("calm", NOT_TUNED) * SOONER**steps, SOONEST), LATEST), 3),
+                     "patience": round(min(max(before.get("patience", 1) * SHORTER**steps, least), 1), 3),
+                     "orders": min(max(before.get("orders", 0) + round(MORE_ORDERS * steps), 0), MOST_ORDERS),
+                     "goals": before.get("goals", [row["Goal1"], row["Goal2"], row["Goal3"]])}
+
+
+class Fitting:
+    """One level, as it was found and made busier by some steps."""
+
+    def __init__(self, row, before, wanted):
+        self.row, self.before, self.wanted = row, before, wanted
+        self.steps, self.played = 0, {}
+        self.has_free_goal = row["Mode"] == TIME or row["Mode"] == PATIENTS and row["Type"] == COINS
+
+    def add(self, seen):
+        nothing = {name: {"won": 0, "scores": [], "faultless": []} for name in PLAYERS}
+        games = self.played.setdefault(self.steps, nothing)
+        for name in PLAYERS:
+            for kind in games[name]:
+                games[name][kind] += seen[name][kind]
+
+    def scores(self, games, name):
+        """Where nobody may leave, a game in which one did counts for nothing."""
+        every, faultless = games[name]["scores"], games[name]["faultless"]
+        return sorted([0] * (len(every) - len(faultless)) + faultless if self.row["Condition1"] else every)
+
+    def goals(self, games):
+        """The first lies where as many casual players get less as shall lose, the others where attentive ones get."""
+        casual, attentive = self.scores(games, "casual"), self.scores(games, "attentive")
+        step = 10 if self.row["Type"] == COINS else 1
+        most = next(filter(None, attentive), step) * (UNLUCKY if step > 1 else 1)
+        if self.row["Mode"] == PATIENTS:  # who heals everybody has done all he can
+            most = min([most, *(score * UNLUCKY for name in PLAYERS for score in games[name]["faultless"])])
+        possible = range(max(int(most), step) // step * step, 0, -step)
+        goals = [min(possible, key=lambda goal: abs(sum(score < goal for score in casual) / len(casual) - self.wanted))]
+        for share in 0.1, 0.3:
+            reached = attentive[int(len(attentive) * share)] // step * step
+            goals.append(max(reached, goals[-1] + (2 * step if step > 1 else 1)))
+        return goals
+
+    def result(self, steps):
+        """The level after so many steps, and what share of it casual players lose."""
+        level, games = busier(self.row, self.before, steps), self.played[steps]
+        played = len(games["casual"]["scores"])
+        if not self.has_free_goal:
+            return level, 1 - games["casual"]["won"] / played
+        goals = self.goals(games)
+        return level | {"goals": goals}, sum(score < goals[0] for score in self.scores(games, "casual")) / played
+
+    def go_on(self):
+        """Chooses what to play next: the same again while it is good."""
+        lost = {steps: self.result(steps)[1] for steps in self.played}
+        if abs(lost[self.steps] - self.wanted) <= NEAR:
+            return
+        easy = max((steps for steps in lost if lost[steps] < self.wanted), default=None)
+        hard = min((steps for steps in lost if lost[steps] >= self.wanted), default=None)
+        self.steps = easy + 4 if hard is None else hard - 3 if easy is None else (easy + hard) / 2
+
+    def best(self):
+        """What was played more often is surer. Returns the level, and whether it is as it shall be."""
+        def doubt(steps):
+            played = len(self.played[steps]["casual"]["scores"])
+            return abs(self.result(steps)[1] - self.wanted) + 0.5 / math.sqrt(played)
+
+        level, lost = self.result(min(self.played, key=doubt))
+        return level, abs(lost - self.wanted) <= NEAR
+
+
+def keep(hospital, found):
     """Several hospitals may be tuned at once."""
     with open(TUNED.with_suffix(".lock"), "w") as lock:
         fcntl.flock(lock, fcntl.LOCK_EX)
         all_found = dict(sorted((tuned() | found).items(), key=lambda item: int(item[0])))
         rows = ",\n".join(f"  {json.dumps(level)}: {json.dumps(row)}" for level, row in all_found.items())
         TUNED.write_text("{\n" + rows + "\n}\n")
-
-
-def wins(hospital, level, games):
-    """How many of so many games a casual player shall win."""
-    place = level - FIRST_LEVEL[hospital - 1]
-    return round(games * (1 - LOST[place % len(LOST)] * (0.75 + 0.25 * place / (LEVELS[hospital - 1] - 1))))
-
-
-def scores(row, played):
-    """Of the games that a goal decides: where nobody may leave, one who does loses the level, whatever it was."""
-    return played["faultless" if row["Condition1"] else "scores"]
-
-
-def goals_from(row, seen, wanted):
-    """The first goal lies where as many casual players get as shall win, the others where attentive ones do."""
-    attentive, casual = (scores(row, seen[name]) for name in ("attentive", "casual"))
-    step = 10 if row["Type"] == COINS else 1
-    if row["Mode"] == TARGET:  # it ends the level, so it sets the length
-        goal = row["Goal1"] * min(max(SECONDS / max(seen["attentive"]["seconds"], 1), 0.7), 1.4)
-        goal = goal if seen["attentive"]["won"] > len(seen["attentive"]["scores"]) / 2 else row["Goal1"]
-        return [int(goal * share) // step * step for share in (1, 1.1, 1.2)]
-    if row["Mode"] == PATIENTS and row["Type"] != COINS:
-        return [row["Cus"]] * 3 if row["Condition1"] else [row["Cus"] - 2, row["Cus"] - 1, row["Cus"]]
-    if not attentive or not casual:  # too hard for any goal
-        return [row["Goal1"], row["Goal2"], row["Goal3"]]
-    goal = min(casual[-min(wanted, len(casual))], attentive[0] * (UNLUCKY if row["Type"] == COINS else 1))
-    if row["Mode"] == PATIENTS:  # who heals everybody has done all he can
-        goal = min([goal, *(score * UNLUCKY for name in PLAYERS for score in seen[name]["faultless"])])
-    goal = int(max(goal, 2 * step) // step * step)
-    second = max(attentive[len(attentive) // 4] // step * step, goal + step)
-    return [goal, second, max(attentive[len(attentive) // 2] // step * step, second + step)]
-
-
-def fit(row, seen, before, wanted, is_last):
-    found = before | {"calm": before.get("calm", 1), "goals": goals_from(row, seen, wanted)}
-    if is_last:
-        return found
-    attentive, casual, lazy = (seen[name] for name in PLAYERS)
-    goal = found["goals"][0]
-    if row["Mode"] == TARGET:
-        won, too_hard, too_easy = casual["won"], attentive["won"] < len(attentive["scores"]), lazy["won"] > 0
-    else:
-        won = sum(score >= goal for score in scores(row, casual))
-        too_hard = goal < 0.5 * attentive["scores"][len(attentive["scores"]) // 2]
-        too_easy = max(scores(row, lazy), default=0) >= goal
-    too_hard, too_easy = too_hard or won < wanted - 1, too_easy or won > wanted
-    if too_hard != too_easy:
-        found["calm"] = round(min(max(found["calm"] * (CALMER if too_hard else BUSIER), BUSIEST), CALMEST), 3)
-    seconds = max(attentive["seconds"], casual["seconds"])
-    if row["Mode"] == PATIENTS and seconds > LONGEST:
-        found["patients"] = max(8, int(row["Cus"] * LONGEST / seconds))
-    return found
+    write_later_levels(hospital)
 
 
 def main():
     program, hospital = sys.argv[1], int(sys.argv[2])
-    rounds = int(sys.argv[3]) if len(sys.argv) > 3 else 5
+    rounds = int(sys.argv[3]) if len(sys.argv) > 3 else 8
+    found, first = tuned(), FIRST_LEVEL[hospital - 1]
+    levels = {number: Fitting(row, found.get(number, {}), LOST[(int(number) - first) % len(LOST)])
+              for number, row in read(f"GamePlay_{hospital}").items()}
     for turn in range(rounds):
-        rows, before = read(f"GamePlay_{hospital}"), tuned()
-        played = subprocess.run([program, "--hospital", str(hospital), "games", str(GAMES), "seed", str(1 + turn * GAMES),
-                                 "lines"], stdout=subprocess.PIPE, text=True, stderr=subprocess.DEVNULL,
-                                check=True).stdout
-        levels = {str(seen["level"]): seen for seen in map(json.loads, played.splitlines())}
-        keep({level: fit(rows[level], seen, before.get(level, {}),
-                         wins(hospital, int(level), len(seen["casual"]["scores"])), turn == rounds - 1)
-              for level, seen in levels.items()})
-        write_later_levels(hospital)
-        print(hospital, *(sum(seen[name]["won"] for seen in levels.values()) for name in PLAYERS),
-              "of", sum(len(seen["lazy"]["scores"]) for seen in levels.values()), flush=True)
+        words = "--hospital", hospital, "games", GAMES, "seed", 1 + turn * GAMES, "lines"
+        played = subprocess.run([program, *map(str, words)], stdout=subprocess.PIPE, stderr=subprocess.DEVNULL,
+                                text=True, check=True).stdout
+        for seen in map(json.loads, played.splitlines()):
+            levels[str(seen["level"])].add(seen)
+        best = {number: level.best() for number, level in levels.items()}
+        print(f"hospital {hospital}: {sum(fits for _, fits in best.values())} of {len(best)} levels fit", flush=True)
+        if turn == rounds - 1:
+            return keep(hospital, {number: level for number, (level, _) in best.items()})
+        for level in levels.values():
+            level.go_on()
+        keep(hospital, {number: busier(level.row, level.before, level.steps) for number, level in levels.items()})
 
 
 main()

@@ -38,6 +38,7 @@ PAUSE = {2: 8.5, 3: 8, 4: 9.5, 5: 9, 6: 8.5}  # mean seconds from one patient to
 PATIENCE = 58, 46  # seconds, in the first and the last level of a hospital …
 NOBODY_LEAVES = 1.4  # … and so many times that where one who leaves ends the level
 LEAST_PATIENCE, MOST_PATIENCE = (42, 55), 120  # as in hospital 1; the second where nobody may leave
+SHORT_PATIENCE = 0.55  # whoever has less of the usual may fall below the least
 EMERGENCIES = 42  # the level that brings the first one
 NOT_TUNED = 1.25  # so much calmer is a level that tune.py hasn't seen
 LENGTH = 100, 140  # seconds, in the first and the last level of a hospital
@@ -46,10 +47,11 @@ COINS_EACH = {2: 60, 3: 65, 4: 75, 5: 80, 6: 85}
 # Smiles that an endless level asks for: casual players whose doctors keep up get as many in 19 of 20, the 300th as well
 # as the first, and lazy ones hardly ever do.
 ENDLESS_SMILES = {1: 10, 2: 12, 3: 16, 4: 13, 5: 16, 6: 10}
+ENDLESS_CALM = {2: 0.814, 3: 1.204, 4: 1, 5: 1, 6: 1}  # as below; tuning the last level doesn't change them
 
-# What tools/levels/tune.py found out: how much calmer a level must be than planned, its three goals, and how many
-# patients it has where more would make it too long. By hand: how much patience they have, how many of ten ask for one
-# thing more, and how many seconds there are. So a level can be lost where nobody would leave otherwise.
+# What tools/levels/tune.py found out: how much calmer a level must be than planned, its three goals, how much of the
+# usual patience there is, and how many of ten patients ask for one thing more. By hand: how many patients and seconds
+# there are, so that a casual player needs no more than three and a half minutes.
 TUNED = pathlib.Path(__file__).parent / "tuned.json"
 
 
@@ -156,7 +158,8 @@ class LaterLevel:
     def patience(self):
         longer = NOBODY_LEAVES if self.nobody_leaves else 1
         patience = round(blend(*PATIENCE, self.progress) * longer * max(self.calm, 1) * self.found_patience)
-        return min(max(patience, LEAST_PATIENCE[self.nobody_leaves]), MOST_PATIENCE)
+        least = round(LEAST_PATIENCE[self.nobody_leaves] * min(self.found_patience / SHORT_PATIENCE, 1))
+        return min(max(patience, least), MOST_PATIENCE)
 
     def arrivals(self):
         waves = WAVES[self.hospital]
@@ -196,4 +199,5 @@ def write_later_levels(hospital):
     write(f"CusOrder_{hospital}", {level.number: level.customers() for level in levels})
     write(f"TimeCus_{hospital}", {level.number: level.arrivals() for level in levels})
     last = levels[-1]
-    write_endless(hospital, LaterLevel(hospital, last.number, {"calm": last.calm}))  # of the usual patience
+    usual = {"calm": ENDLESS_CALM[hospital]}  # and the usual patience
+    write_endless(hospital, LaterLevel(hospital, last.number, usual))
