@@ -441,13 +441,11 @@ void GameController::ControlPlusVariable(int i)
     GameSetting::GoalLevel = 0;
     if (i > 2)
         return;
-    using Waves = std::vector<float>;
-    const std::array<const Waves*, 3> ways{&GameSetting::E_ListCusWays0, &GameSetting::E_ListCusWays1,
-                                           &GameSetting::E_ListCusWays2};
-    const std::array<const Waves*, 3> times{&GameSetting::E_ListTimeInitWay0, &GameSetting::E_ListTimeInitWay1,
-                                            &GameSetting::E_ListTimeInitWay2};
-    CusController_->ListCusWays = *ways.at(step);
-    CusController_->ListTimeInitWay = *times.at(step);
+    CusController_->ListCusWays =
+        *std::array{&GameSetting::E_ListCusWays0, &GameSetting::E_ListCusWays1, &GameSetting::E_ListCusWays2}.at(step);
+    CusController_->ListTimeInitWay = *std::array{&GameSetting::E_ListTimeInitWay0, &GameSetting::E_ListTimeInitWay1,
+                                                  &GameSetting::E_ListTimeInitWay2}
+                                           .at(step);
 }
 
 void GameController::ControlPlusEventMinigameEndless(int i)
@@ -459,28 +457,23 @@ void GameController::ControlPlusEventMinigameEndless(int i)
 
 void GameController::Boot()
 {
-    const auto part = [](float left, BOOST_TYPE booster)
-    { return left / static_cast<float>(ConnectDB::Booster(booster).TimeOfEffect); };
-    UIGameplay* const hud = UIGameplay::Instance ? &*UIGameplay::Instance : nullptr;
-    if (!hud)
+    if (!UIGameplay::Instance)
         return;
-    if (GameSetting::isUsingFreeze)
+    UIGameplay& hud = *UIGameplay::Instance;
+    const auto endsNow = [&hud](BOOST_TYPE booster, bool& isUsed, float& left)
     {
-        GameSetting::TimeBoostFreeze -= Clocks::FrameTime();
-        hud->ShowTimeLeft(BOOST_TYPE::Freeze, part(GameSetting::TimeBoostFreeze, BOOST_TYPE::Freeze));
-        GameSetting::isUsingFreeze = GameSetting::TimeBoostFreeze > 0;
-        if (!GameSetting::isUsingFreeze)
-            hud->UsingBoostFreeze();
-    }
-    if (GameSetting::isUsingRobotService)
-    {
-        CusController_->LoadUseBootRobotService(hud->PlaceOf(BOOST_TYPE::RobotService));
-        GameSetting::TimeBoostRobotService -= Clocks::FrameTime();
-        hud->ShowTimeLeft(BOOST_TYPE::RobotService, part(GameSetting::TimeBoostRobotService, BOOST_TYPE::RobotService));
-        GameSetting::isUsingRobotService = GameSetting::TimeBoostRobotService > 0;
-        if (!GameSetting::isUsingRobotService)
-            hud->UsingBoostRobotService();
-    }
+        left -= Clocks::FrameTime();
+        hud.ShowTimeLeft(booster, left / static_cast<float>(ConnectDB::Booster(booster).TimeOfEffect));
+        return !(isUsed = left > 0);
+    };
+    if (GameSetting::isUsingFreeze &&
+        endsNow(BOOST_TYPE::Freeze, GameSetting::isUsingFreeze, GameSetting::TimeBoostFreeze))
+        hud.UsingBoostFreeze();
+    if (!GameSetting::isUsingRobotService)
+        return;
+    CusController_->LoadUseBootRobotService(hud.PlaceOf(BOOST_TYPE::RobotService));
+    if (endsNow(BOOST_TYPE::RobotService, GameSetting::isUsingRobotService, GameSetting::TimeBoostRobotService))
+        hud.UsingBoostRobotService();
 }
 
 void GameController::CheatGamewin()

@@ -78,7 +78,7 @@ std::optional<Vec2> TouchablePoint(const GameObject& object, std::string& cover)
             if (!Rect{{}, View::ScreenSize()}.Contains(screen))
                 continue;
             const auto touched = TouchFinder::Find(screen).object;
-            if (touched && (touched->IsUnder(object) || object.IsUnder(*touched)))
+            if (touched && (touched->IsUnder(object) || (!object.Get<Button>() && object.IsUnder(*touched))))
                 return screen;
             if (cover.empty())
                 cover = touched ? "is covered by " + touched->Path() : "takes no touch at its middle";

@@ -6,6 +6,7 @@
 #include "ui/Button.h"
 #include "ui/Canvas.h"
 #include "ui/Image.h"
+#include "ui/Mask.h"
 
 #include <gmock/gmock.h>
 
@@ -37,6 +38,13 @@ void SetUpButtons()
         cover->Offset(at);
         cover->Add<Image>();
     }
+    const auto list = GameObject::Create("list", screen), view = GameObject::Create("view", list);
+    list->Size({900, 100});
+    list->Offset({0, 300});
+    list->Add<Image>();
+    view->Size({300, 100});
+    view->Add<Mask>();
+    AddButton("scrolledAway", view, {-300, 0});
 }
 }
 
@@ -57,5 +65,6 @@ TEST(TestGame, TapsOnlyWhatAPlayerCouldTouch)
     {
         EXPECT_THAT(error.what(), testing::HasSubstr("is covered by screen/cover"));
     }
+    EXPECT_FALSE(game.CanTap("scrolledAway"));
     EXPECT_EQ(taps, 2);
 }
