@@ -88,7 +88,10 @@ class Fitting:
         return level | {"goals": goals}, sum(score < goals[0] for score in self.scores(games, "casual")) / played
 
     def go_on(self):
-        """Chooses what to play next: the same again while it is good."""
+        """Chooses what to play next: the same again while it is good. Where patients are counted against the clock, it
+        stays: with a bed maker casual players let more of them in than they can heal, and a busier level is a wall."""
+        if self.row["Mode"] == TIME and self.row["Type"] != COINS:
+            return
         lost = {steps: self.result(steps)[1] for steps in self.played}
         if abs(lost[self.steps] - self.wanted) <= NEAR:
             return
