@@ -6,6 +6,7 @@
 Casual players shall lose as many games of each level as LOST says, attentive ones next to none, and nobody who heals
 everybody. Where a goal can do that, it follows from what they reached; otherwise the level gets busier or calmer. What
 was found is kept in tools/tables/tuned.json."""
+import bisect
 import fcntl
 import json
 import math
@@ -33,15 +34,18 @@ SHORTER, SHORTEST = 0.96, 0.45
 MORE_ORDERS, MOST_ORDERS = 0.8, 16
 
 
-def busier(row, before, steps):
+def share_below(goal, scores):
+    return bisect.bisect_left(scores, goal) / len(scores)
+
+
+def busier(before, steps):
     """Keeps the number of patients, and with it the length."""
     if steps == 0:
         return before
     least = min(SHORTEST, before.get("patience", 1))
     return before | {"calm": round(min(max(before.get("calm", NOT_TUNED) * SOONER**steps, SOONEST), LATEST), 3),
                      "patience": round(min(max(before.get("patience", 1) * SHORTER**steps, least), 1), 3),
-                     "orders": min(max(before.get("orders", 0) + round(MORE_ORDERS * steps), 0), MOST_ORDERS),
-                     "goals": before.get("goals", [row["Goal1"], row["Goal2"], row["Goal3"]])}
+                     "orders": min(max(before.get("orders", 0) + round(MORE_ORDERS * steps), 0), MOST_ORDERS)}
 
 
 class Fitting:
@@ -72,7 +76,7 @@ class Fitting:
         if self.row["Mode"] == PATIENTS:  # who heals everybody has done all he can
             most = min([most, *(score * UNLUCKY for name in PLAYERS for score in games[name]["faultless"])])
         possible = range(max(int(most), step) // step * step, 0, -step)
-        goals = [min(possible, key=lambda goal: abs(sum(score < goal for score in casual) / len(casual) - self.wanted))]
+        goals = [min(possible, key=lambda goal: abs(share_below(goal, casual) - self.wanted))]
         for share in 0.1, 0.3:
             reached = attentive[int(len(attentive) * share)] // step * step
             goals.append(max(reached, goals[-1] + (2 * step if step > 1 else 1)))
@@ -80,12 +84,11 @@ class Fitting:
 
     def result(self, steps):
         """The level after so many steps, and what share of it casual players lose."""
-        level, games = busier(self.row, self.before, steps), self.played[steps]
-        played = len(games["casual"]["scores"])
+        level, games = busier(self.before, steps), self.played[steps]
         if not self.has_free_goal:
-            return level, 1 - games["casual"]["won"] / played
+            return level, 1 - games["casual"]["won"] / len(games["casual"]["scores"])
         goals = self.goals(games)
-        return level | {"goals": goals}, sum(score < goals[0] for score in self.scores(games, "casual")) / played
+        return level | {"goals": goals}, share_below(goals[0], self.scores(games, "casual"))
 
     def go_on(self):
         """Chooses what to play next: the same again while it is good. Where patients are counted against the clock, it
@@ -101,11 +104,8 @@ class Fitting:
 
     def best(self):
         """What was played more often is surer. Returns the level, and whether it is as it shall be."""
-        def doubt(steps):
-            played = len(self.played[steps]["casual"]["scores"])
-            return abs(self.result(steps)[1] - self.wanted) + 0.5 / math.sqrt(played)
-
-        level, lost = self.result(min(self.played, key=doubt))
+        tried = [(*self.result(steps), len(games["casual"]["scores"])) for steps, games in self.played.items()]
+        level, lost, _ = min(tried, key=lambda one: abs(one[1] - self.wanted) + 0.5 / math.sqrt(one[2]))
         return level, abs(lost - self.wanted) <= NEAR
 
 
@@ -137,7 +137,7 @@ def main():
             return keep(hospital, {number: level for number, (level, _) in best.items()})
         for level in levels.values():
             level.go_on()
-        keep(hospital, {number: busier(level.row, level.before, level.steps) for number, level in levels.items()})
+        keep(hospital, {number: busier(level.before, level.steps) for number, level in levels.items()})
 
 
 main()

@@ -49,9 +49,9 @@ COINS_EACH = {2: 60, 3: 65, 4: 75, 5: 80, 6: 85}
 ENDLESS_SMILES = {1: 10, 2: 12, 3: 16, 4: 13, 5: 16, 6: 10}
 ENDLESS_CALM = {2: 0.814, 3: 1.204, 4: 1, 5: 1, 6: 1}  # as below; tuning the last level doesn't change them
 
-# What tools/levels/tune.py found out: how much calmer a level must be than planned, its three goals, how much of the
-# usual patience there is, and how many of ten patients ask for one thing more. By hand: how many patients and seconds
-# there are, so that a casual player needs no more than three and a half minutes.
+# What tools/levels/tune.py found out: how much calmer a level must be than planned, its three goals where they aren't
+# the usual ones, how much of the usual patience there is, and how many of ten patients ask for one thing more. By hand:
+# how many patients and seconds there are, so that a casual player needs no more than three and a half minutes.
 TUNED = pathlib.Path(__file__).parent / "tuned.json"
 
 
@@ -118,8 +118,10 @@ class LaterLevel:
         return have[1:]
 
     def goals(self):
-        if self.found_goals and self.mode == PATIENTS and self.goal == ORDERS:
-            return [min(goal, self.patients()) for goal in self.found_goals]
+        if self.mode == PATIENTS and self.goal == ORDERS:
+            every = self.patients()
+            usual = [every] * 3 if self.nobody_leaves else [every - 2, every - 1, every]
+            return [min(goal, every) for goal in self.found_goals or usual]
         if self.found_goals:
             return self.found_goals
         served = self.patients() if self.mode == PATIENTS else int((self.length - 20) / self.gap)
