@@ -28,3 +28,11 @@ const Booster* Boosters::Find(BOOST_TYPE type)
     const auto found = std::ranges::find(All(), type, &Booster::type);
     return found == All().end() ? nullptr : &*found;
 }
+
+const Booster* Boosters::FindUnlimited(REWARD_TYPE time)
+{
+    for (const Booster& booster : All())
+        if (booster.until && booster.unlimited == time)
+            return &booster;
+    return nullptr;
+}

@@ -21,5 +21,6 @@ class Boosters
 {
 public:
     static std::span<const Booster> All();
-    static const Booster* Find(BOOST_TYPE type); // nullptr where it is none
+    static const Booster* Find(BOOST_TYPE type);           // nullptr where it is none
+    static const Booster* FindUnlimited(REWARD_TYPE time); // whose free use it gives; nullptr where it gives none
 };

@@ -23,10 +23,8 @@ constexpr const char* kSince = "_Since"; // after the key of an end
 // nullptr for what has no unlimited use.
 DataKey::Key UntilKey(REWARD_TYPE unlimited)
 {
-    for (const Booster& booster : Boosters::All())
-        if (booster.until && booster.unlimited == unlimited)
-            return booster.until;
-    return nullptr;
+    const Booster* const booster = Boosters::FindUnlimited(unlimited);
+    return booster ? booster->until : nullptr;
 }
 
 // No balance falls below 0, nor does a very large one turn over.

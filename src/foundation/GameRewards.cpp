@@ -24,16 +24,15 @@ bool AddUp(const GameRewardItem& one, const GameRewardItem& other)
 
 std::optional<BOOST_TYPE> GameRewards::BoosterOf(REWARD_TYPE type)
 {
-    for (const Booster& booster : Boosters::All())
-        if (booster.reward == type || (booster.until && booster.unlimited == type))
-            return booster.type;
-    return {};
+    if (const Booster* const booster = Boosters::FindUnlimited(type))
+        return booster->type;
+    const auto found = std::ranges::find(Boosters::All(), type, &Booster::reward);
+    return found == Boosters::All().end() ? std::nullopt : std::optional(found->type);
 }
 
 bool GameRewards::IsTimed(REWARD_TYPE type)
 {
-    const auto booster = BoosterOf(type);
-    return type == REWARD_TYPE::INFINITY_HEART || (booster && Boosters::Find(*booster)->unlimited == type);
+    return type == REWARD_TYPE::INFINITY_HEART || Boosters::FindUnlimited(type);
 }
 
 bool GameRewards::HoldsAnId(REWARD_TYPE type)

@@ -38,9 +38,8 @@ namespace
 constexpr int kLostByTrash = 5, kLostByPatient = 6; // for the offers after the level
 
 // The other kinds: coins or patients were missing, without a clock or with one.
-void RememberMissedGoal()
+void RememberMissedGoal(bool time)
 {
-    const bool time = GameSetting::Mode == LevelMode::Time;
     if (GameSetting::Type != GoalType::Smiles && (time || GameSetting::Mode == LevelMode::Patients))
         DontGiveUpManager::typeLose = GameSetting::Type + (time ? 2 : 0);
 }
@@ -314,8 +313,8 @@ void GameController::LoadAnimEndGame(bool isCheckAniGameWin)
 Routine GameController::MissGoal()
 {
     GameSetting::isPauseGame = true;
-    RememberMissedGoal();
     const bool time = GameSetting::Mode == LevelMode::Time;
+    RememberMissedGoal(time);
     if (TutorialManage::HasTutorial(time ? "NeedMoreTime" : "NeedMoreCus"))
         co_await Seconds{1};
     Offer(time ? TutorialOccasion::TimeIsUp : TutorialOccasion::TooFewPatients, [this] { UseNeedMore(true); });
@@ -441,11 +440,11 @@ void GameController::ControlPlusVariable(int i)
     GameSetting::GoalLevel = 0;
     if (i > 2)
         return;
-    CusController_->ListCusWays =
-        *std::array{&GameSetting::E_ListCusWays0, &GameSetting::E_ListCusWays1, &GameSetting::E_ListCusWays2}.at(step);
-    CusController_->ListTimeInitWay = *std::array{&GameSetting::E_ListTimeInitWay0, &GameSetting::E_ListTimeInitWay1,
-                                                  &GameSetting::E_ListTimeInitWay2}
-                                           .at(step);
+    const std::array ways{&GameSetting::E_ListCusWays0, &GameSetting::E_ListCusWays1, &GameSetting::E_ListCusWays2};
+    const std::array times{&GameSetting::E_ListTimeInitWay0, &GameSetting::E_ListTimeInitWay1,
+                           &GameSetting::E_ListTimeInitWay2};
+    CusController_->ListCusWays = *ways.at(step);
+    CusController_->ListTimeInitWay = *times.at(step);
 }
 
 void GameController::ControlPlusEventMinigameEndless(int i)
@@ -459,21 +458,22 @@ void GameController::Boot()
 {
     if (!UIGameplay::Instance)
         return;
-    UIGameplay& hud = *UIGameplay::Instance;
-    const auto endsNow = [&hud](BOOST_TYPE booster, bool& isUsed, float& left)
+    const auto endsNow = [](BOOST_TYPE booster, bool& isUsed, float& left)
     {
         left -= Clocks::FrameTime();
-        hud.ShowTimeLeft(booster, left / static_cast<float>(ConnectDB::Booster(booster).TimeOfEffect));
-        return !(isUsed = left > 0);
+        UIGameplay::Instance->ShowTimeLeft(booster,
+                                           left / static_cast<float>(ConnectDB::Booster(booster).TimeOfEffect));
+        isUsed = left > 0;
+        return !isUsed;
     };
     if (GameSetting::isUsingFreeze &&
         endsNow(BOOST_TYPE::Freeze, GameSetting::isUsingFreeze, GameSetting::TimeBoostFreeze))
-        hud.UsingBoostFreeze();
+        UIGameplay::Instance->UsingBoostFreeze();
     if (!GameSetting::isUsingRobotService)
         return;
-    CusController_->LoadUseBootRobotService(hud.PlaceOf(BOOST_TYPE::RobotService));
+    CusController_->LoadUseBootRobotService(UIGameplay::Instance->PlaceOf(BOOST_TYPE::RobotService));
     if (endsNow(BOOST_TYPE::RobotService, GameSetting::isUsingRobotService, GameSetting::TimeBoostRobotService))
-        hud.UsingBoostRobotService();
+        UIGameplay::Instance->UsingBoostRobotService();
 }
 
 void GameController::CheatGamewin()

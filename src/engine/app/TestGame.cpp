@@ -63,7 +63,8 @@ Rect AimOf(const GameObject& object)
     return {area->offset - size / 2, size};
 }
 
-// Where the object can be touched, tried from its middle outwards.
+// Where the object can be touched, tried from its middle outwards. What has no button of its own leaves that to those
+// above it.
 std::optional<Vec2> TouchablePoint(const GameObject& object, std::string& cover)
 {
     constexpr float kTries[] = {0.5f, 0.3f, 0.7f, 0.1f, 0.9f};
