@@ -77,11 +77,12 @@ class LateLevels : public Levels
 TEST_P(LateLevels, AreWonWithUpgradesAndHardWithoutThem)
 {
     const int upgrades = GetParam() * 5 / 4; // as the wins before have paid for
+    const PlayManner casual = Player::At(2, kCasual);
     int won = 0, wonWithout = 0;
     for (const int seed : {11, 12, 13})
     {
-        won += Career::PlayWith(upgrades, GetParam(), seed, kCasual).won;
-        wonWithout += Career::PlayWith(0, GetParam(), seed, kCasual).won;
+        won += Career::PlayWith(upgrades, GetParam(), seed, casual).won;
+        wonWithout += Career::PlayWith(0, GetParam(), seed, casual).won;
     }
     EXPECT_GE(won, 2);
     EXPECT_LT(wonWithout, won);
