@@ -112,6 +112,9 @@ TEST_P(HospitalLevels, BeginWithWhatTheRulesExpectOfALevel)
     }
     if (GetParam() == 6)
     {
+        constexpr int kInhaler = 23, kEvaluatedTest = 25;
+        EXPECT_EQ(OpensAt(kInhaler), 297); // their lessons are for these levels
+        EXPECT_EQ(OpensAt(kEvaluatedTest), 326);
         for (const int level : {291, 301}) // a robot begins to work
             EXPECT_GT(ConnectDB::_tableCusOrder.At(level).Check, 0) << level;
     }
