@@ -1,0 +1,138 @@
+#include "ScreenTexts.h"
+
+#include "LevelPlayer.h"
+#include "core/World.h"
+#include "data/DataManager.h"
+#include "foundation/I18nManager.h"
+#include "foundation/LabelFit.h"
+#include "popups/Showcase.h"
+#include "popups/UIController.h"
+#include "storage/Files.h"
+#include "storage/Records.h"
+#include "ui/Label.h"
+
+#include <cstdio>
+#include <set>
+
+namespace
+{
+constexpr const char* kMap = "MapHos1";
+
+using Fits = std::map<std::string, LabelFit>; // by the label's path; rows of the same name are counted
+
+void AddFits(const GameObject& object, Fits& fits)
+{
+    if (!object.Active())
+        return;
+    if (const auto label = object.Get<Label>(); label && label->Enabled() && !label->Text().empty())
+    {
+        const std::string path = object.Path();
+        std::string key = path;
+        for (int i = 2; fits.contains(key); ++i)
+            key = path + " " + std::to_string(i);
+        fits[key] = LabelFit::Of(*label);
+    }
+    object.ForEachChild([&](const GameObject& child) { AddFits(child, fits); });
+}
+
+Fits AllFits()
+{
+    Fits fits;
+    World::ForEachRoot([&](const GameObject& root) { AddFits(root, fits); });
+    return fits;
+}
+
+// The texts of a screen in a language. What was there before it opened is left out.
+Fits Show(TestGame& game, const std::string& language, const std::string& screen, const Window& window,
+          const std::string& picture)
+{
+    constexpr double kOpen = 3;
+    I18nManager::CurrentLanguage(language);
+    game.Frames();
+    const Fits before = AllFits();
+    if (!screen.empty() && !Showcase::Open(screen) && !UIController::Instance->OpenByName(screen))
+        return {};
+    game.Seconds(kOpen);
+    if (!picture.empty())
+        window.Shoot(picture);
+    Fits fits = AllFits();
+    if (!screen.empty())
+        std::erase_if(fits, [&](const auto& fit) { return before.contains(fit.first); });
+    return fits;
+}
+}
+
+int ScreenTexts::Check() const
+{
+    if (languages.empty())
+    {
+        ScreenTexts all = *this;
+        for (const auto& folder : std::filesystem::directory_iterator(Files::ShippedFolder() / "Texts"))
+            all.languages.push_back(folder.path().filename());
+        return all.Check();
+    }
+    int faults = 0;
+    for (const char* const place : {kMap, "Level12"})
+        faults += LevelPlayer::Apart<int>([&] { return CheckAt(place); });
+    return faults;
+}
+
+// What can be opened there; the first one, without a name, is the place itself.
+std::vector<std::string> ScreenTexts::ScreensAt(const std::string& place) const
+{
+    const bool isMap = place == kMap;
+    std::set<std::string> names{""};
+    if (isMap)
+        for (const std::string& name : Showcase::Names())
+            names.insert(name);
+    for (const char* const folder : isMap ? std::vector{"UI/Map", "UI/Social"} : std::vector{"UI/Gameplay"})
+        for (const auto& file : std::filesystem::directory_iterator(Files::ShippedFolder() / "prefabs" / folder))
+            names.insert(file.path().stem());
+    std::vector<std::string> asked;
+    for (const std::string& name : names)
+        if (screens.empty() || std::ranges::count(screens, name.empty() ? place : name) > 0)
+            asked.push_back(name);
+    return asked;
+}
+
+// Each screen opens in a copy of the process, so that it finds everything as the others did.
+int ScreenTexts::CheckAt(const std::string& place) const
+{
+    constexpr double kPlaceIsReady = 6;
+    constexpr int kComeFar = 40; // the level at which most of the map is open
+    const std::string record = std::filesystem::temp_directory_path() / ("texts-" + std::to_string(getpid()));
+    TestGame game;
+    window.Open();
+    DataManager::GetDataWorldmap(1).Level(kComeFar);
+    TestGame::game.open(place);
+    game.Seconds(kPlaceIsReady);
+    int faults = 0;
+    for (const std::string& screen : ScreensAt(place))
+    {
+        const auto show = [&](const std::string& language)
+        {
+            LevelPlayer::Apart<bool>(
+                [&]
+                {
+                    const std::string picture =
+                        pictures.empty() ? "" : pictures + (screen.empty() ? place : screen) + "-" + language + ".png";
+                    Files::Write(record, ToText(Show(game, language, screen, window, picture)));
+                    return true;
+                });
+            return FromText<Fits>(Files::Read(record).value());
+        };
+        const Fits english = show("English");
+        for (const std::string& language : languages)
+            for (const auto& [path, fit] : show(language))
+                if (const auto original = english.find(path); original != english.end())
+                    if (const std::string fault = fit.WorseThan(original->second); !fault.empty())
+                    {
+                        ++faults;
+                        std::printf("%-9s %s: \"%s\" %s\n", language.c_str(), path.c_str(), fit.text.c_str(),
+                                    fault.c_str());
+                    }
+        std::fflush(stdout);
+    }
+    std::filesystem::remove(record);
+    return faults;
+}
