@@ -8,7 +8,7 @@ class Label;
 struct LabelFit
 {
     std::string text;
-    float size = 0;                // of the letters, in canvas pixels
+    float size = 0;                 // of the letters, in canvas pixels
     float tooWide = 0, tooHigh = 0; // by so many
     bool cutsWord = false;
 

@@ -58,11 +58,13 @@ std::string PlaceOf(const std::string& name, const Label& label)
     return "prefabs/" + name + ".xml: " + label.Object()->Path();
 }
 
-// Whether the texts that stand in templates fit in each language. Those that code fills in show with `levels --texts`.
+// Whether the texts that stand in templates fit in each language; each fault is told once. What code fills in, and
+// whose place grows with the text, shows with `levels --texts`.
 void CheckFit(const NamedLabels& labels, const TextsByLanguage& texts, std::vector<std::string>& problems)
 {
     const std::string before = Languages::Current();
     std::vector<LabelFit> english;
+    std::set<std::string> told;
     for (const auto& [language, terms] : texts)
         Languages::Add(language, terms);
     const auto show = [](const std::string& language)
@@ -77,9 +79,13 @@ void CheckFit(const NamedLabels& labels, const TextsByLanguage& texts, std::vect
     {
         show(language);
         for (std::size_t i = 0; i < labels.size(); ++i)
-            if (const std::string fault = LabelFit::Of(*labels[i].second).WorseThan(english[i]); !fault.empty())
-                problems.push_back(PlaceOf(labels[i].first, *labels[i].second) + ": \"" + labels[i].second->text +
-                                   "\" " + fault + " in " + language);
+        {
+            const auto& [name, label] = labels[i];
+            const std::string fault = label->fit ? LabelFit::Of(*label).WorseThan(english[i]) : "";
+            const std::string sentence = "\"" + label->text + "\" " + fault + " in " + language;
+            if (!fault.empty() && told.insert(sentence).second)
+                problems.push_back(PlaceOf(name, *label) + ": " + sentence);
+        }
     }
     show(before);
 }

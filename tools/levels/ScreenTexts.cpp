@@ -1,6 +1,7 @@
 #include "ScreenTexts.h"
 
 #include "LevelPlayer.h"
+#include "Playthrough.h"
 #include "core/World.h"
 #include "data/DataManager.h"
 #include "foundation/I18nManager.h"
@@ -71,6 +72,8 @@ int ScreenTexts::Check() const
             all.languages.push_back(folder.path().filename());
         return all.Check();
     }
+    if (!pictures.empty())
+        std::filesystem::create_directories(pictures);
     int faults = 0;
     for (const char* const place : {kMap, "Level12"})
         faults += LevelPlayer::Apart<int>([&] { return CheckAt(place); });
@@ -80,19 +83,21 @@ int ScreenTexts::Check() const
 // What can be opened there; the first one, without a name, is the place itself.
 std::vector<std::string> ScreenTexts::ScreensAt(const std::string& place) const
 {
-    const bool isMap = place == kMap;
+    const auto prefabs = Files::ShippedFolder() / "prefabs/UI";
     std::set<std::string> names{""};
-    if (isMap)
-        for (const std::string& name : Showcase::Names())
-            names.insert(name);
-    for (const char* const folder : isMap ? std::vector{"UI/Map", "UI/Social"} : std::vector{"UI/Gameplay"})
-        for (const auto& file : std::filesystem::directory_iterator(Files::ShippedFolder() / "prefabs" / folder))
+    for (const std::string& name : Showcase::Names())
+        names.insert(name);
+    for (const char* const folder : {"Map", "Social", "Gameplay"})
+        for (const auto& file : std::filesystem::directory_iterator(prefabs / folder))
             names.insert(file.path().stem());
-    std::vector<std::string> asked;
-    for (const std::string& name : names)
-        if (screens.empty() || std::ranges::count(screens, name.empty() ? place : name) > 0)
-            asked.push_back(name);
-    return asked;
+    const auto isLeftOut = [&](const std::string& name)
+    {
+        const bool belongsToLevels = std::filesystem::exists(prefabs / "Gameplay" / (name + ".xml"));
+        return (!name.empty() && belongsToLevels != (place != kMap)) ||
+               (!screens.empty() && std::ranges::count(screens, name.empty() ? place : name) == 0);
+    };
+    std::erase_if(names, isLeftOut);
+    return {names.begin(), names.end()};
 }
 
 // Each screen opens in a copy of the process, so that it finds everything as the others did.
@@ -106,6 +111,8 @@ int ScreenTexts::CheckAt(const std::string& place) const
     DataManager::GetDataWorldmap(1).Level(kComeFar);
     TestGame::game.open(place);
     game.Seconds(kPlaceIsReady);
+    if (place == kMap)
+        CloseAll(game);
     int faults = 0;
     for (const std::string& screen : ScreensAt(place))
     {
