@@ -18,7 +18,7 @@ LabelFit LabelFit::Of(const Label& label)
 
 std::string LabelFit::WorseThan(const LabelFit& english) const
 {
-    constexpr float kSmaller = 0.75f, kReadable = 20, kSeen = 4;
+    constexpr float kSmaller = 0.7f, kReadable = 20, kSeen = 4;
     if (english.size < 1) // has grown from nothing, or will
         return {};
     if (cutsWord && !english.cutsWord)

@@ -61,6 +61,29 @@ Fits Show(TestGame& game, const std::string& language, const std::string& screen
         std::erase_if(fits, [&](const auto& fit) { return before.contains(fit.first); });
     return fits;
 }
+
+int Tell(const std::string& language, const Fits& fits, const Fits& english)
+{
+    int faults = 0;
+    for (const auto& [path, fit] : fits)
+    {
+        const auto original = english.find(path);
+        const std::string fault = original == english.end() ? "" : fit.WorseThan(original->second);
+        if (fault.empty())
+            continue;
+        ++faults;
+        std::printf("%-9s %s: \"%s\" %s\n", language.c_str(), path.c_str(), fit.text.c_str(), fault.c_str());
+        std::fflush(stdout);
+    }
+    return faults;
+}
+
+// Boards of small games and the like differ in what they show, not in what they say.
+bool IsOneOfMany(const std::string& name)
+{
+    const std::size_t digits = name.find_last_not_of("0123456789") + 1;
+    return digits < name.size() && name.substr(digits) != "1";
+}
 }
 
 int ScreenTexts::Check() const
@@ -94,7 +117,7 @@ std::vector<std::string> ScreenTexts::ScreensAt(const std::string& place) const
     {
         const bool belongsToLevels = std::filesystem::exists(prefabs / "Gameplay" / (name + ".xml"));
         return (!name.empty() && belongsToLevels != (place != kMap)) ||
-               (!screens.empty() && std::ranges::count(screens, name.empty() ? place : name) == 0);
+               (screens.empty() ? IsOneOfMany(name) : std::ranges::count(screens, name.empty() ? place : name) == 0);
     };
     std::erase_if(names, isLeftOut);
     return {names.begin(), names.end()};
@@ -113,32 +136,25 @@ int ScreenTexts::CheckAt(const std::string& place) const
     game.Seconds(kPlaceIsReady);
     if (place == kMap)
         CloseAll(game);
+    const auto show = [&](const std::string& language, const std::string& screen, const std::string& picture)
+    {
+        LevelPlayer::Apart<bool>(
+            [&]
+            {
+                Files::Write(record, ToText(Show(game, language, screen, window, picture)));
+                return true;
+            });
+        return FromText<Fits>(Files::Read(record).value());
+    };
     int faults = 0;
     for (const std::string& screen : ScreensAt(place))
     {
-        const auto show = [&](const std::string& language)
-        {
-            LevelPlayer::Apart<bool>(
-                [&]
-                {
-                    const std::string picture =
-                        pictures.empty() ? "" : pictures + (screen.empty() ? place : screen) + "-" + language + ".png";
-                    Files::Write(record, ToText(Show(game, language, screen, window, picture)));
-                    return true;
-                });
-            return FromText<Fits>(Files::Read(record).value());
-        };
-        const Fits english = show("English");
+        const Fits english = show("English", screen, "");
         for (const std::string& language : languages)
-            for (const auto& [path, fit] : show(language))
-                if (const auto original = english.find(path); original != english.end())
-                    if (const std::string fault = fit.WorseThan(original->second); !fault.empty())
-                    {
-                        ++faults;
-                        std::printf("%-9s %s: \"%s\" %s\n", language.c_str(), path.c_str(), fit.text.c_str(),
-                                    fault.c_str());
-                    }
-        std::fflush(stdout);
+        {
+            const std::string name = (screen.empty() ? place : screen) + "-" + language + ".png";
+            faults += Tell(language, show(language, screen, pictures.empty() ? "" : pictures + name), english);
+        }
     }
     std::filesystem::remove(record);
     return faults;

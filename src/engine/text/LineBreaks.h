@@ -8,5 +8,5 @@ enum class LineBreak
     Good
 };
 
-bool IsSpace(char32_t character);                       
+bool IsSpace(char32_t character);
 LineBreak BreakBetween(char32_t before, char32_t after); // neither is a space, after which a line can always end
