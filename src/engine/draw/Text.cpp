@@ -93,6 +93,7 @@ private:
         {
             std::string_view rest = text.substr(static_cast<std::size_t>(letter.index));
             pieces.push_back({letter, with, Utf::TakeFirst(rest)});
+            isJapanese = isJapanese || IsHiragana(pieces.back().character);
         }
     }
 
@@ -101,7 +102,9 @@ private:
     {
         if (width <= 0)
             return pieces.size();
-        constexpr float kFull = 0.75f; // so long a line may end where a phrase does, rather than a word later
+        // A Japanese line rather ends with a phrase, if that leaves no more of it empty.
+        constexpr float kMostEmpty = 0.6f, kMostLetters = 8;
+        const float least = width - std::min(width * kMostEmpty, style.size * kMostLetters);
         float used = 0, usedTillGood = 0;
         std::size_t possible = first, good = first;
         for (std::size_t i = first; i < pieces.size(); ++i)
@@ -121,7 +124,7 @@ private:
             if (used > width + 0.01f && !IsSpace(c))
             {
                 layout.broken |= possible == first;
-                if (good > first && usedTillGood > width * kFull)
+                if (good > first && isJapanese && usedTillGood > least)
                     return good;
                 return possible > first ? possible : std::max(i, first + 1);
             }
@@ -168,6 +171,7 @@ private:
     std::string_view text;
     float width;
     int font;
+    bool isJapanese = false;
     std::vector<Piece> pieces;
     std::vector<SetLetter> letters;
     TextLayout layout;

@@ -20,11 +20,6 @@ bool IsHan(char32_t c)
     return IsIn(c, 0x2e80, 0x2fdf) || IsIn(c, 0x3400, 0x9fff) || IsIn(c, 0xf900, 0xfaff) || IsIn(c, 0x20000, 0x3ffff);
 }
 
-bool IsHiragana(char32_t c)
-{
-    return IsIn(c, 0x3041, 0x309f);
-}
-
 bool IsKatakana(char32_t c)
 {
     return IsIn(c, 0x30a1, 0x30ff) && c != U'・';
@@ -46,13 +41,19 @@ bool IsSpace(char32_t character)
     return character == ' ' || character == '\t' || character == 0x3000;
 }
 
+bool IsHiragana(char32_t character)
+{
+    return IsIn(character, 0x3041, 0x309f);
+}
+
 LineBreak BreakBetween(char32_t before, char32_t after)
 {
     if (before == '-')
         return LineBreak::Good;
     const bool isWord = IsKatakana(before) && IsKatakana(after);
-    const bool isAmount = IsDigit(before) && StandsAlone(after); // "10人"
-    if ((!StandsAlone(before) && !StandsAlone(after)) || isWord || isAmount ||
+    const bool isAmount = IsDigit(before) && StandsAlone(after);                // "10人"
+    const bool isPolite = (before == U'お' || before == U'ご') && IsHan(after); // "お題"
+    if ((!StandsAlone(before) && !StandsAlone(after)) || isWord || isAmount || isPolite ||
         kNeverFirst.find(after) != kNeverFirst.npos || kNeverLast.find(before) != kNeverLast.npos)
         return LineBreak::None;
     // In Japanese a new word mostly begins where the small words before it, in hiragana, end.
