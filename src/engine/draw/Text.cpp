@@ -103,7 +103,7 @@ private:
         if (width <= 0)
             return pieces.size();
         // A Japanese line rather ends with a phrase, if that leaves no more of it empty.
-        constexpr float kMostEmpty = 0.6f, kMostLetters = 8;
+        constexpr float kMostEmpty = 0.65f, kMostLetters = 9;
         const float least = width - std::min(width * kMostEmpty, style.size * kMostLetters);
         float used = 0, usedTillGood = 0;
         std::size_t possible = first, good = first;
