@@ -145,6 +145,7 @@ TEST_F(Start, BadServersDelayButNeverStopIt)
         NameOtherAddresses(versionFile, database);
         EXPECT_TRUE(ReachesMap()) << versionFile << ' ' << database;
         EXPECT_FALSE(Preferences::HasKey("VersionApp")) << database;
+        EXPECT_EQ(std::filesystem::exists(Files::DataFolder() / "VersionDB"), !database.empty()) << versionFile;
     }
 }
 
