@@ -92,10 +92,11 @@ TEST_F(Journey, KnowsWhatCanBeDoneWithEachHospital)
         HospitalState state;
         int played;
     };
-    const Case cases[] = {{1, 1, 1, HospitalState::Running, 0},     {1, 1, 41, HospitalState::Finished, 40},
-                          {2, 1, 41, HospitalState::Locked, 0},     {2, 2, 71, HospitalState::Running, 30},
-                          {2, 3, 300, HospitalState::Finished, 60}, {4, 2, 71, HospitalState::Locked, 0},
-                          {4, 3, 130, HospitalState::NeedsPack, 0}, {7, 6, 341, HospitalState::ComingSoon, 0}};
+    const Case cases[] = {{1, 1, 1, HospitalState::Running, 0},     {1, 1, 40, HospitalState::Running, 39},
+                          {1, 1, 41, HospitalState::Finished, 40},  {2, 1, 41, HospitalState::Locked, 0},
+                          {2, 2, 71, HospitalState::Running, 30},   {2, 3, 300, HospitalState::Finished, 60},
+                          {4, 2, 71, HospitalState::Locked, 0},     {4, 3, 130, HospitalState::NeedsPack, 0},
+                          {7, 6, 341, HospitalState::ComingSoon, 0}};
     for (const auto& [hospital, unlocked, level, state, played] : cases)
     {
         DataManager::GetDataWorldmap(1).HospitalUnlocked(unlocked);

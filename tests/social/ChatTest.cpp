@@ -1,5 +1,6 @@
 #include "../Lists.h"
 #include "RunningSocial.h"
+#include "foundation/EventManager.h"
 #include "popups/WarningController.h"
 #include "social/GameSocketManager.h"
 #include "social/GameSocketResult.h"
@@ -64,9 +65,24 @@ TEST_F(Chat, CarriesPlainTextsBothWays)
     Say("at once"); // one has to take a breath
     EXPECT_EQ(Said().size(), 3u);
     Play(4);
+    Say("What the Fuck?");
+    EXPECT_EQ(Said().back(), "What the ****?");
+    Play(4);
     Say(std::string(300, 'a'));
     EXPECT_TRUE(WarningController::Instance);
     Interface().ClearAllPopWindows();
+}
+
+TEST_F(Chat, WhoWantsToJoinIsToldToTheLeaderAlone)
+{
+    Enter();
+    MessageData wish;
+    wish.request_type = static_cast<int>(MessageKind::WantsToJoin);
+    const std::size_t before = ChatController::instance->messageDatas.size();
+    EventManager::onNewMsgRecieveEvent.Raise(wish);
+    EXPECT_EQ(ChatController::instance->messageDatas.size(), before);
+    EventManager::onGetChatCurrentMsgEvent.Raise({wish});
+    EXPECT_THAT(ChatController::instance->messageDatas, IsEmpty());
 }
 
 TEST_F(Chat, OldLinesAreReachedWithAPull)
