@@ -67,22 +67,16 @@ TEST_F(Chat, CarriesPlainTextsBothWays)
     Play(4);
     Say("What the Fuck?");
     EXPECT_EQ(Said().back(), "What the ****?");
+    MessageData wish; // to join, of which only the leader hears
+    wish.request_type = static_cast<int>(MessageKind::WantsToJoin);
+    EventManager::onNewMsgRecieveEvent.Raise(wish);
+    EXPECT_EQ(ChatController::instance->messageDatas.back().msg, "What the ****?");
+    EventManager::onGetChatCurrentMsgEvent.Raise({wish});
+    EXPECT_THAT(ChatController::instance->messageDatas, IsEmpty());
     Play(4);
     Say(std::string(300, 'a'));
     EXPECT_TRUE(WarningController::Instance);
     Interface().ClearAllPopWindows();
-}
-
-TEST_F(Chat, WhoWantsToJoinIsToldToTheLeaderAlone)
-{
-    Enter();
-    MessageData wish;
-    wish.request_type = static_cast<int>(MessageKind::WantsToJoin);
-    const std::size_t before = ChatController::instance->messageDatas.size();
-    EventManager::onNewMsgRecieveEvent.Raise(wish);
-    EXPECT_EQ(ChatController::instance->messageDatas.size(), before);
-    EventManager::onGetChatCurrentMsgEvent.Raise({wish});
-    EXPECT_THAT(ChatController::instance->messageDatas, IsEmpty());
 }
 
 TEST_F(Chat, OldLinesAreReachedWithAPull)
