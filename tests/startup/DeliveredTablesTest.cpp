@@ -4,6 +4,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/TableGameConfig.h"
+#include "seasonal/TableSeasonPassReward.h"
 #include "startup/DataController.h"
 #include "storage/Files.h"
 #include "storage/Records.h"
@@ -141,4 +142,16 @@ TEST_F(DeliveredTables, MayHoldMoreAndOtherValues)
     EXPECT_EQ(GameConfigManager::Instance->tableGameConfig.MaxHeart, 9);
     ASSERT_TRUE(BeginsLevel());
     EXPECT_EQ(GameSetting::Goal1, 2);
+}
+
+TEST_F(DeliveredTables, MayBelongToASeasonThatTheGameDoesNotShip)
+{
+    Json rewards = BuiltIn("SeasonPass_rewardT1");
+    rewards["1"]["Point"] = 77;
+    Deliver("SeasonPass_rewardT13", rewards);
+    Deliver("SeasonPass_rewardT14", OnlyRow(rewards, false));
+    GameSetting::_stateDatabase = STATEDATABASE::DEV;
+    const auto load = [](const char* table) { return TableFiles::Load<OrderedMap<std::string, SSPRewardData>>(table); };
+    EXPECT_EQ(load("SeasonPass_rewardT13").Row(0).second.Point, 77);
+    EXPECT_THROW(load("SeasonPass_rewardT14"), BadValue);
 }
