@@ -16,7 +16,7 @@ built = Path(sys.argv[4] if len(sys.argv) > 4 else root / 'build/play') / 'asset
 texts = folder / 'files/Wardvale/DBDev/Android/Ver230'
 shared = folder / 'files/Wardvale/Android'
 PICTURE = '<Object name="picture" size="96 96"><Image sprite="season/chest" takesTaps="false"/></Object>\n'
-NUMBER = '13'  # of the season and the festival, which the game doesn't ship
+NUMBERS = '13', '14'  # of seasons and festivals, which the game doesn't ship
 
 
 def read(name):
@@ -37,7 +37,7 @@ def make_tables():
         row.update(flagDownload=version, Link1And=f'{address}/hos{row["ID"]}.zip')
     tables = {'FashionDownload': outfits, 'Hospital': hospitals}
     for table in ('SeasonPass_rewardT', 'IAP_SSP', 'FashionWeekReward'):
-        tables[table + NUMBER] = read(f'Data/{table}1.json')
+        tables.update({table + number: read(f'Data/{table}1.json') for number in NUMBERS})
     with tempfile.TemporaryDirectory() as place:
         for name, table in tables.items():
             write(Path(place) / 'Database' / f'{name}.json', table)
@@ -69,7 +69,8 @@ def make_event(archive, popups):
 folder.mkdir(parents=True, exist_ok=True)
 make_tables()
 make_winter()
-make_event(f'seasonpass{NUMBER}.zip', {'UISeasonPass': 'UISeasonPass', 'UISSPInfo': 'UISSPInfo'})
-make_event('fashionweek.zip', {popup + NUMBER: popup for popup in ('UIFashionWeek', 'UIFashionWeekIAP')})
+for number in NUMBERS:
+    make_event(f'seasonpass{number}.zip', {'UISeasonPass': 'UISeasonPass', 'UISSPInfo': 'UISSPInfo'})
+make_event('fashionweek.zip', {f'UIFashionWeek{number}': 'UIFashionWeek' for number in NUMBERS})
 for archive in ('fashion', 'hos4', 'hos5', 'hos6', 'decorui1'):
     shutil.copy(built / f'packs/{archive}.zip', folder)

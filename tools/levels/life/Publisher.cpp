@@ -6,24 +6,49 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "hospital/TableFashions.h"
+#include "map/MapButtonColumn.h"
 #include "map/TableHospitals.h"
 #include "popups/UIController.h"
 #include "seasonal/MonthlyEvents.h"
 #include "startup/DownloadBundleFashion.h"
 #include "startup/DownloadBundleHospital.h"
+#include "storage/Files.h"
 #include "ui/Button.h"
 
 #include <cstdlib>
 
 namespace
 {
-constexpr double kArrives = 4; // seconds, for all of it
 constexpr const char* kWays[] = {"btnFashion", "btnSeasonPass", "btnFashionWeek", "btnDevice"}; // the last is the book
 
 const GameObject* Front()
 {
     const auto popup = UIController::Instance->currentPopup;
     return popup && popup->ActiveInTree() ? &*popup : nullptr;
+}
+
+// What it looks like in between matters, too: a picture whose pack is gone must not be drawn.
+void WatchArrival(TestGame& game)
+{
+    constexpr double kArrives = 4, kApart = 0.1; // seconds
+    constexpr Window kSmall{320, 180};
+    for (double time = 0; time < kArrives; time += kApart)
+    {
+        game.Seconds(kApart);
+        kSmall.Shoot(Files::DataFolder() / "arrival.png");
+    }
+}
+
+// The map's columns scroll.
+bool Finds(TestGame& game, const char* way)
+{
+    for (const auto& column : World::FindAll<MapButtonColumn>())
+        if (!game.CanTap(way) && game.CanTap(*column->btnArrowDown->Object()))
+        {
+            game.Tap(*column->btnArrowDown->Object());
+            game.Seconds(1);
+        }
+    return game.CanTap(way);
 }
 
 void TapRound(TestGame& game)
@@ -66,18 +91,19 @@ Publisher::Publisher(const std::filesystem::path& folder, int edition)
     PublishEvents();
 }
 
+// Two seasons and two festivals take turns.
 void Publisher::PublishEvents()
 {
-    const std::string server = std::getenv("WARDVALE_SERVER");
-    const auto set = [&](const char* event, const char* number, const char* pack)
+    const std::string server = std::getenv("WARDVALE_SERVER"), number = version.size() % 2 == 0 ? "13" : "14";
+    const auto set = [&](const char* event, const char* ownNumber, const std::string& pack)
     {
         AskRealServer({.url = server + event,
-                       .form = {{"id_bundle", "13"},
-                                {number, "13"},
+                       .form = {{"id_bundle", number},
+                                {ownNumber, number},
                                 {"link_download", std::string(ContentServer::kAddress) + "/" + pack},
                                 {"flag_download", version}}});
     };
-    set("set_season", "id_ssp", "seasonpass13.zip");
+    set("set_season", "id_ssp", "seasonpass" + number + ".zip");
     set("set_festival", "id_fsw", "fashionweek.zip");
 }
 
@@ -105,12 +131,12 @@ int Publisher::ShowRound(TestGame& game, Newcomer& player)
     for (const char* const way : kWays)
     {
         ComeBack(game, player);
-        if (!game.CanTap(way)) // he isn't far enough
+        if (!Finds(game, way)) // he isn't far enough
             continue;
         game.Tap(way);
         game.Seconds(1);
         ExchangeAll();
-        game.Seconds(kArrives);
+        WatchArrival(game);
         Window().Shoot(folder / (std::string(way) + ".png"));
         TapRound(game);
         ++seen;
