@@ -235,15 +235,14 @@ TEST_F(SeasonScreens, TheFirstVisitsExplainTheSeason)
 
 TEST_F(SeasonScreens, AnotherSeasonMayBeginWhileItsPopupIsOpen)
 {
-    Player().AddScore(Id(), 100, false);
+    Rows().resize(5);
     OpenSeason();
-    const auto canClaim = [] { return Popup().columns.at(2)->free->btnClaim->Object()->Active(); };
-    EXPECT_TRUE(canClaim());
     SeasonPassConfig next;
     next.id = 9001;
     next.time_from = "2024/06/01 00:00:00";
     next.time_to = "2024/07/01 00:00:00";
     SeasonPassManager::Begin(next);
     Play(2);
-    EXPECT_FALSE(canClaim());
+    EXPECT_GT(Rows().size(), 5U);
+    EXPECT_EQ(Popup().columns.size(), Rows().size());
 }
