@@ -19,6 +19,7 @@
 
 namespace
 {
+constexpr double kOpens = 1, kArrives = 3;                                                      // seconds
 constexpr const char* kWays[] = {"btnFashion", "btnSeasonPass", "btnFashionWeek", "btnDevice"}; // the last is the book
 
 const GameObject* Front()
@@ -27,12 +28,12 @@ const GameObject* Front()
     return popup && popup->ActiveInTree() ? &*popup : nullptr;
 }
 
-// What it looks like in between matters, too: a picture whose pack is gone must not be drawn.
-void WatchArrival(TestGame& game)
+// With all that is drawn: a picture whose pack has just gone mustn't be.
+void Watch(TestGame& game, double seconds)
 {
-    constexpr double kArrives = 4, kApart = 0.1; // seconds
+    constexpr double kApart = 0.1;
     constexpr Window kSmall{320, 180};
-    for (double time = 0; time < kArrives; time += kApart)
+    for (double time = 0; time < seconds; time += kApart)
     {
         game.Seconds(kApart);
         kSmall.Shoot(Files::DataFolder() / "arrival.png");
@@ -134,9 +135,9 @@ int Publisher::ShowRound(TestGame& game, Newcomer& player)
         if (!Finds(game, way)) // he isn't far enough
             continue;
         game.Tap(way);
-        game.Seconds(1);
+        Watch(game, kOpens);
         ExchangeAll();
-        WatchArrival(game);
+        Watch(game, kArrives);
         Window().Shoot(folder / (std::string(way) + ".png"));
         TapRound(game);
         ++seen;
