@@ -1,11 +1,11 @@
 #include "FromTheStart.h"
 
+#include "ContentServer.h"
 #include "LevelPlayer.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/TableGameConfig.h"
 #include "seasonal/TableSeasonPassReward.h"
-#include "startup/DataController.h"
 #include "storage/Files.h"
 #include "storage/Records.h"
 
@@ -49,31 +49,11 @@ Json Damaged(Json value, Damage damage, bool inRow = false)
     return value;
 }
 
-// Gives the shipped loading scene a content server.
-class Server final : public Component
-{
-public:
-    void OnCreate() override
-    {
-        Object()->Persistent(true);
-        Scenes::WhenLoaded({this, &Server::OnSceneLoaded});
-    }
-    void OnSceneLoaded(const std::string&)
-    {
-        if (DataController::Instance)
-            DataController::Instance->contentServer = "https://localhost";
-    }
-};
-
-// Somebody who has got tables from it before.
+// Somebody who has got tables from the content server before.
 class DeliveredTables : public FromTheStart
 {
 protected:
-    DeliveredTables()
-    {
-        Preferences::SetString("VersionApp", GameConstan::AppVersion);
-        GameObject::Create("server")->Add<Server>();
-    }
+    DeliveredTables() { Preferences::SetString("VersionApp", GameConstan::AppVersion); }
     static Json BuiltIn(const std::string& table)
     {
         return ParseJson(Files::Read(Files::ShippedFolder() / "Data" / (table + ".json")).value());
@@ -82,6 +62,8 @@ protected:
     {
         Files::Write(Files::DataFolder() / "Database" / (table + ".json"), json.dump());
     }
+
+    const ContentServer server{"nothing new"};
 };
 
 // Every table of the game at once.
