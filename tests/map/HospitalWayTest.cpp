@@ -1,7 +1,10 @@
 #include "map/HospitalWay.h"
 #include "RunningMap.h"
 #include "core/Input.h"
+#include "core/World.h"
 #include "draw/BuiltFiles.h"
+#include "draw/Picture.h"
+#include "draw/Sprite.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/Hospitals.h"
 #include "hospital/UpgradeController.h"
@@ -233,4 +236,22 @@ TEST_F(Journey, CardsAndStarsComeOutEven)
         EXPECT_EQ(price, Row(hospital).TotalLevel + (hospital == 2 ? 1 : 0)) << hospital;
         EXPECT_EQ(StarRewards::Goal(hospital, 3), static_cast<int>(ConnectDB::dictDecorate.Count())) << hospital;
     }
+}
+
+TEST_F(Journey, ShowsTheOldMapUntilTheNextOneIsThere)
+{
+    GameSetting::IDHospital(4);
+    DownloadBundleHospital::UseBuilt(4);
+    Scenes::Open("MapHos4");
+    Play(1);
+    const auto sprites = World::FindAll<Sprite>();
+    const auto ofPack =
+        std::ranges::find_if(sprites, [](const auto& one) { return one->sprite.name.starts_with("hos4:"); });
+    ASSERT_NE(ofPack, sprites.end());
+    const std::string picture = (*ofPack)->sprite.name;
+    HospitalWay::Go(Row(1));
+    for (; Scenes::Current() == "MapHos4"; Play())
+        ASSERT_TRUE(Pictures::Find(picture));
+    Play();
+    EXPECT_FALSE(Pictures::Find(picture));
 }
