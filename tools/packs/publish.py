@@ -8,6 +8,7 @@ import shutil
 import subprocess
 import sys
 import tempfile
+from datetime import date
 from pathlib import Path
 
 root = Path(__file__).resolve().parents[2]
@@ -29,7 +30,8 @@ def write(file, content):
 
 
 def make_tables():
-    """Only those that change; the game has the others."""
+    """Only those that change; the game has the others. Presents are those of this month, which has its own outfit."""
+    month = date.today().month
     outfits = read('Data/FashionDownload.json')
     outfits.update(flagDownload=version, Link1And=f'{address}/fashion.zip')
     hospitals = read('Data/Hospital.json')
@@ -37,7 +39,7 @@ def make_tables():
         row.update(flagDownload=version, Link1And=f'{address}/hos{row["ID"]}.zip')
     tables = {'FashionDownload': outfits, 'Hospital': hospitals}
     for table in ('SeasonPass_rewardT', 'IAP_SSP', 'FashionWeekReward'):
-        tables.update({table + number: read(f'Data/{table}1.json') for number in NUMBERS})
+        tables.update({table + number: read(f'Data/{table}{month}.json') for number in NUMBERS})
     with tempfile.TemporaryDirectory() as place:
         for name, table in tables.items():
             write(Path(place) / 'Database' / f'{name}.json', table)
