@@ -114,7 +114,8 @@ int LiveThrough(Arguments& words)
     plan.habits.likesItHard = words.TakeWord("hard");
     plan.killedWithin = words.TakeWord("killed") ? 900 : 0;
     plan.isBrief = words.TakeWord("brief");
-    const bool isOnline = words.TakeWord("server");
+    plan.isLive = words.TakeWord("published");
+    const bool isOnline = words.TakeWord("server") || plan.isLive;
     plan.seed = words.TakeSetting("seed", plan.seed);
     plan.lastLevel = words.IsNumber() ? TakeLevel(words) : plan.lastLevel;
     words.End();
@@ -268,12 +269,13 @@ constexpr Way kWays[] = {
      "the same for a whole hospital, with the upgrades that can be paid for by then: 8 games with seeds from 1 on, "
      "unless it says otherwise; `lines` is for programs",
      PlayHospital},
-    {"--life", "[attentive] [back] [adverts] [hard] [killed] [deaf] [brief] [server] [seed NUMBER] [LAST]",
+    {"--life", "[attentive] [back] [adverts] [hard] [killed] [deaf] [brief] [server] [published] [seed NUMBER] [LAST]",
      "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, when a "
      "reward comes twice or never, and when a lesson, a season or an offer that is due doesn't come. `back` uses the "
      "phone's key, `adverts` watches them, `hard` takes the hardest step, `killed` ends the game at random moments, "
      "`deaf` taps beside the lessons, `brief` wins one level a day and ends the game before he is back on the map, "
-     "`server` plays with the game server of tools/server",
+     "`server` plays with the game server of tools/server, `published` for a year in which everything that can come "
+     "from a server is exchanged over and over, also while he looks at it",
      LiveThrough},
     {"--career", "LAST [casual]", "what each level pays, what that buys, and how hard the level is without",
      MakeCareer},
