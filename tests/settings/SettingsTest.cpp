@@ -95,6 +95,24 @@ TEST_F(Settings, WithoutAServerNothingLeadsToOne)
     EXPECT_TRUE(SettingController::Instance);
 }
 
+TEST_F(Settings, AnotherLanguageShowsAtOnceAndStays)
+{
+    Languages::OfDevice({"pt", "ja", "en"});
+    EXPECT_EQ(TableLanguage::OfDevice(), "Japanese");
+    Open();
+    game.Tap("btnLanguage");
+    Play(1);
+    const auto popup = LanguageController::Instance;
+    ASSERT_EQ(popup->languageItemControllers.size(), 7u);
+    popup->languageItemControllers.at(1)->btnSelect->Click();
+    game.Tap("UILanguage/window/btnOK");
+    Play(1);
+    const auto labels = SettingController::Instance->Object()->GetAllBelow<Label>(true);
+    EXPECT_TRUE(std::ranges::any_of(labels, [](const auto& label) { return label->Text() == "Einstellungen"; }));
+    I18nManager::LoadTexts(TableLanguage::OfDevice());
+    EXPECT_EQ(I18nManager::CurrentLanguage(), "German");
+}
+
 TEST_F(Settings, PictureAndNameStayOnceConfirmed)
 {
     Open();

@@ -5,6 +5,7 @@
 #include "LevelPlayer.h"
 #include "Playthrough.h"
 #include "RealServer.h"
+#include "ScreenTexts.h"
 #include "Stopwatch.h"
 #include "TapFile.h"
 #include "Wardvale.h"
@@ -257,6 +258,23 @@ int Measure(Arguments& words)
     return 0;
 }
 
+int CheckTranslations(Arguments& words)
+{
+    ScreenTexts texts;
+    if (words.IsNumber())
+        texts.window = TakeWindow(words);
+    while (!words.IsEmpty())
+    {
+        const std::string word = words.TakeText("language, screen or folder");
+        if (word.ends_with('/'))
+            texts.pictures = word;
+        else
+            (std::filesystem::exists(Files::ShippedFolder() / "Texts" / word) ? texts.languages : texts.screens)
+                .push_back(word);
+    }
+    return texts.Check() == 0 ? 0 : 1;
+}
+
 // What it can do. One that has no name is meant when only levels are given.
 struct Way
 {
@@ -287,6 +305,10 @@ constexpr Way kWays[] = {
      "before",
      ShowDays},
     {"--lessons", "HOSPITAL FILE [WIDTH HEIGHT]", "a picture of each step of its tutorials", ShowLessons},
+    {"--texts", "[WIDTH HEIGHT] [FOLDER/] [LANGUAGE…] [SCREEN…]",
+     "opens every popup, the map and a level in each language, and tells which texts fit worse than the English ones; "
+     "the folder gets a picture of each",
+     CheckTranslations},
     {"--taps", "LEVEL", "what the attentive player taps, as a file of taps", PrintTaps},
     {"--play", "FILE", "plays such a file", PlayTaps},
     {"--measure", "WIDTH HEIGHT [FOLDER/] [LEVEL or SCREEN… | all]",
