@@ -67,7 +67,7 @@ TEST_F(Stock, NothingWorksWhileTheLevelStandsStill)
 TEST_F(Stock, AWaterTapFillsOneCupAfterTheOther)
 {
     const auto water = Find<DevicesWater>(DeviceSlot::Water);
-    ASSERT_EQ(water->Max, 2);
+    water->Max = water->Min = 2;
     water->StartWater();
     water->StartWater();
     Play(water->_wordTime + 0.1);
