@@ -22,15 +22,11 @@ void LoadSkinMCFashion::LoadSkeletonMc()
 {
     const DataFashion& worn = DataManager::m_DataFashion();
     const bool complete = CheckHaveFile();
-    for (const auto& [item, index] : {std::pair{&worn.currentHead, &headIndex},
-                                      {&worn.currentBody, &bodyIndex},
-                                      {&worn.currentShoes, &shoesIndex},
-                                      {&worn.currentAccessory, &accessoryIndex}})
-    {
-        if (!complete && (*item)() >= kBuiltIn)
-            (*item)(0);
-        *index = (*item)();
-    }
+    for (const auto& [item, index] : {std::pair{worn.currentHead(), &headIndex},
+                                      {worn.currentBody(), &bodyIndex},
+                                      {worn.currentShoes(), &shoesIndex},
+                                      {worn.currentAccessory(), &accessoryIndex}})
+        *index = complete || item < kBuiltIn ? item : 0; // until the others are there
 }
 
 void LoadSkinMCFashion::UpdateCharacterSkin()

@@ -27,14 +27,14 @@ std::string Worn(const Figure& figure)
 }
 }
 
-TEST_F(Outfit, GoesBackToThePlainOneWithoutThePack)
+TEST_F(Outfit, IsPlainInPartUntilThePackIsThere)
 {
     DownloadBundle::assetBundleFashion = nullptr;
     auto& worn = DataManager::m_DataFashion();
     worn.currentBody(5);
     worn.currentHead(2);
     Nurse().nurseFashions->LoadIndexSkin();
-    EXPECT_EQ(worn.currentBody(), 0);
+    EXPECT_EQ(worn.currentBody(), 5);
     EXPECT_EQ(Worn(*Nurse().anmin), "Full head-02 bangs-02 hair-02 body-00 leg-00 accessory-00 tray-1 ");
 }
 
