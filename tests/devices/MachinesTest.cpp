@@ -6,6 +6,7 @@
 #include "devices/DevicesECG.h"
 #include "devices/DevicesHarmonic.h"
 #include "devices/DevicesMedicalRecord.h"
+#include "devices/DevicesMedicineStore.h"
 #include "devices/DevicesOxi.h"
 #include "devices/DevicesSOS.h"
 #include "devices/LaterWard.h"
@@ -64,6 +65,8 @@ TEST_F(Machines, KeepThePatientOfTheEcgUntilHisResultIsBrought)
     Open(1, 40);
     const auto patient = Treated(1, 3, {OrderKind::kEcg});
     const auto ecg = Find<DevicesECG>(DeviceSlot::ECG);
+    ecg->LoadInfo();
+    EXPECT_FALSE(ecg->EffFinish->Playing()) << "nobody has been there";
     patient->CusOrder_->ClickOderDevices();
     ASSERT_TRUE(game.Until([&] { return ecg->_isFinish; }, 20));
     Visit(DeviceSlot::ECG);
@@ -98,6 +101,22 @@ TEST_F(Machines, AreLeftWhenRobotServiceHasServedTheirPatients)
             Play(12);
             EXPECT_EQ(patient->Lst_IdOrder, std::vector{1}) << order << " after " << later;
         }
+}
+
+TEST_F(Machines, ThePharmacyIsServedOnceTheRobotsHelpHasLanded)
+{
+    Open(3, 119);
+    const auto store = DevicesMedicineStore::Instance;
+    ASSERT_TRUE(store);
+    store->_isCheckStart = true;
+    ASSERT_TRUE(game.Until([&] { return !store->Lst_IdOrder.empty(); }, 60));
+    const auto wanted = store->Lst_IdOrder;
+    for (int frame = 0; frame < 3; ++frame, Play(0.1)) // the booster helps for a while
+        CusController::Instance->LoadUseBootRobotService({});
+    EXPECT_EQ(store->Lst_IdOrder, wanted);
+    Play(0.3);
+    EXPECT_TRUE(store->Lst_IdOrder.empty());
+    EXPECT_EQ(GameSetting::CusFinishOrder, 1);
 }
 
 TEST_F(Machines, LeaveNothingBehindThatNobodyWaitsFor)

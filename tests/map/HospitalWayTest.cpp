@@ -208,6 +208,20 @@ TEST_F(Journey, WhoHasMissedTheNextHospitalIsLedThere)
     EXPECT_EQ(MapNavigationController::Instance->IDNewHos, 4);
 }
 
+// A card more than levels give builds everything too early.
+TEST_F(Journey, TheNextHospitalWaitsForTheLastLevel)
+{
+    Finish(3);
+    DataManager::GetDataHospital(3).CompleteStar3(1);
+    for (const auto& [level, unlocked] : {std::pair{Row(3).LastLevel(), 3}, {Row(3).LastLevel() + 1, 4}})
+    {
+        SetLevel(level);
+        SceneLoadingHandle::OpenMap(3);
+        Play(10);
+        EXPECT_EQ(DataManager::GetDataWorldmap(1).HospitalUnlocked(), unlocked) << level;
+    }
+}
+
 // Whoever wants the lesson away is shown the next hospital all the same.
 TEST_F(Journey, ATapBesideTheLessonLeadsOn)
 {
