@@ -82,5 +82,5 @@ bool DeviceKeys::Contains(std::string_view key)
         "Open_Avatar",
     };
     constexpr std::string_view kSold = "Sold_"; // and a product: what it held when it was paid for
-    return keys.contains(key) || key.starts_with(kSold);
+    return keys.contains(key) || key.starts_with(kSold) || key.starts_with("Device_");
 }
