@@ -51,9 +51,11 @@ protected:
 };
 }
 
-// It is June: outfit 15 of the season, and 27 of the Fashion Week.
+// It is June of the tables' year: outfit 15 of the season, and 27 of the Fashion Week.
 TEST_F(WardrobeTest, OutfitsOfEventsAreForSaleOnceTheirMonthIsOver)
 {
+    constexpr double kJune = 1780740000; // 6 June 2026
+    Clocks::SetUtc(kJune);
     MonthlyEvents::Forget();
     MonthlyEvents::CheckMonth();
     EXPECT_EQ(LookOf(0), Look::Worn);

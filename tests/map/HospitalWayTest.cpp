@@ -95,10 +95,11 @@ TEST_F(Journey, KnowsWhatCanBeDoneWithEachHospital)
         HospitalState state;
         int played;
     };
-    const Case cases[] = {{1, 1, 1, HospitalState::Running, 0},     {1, 1, 41, HospitalState::Finished, 40},
-                          {2, 1, 41, HospitalState::Locked, 0},     {2, 2, 71, HospitalState::Running, 30},
-                          {2, 3, 300, HospitalState::Finished, 60}, {4, 2, 71, HospitalState::Locked, 0},
-                          {4, 3, 130, HospitalState::NeedsPack, 0}, {7, 6, 341, HospitalState::ComingSoon, 0}};
+    const Case cases[] = {{1, 1, 1, HospitalState::Running, 0},     {1, 1, 40, HospitalState::Running, 39},
+                          {1, 1, 41, HospitalState::Finished, 40},  {2, 1, 41, HospitalState::Locked, 0},
+                          {2, 2, 71, HospitalState::Running, 30},   {2, 3, 300, HospitalState::Finished, 60},
+                          {4, 2, 71, HospitalState::Locked, 0},     {4, 3, 130, HospitalState::NeedsPack, 0},
+                          {7, 6, 341, HospitalState::ComingSoon, 0}};
     for (const auto& [hospital, unlocked, level, state, played] : cases)
     {
         DataManager::GetDataWorldmap(1).HospitalUnlocked(unlocked);
@@ -205,6 +206,20 @@ TEST_F(Journey, WhoHasMissedTheNextHospitalIsLedThere)
     HireAll();
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(MapNavigationController::Instance); }, 10));
     EXPECT_EQ(MapNavigationController::Instance->IDNewHos, 4);
+}
+
+// A card more than levels give builds everything too early.
+TEST_F(Journey, TheNextHospitalWaitsForTheLastLevel)
+{
+    Finish(3);
+    DataManager::GetDataHospital(3).CompleteStar3(1);
+    for (const auto& [level, unlocked] : {std::pair{Row(3).LastLevel(), 3}, {Row(3).LastLevel() + 1, 4}})
+    {
+        SetLevel(level);
+        SceneLoadingHandle::OpenMap(3);
+        Play(10);
+        EXPECT_EQ(DataManager::GetDataWorldmap(1).HospitalUnlocked(), unlocked) << level;
+    }
 }
 
 // Whoever wants the lesson away is shown the next hospital all the same.

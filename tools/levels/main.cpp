@@ -5,6 +5,7 @@
 #include "LevelPlayer.h"
 #include "Playthrough.h"
 #include "RealServer.h"
+#include "ScreenTexts.h"
 #include "Stopwatch.h"
 #include "TapFile.h"
 #include "Wardvale.h"
@@ -31,9 +32,10 @@ double Now()
 
 PlayManner TakeManner(Arguments& words, PlayManner otherwise)
 {
-    const bool casual = words.TakeWord("casual"), lazy = words.TakeWord("lazy"),
-               attentive = words.TakeWord("attentive");
-    return casual ? kCasual : lazy ? kLazy : attentive ? kAttentive : otherwise;
+    for (const Player& player : kPlayers)
+        if (words.TakeWord(player.name))
+            return player.manner;
+    return otherwise;
 }
 
 int CheckThereIs(const std::string& what, int number, int last)
@@ -61,14 +63,14 @@ Window TakeWindow(Arguments& words)
     return {width, words.TakeNumber("height", usual.height)};
 }
 
-void PlayMany(int level, const char* name, PlayManner manner)
+void PlayMany(int level, const Player& player)
 {
     LevelResult sum;
     int won = 0, stuck = 0;
     const double begin = Now();
     for (int seed = 1; seed <= kSeeds; ++seed)
     {
-        const LevelResult result = LevelPlayer::PlayApart(level, seed, manner);
+        const LevelResult result = LevelPlayer::PlayApart(level, seed, player.manner);
         won += result.won;
         stuck += !result.ended;
         sum.seconds += result.seconds;
@@ -82,7 +84,7 @@ void PlayMany(int level, const char* name, PlayManner manner)
     const auto mean = [](int number) { return static_cast<double>(number) / kSeeds; };
     std::printf("%3d %-9s won %d of %d  %4.0f s  idle %2.0f%%  bored %2.0f%%  served %4.1f  lost %4.1f  score %5.1f of "
                 "%-4d %5.0f x%s\n",
-                level, name, won, kSeeds, sum.seconds / kSeeds, 100 * sum.idle / sum.seconds,
+                level, player.name, won, kSeeds, sum.seconds / kSeeds, 100 * sum.idle / sum.seconds,
                 100 * sum.bored / sum.seconds, mean(sum.served), mean(sum.lost), mean(sum.score), sum.goal,
                 sum.seconds / (Now() - begin), stuck ? "  STUCK" : "");
 }
@@ -94,11 +96,8 @@ int PlayLevels(Arguments& words)
     words.End();
     Pictures::Find(""); // opens the atlases once for all who play
     for (int level = first; level <= last; ++level)
-    {
-        PlayMany(level, "attentive", kAttentive);
-        PlayMany(level, "casual", kCasual);
-        PlayMany(level, "lazy", kLazy);
-    }
+        for (const Player& player : kPlayers)
+            PlayMany(level, player);
     return 0;
 }
 
@@ -192,6 +191,7 @@ int PlayHospital(Arguments& words)
     games.firstSeed = words.TakeSetting("seed", games.firstSeed);
     const int hospital = TakeHospital(words);
     words.End();
+    Pictures::Find(""); // as above
     Career(kAttentive).PlayHospital(hospital, games, lines);
     return 0;
 }
@@ -257,6 +257,23 @@ int Measure(Arguments& words)
     return 0;
 }
 
+int CheckTranslations(Arguments& words)
+{
+    ScreenTexts texts;
+    if (words.IsNumber())
+        texts.window = TakeWindow(words);
+    while (!words.IsEmpty())
+    {
+        const std::string word = words.TakeText("language, screen or folder");
+        if (word.ends_with('/'))
+            texts.pictures = word;
+        else
+            (std::filesystem::exists(Files::ShippedFolder() / "Texts" / word) ? texts.languages : texts.screens)
+                .push_back(word);
+    }
+    return texts.Check() == 0 ? 0 : 1;
+}
+
 // What it can do. One that has no name is meant when only levels are given.
 struct Way
 {
@@ -264,12 +281,13 @@ struct Way
     int (*go)(Arguments& words);
 };
 constexpr Way kWays[] = {
-    {"", "FIRST [LAST]", "plays levels with several seeds, by three kinds of players", PlayLevels},
+    {"", "FIRST [LAST]", "plays levels with several seeds, by each kind of player", PlayLevels},
     {"--hospital", "NUMBER [games NUMBER] [seed FIRST] [lines]",
      "the same for a whole hospital, with the upgrades that can be paid for by then: 8 games with seeds from 1 on, "
      "unless it says otherwise; `lines` is for programs",
      PlayHospital},
-    {"--life", "[attentive] [back] [adverts] [hard] [killed] [deaf] [brief] [server] [published] [seed NUMBER] [LAST]",
+    {"--life",
+     "[attentive | slow] [back] [adverts] [hard] [killed] [deaf] [brief] [server] [published] [seed NUMBER] [LAST]",
      "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, when a "
      "reward comes twice or never, and when a lesson, a season or an offer that is due doesn't come. `back` uses the "
      "phone's key, `adverts` watches them, `hard` takes the hardest step, `killed` ends the game at random moments, "
@@ -277,7 +295,7 @@ constexpr Way kWays[] = {
      "`server` plays with the game server of tools/server, `published` for a year in which everything that can come "
      "from a server is exchanged over and over, also while he looks at it",
      LiveThrough},
-    {"--career", "LAST [casual]", "what each level pays, what that buys, and how hard the level is without",
+    {"--career", "LAST [casual | slow]", "what each level pays, what that buys, and how hard the level is without",
      MakeCareer},
     {"--shot", "LEVEL SECOND FILE [COUNT APART] [--upgrades NUMBER] [--order NUMBER]",
      "pictures of a level; `--order` lets all patients want the same", Shoot},
@@ -287,6 +305,10 @@ constexpr Way kWays[] = {
      "before",
      ShowDays},
     {"--lessons", "HOSPITAL FILE [WIDTH HEIGHT]", "a picture of each step of its tutorials", ShowLessons},
+    {"--texts", "[WIDTH HEIGHT] [FOLDER/] [LANGUAGE…] [SCREEN…]",
+     "opens every popup, the map and a level in each language, and tells which texts fit worse than the English ones; "
+     "the folder gets a picture of each",
+     CheckTranslations},
     {"--taps", "LEVEL", "what the attentive player taps, as a file of taps", PrintTaps},
     {"--play", "FILE", "plays such a file", PlayTaps},
     {"--measure", "WIDTH HEIGHT [FOLDER/] [LEVEL or SCREEN… | all]",
