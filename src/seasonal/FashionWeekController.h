@@ -39,7 +39,8 @@ public:
 private:
     void ShowPage();
     void BuildTrack();
-    void SetPos(int rank);
+    void ShowWaiting();
+    void SetPos(int level);
     void ClickBtnPlay();
     void OpenEmeralds();
     void ShowHowToPlay();

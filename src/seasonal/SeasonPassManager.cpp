@@ -222,7 +222,7 @@ int SeasonPassManager::GetTimeCountDown()
     return StoredTime::SecondsLeft(Time()).value_or(-1);
 }
 
-bool SeasonPassManager::CanClaimReward()
+std::optional<int> SeasonPassManager::FirstToClaim()
 {
     const ModelSSPData season = Record();
     const auto waits = [](const std::vector<GameRewardItem>& rewards, const std::vector<int>& claimed, int index)
@@ -234,9 +234,9 @@ bool SeasonPassManager::CanClaimReward()
             continue;
         if (waits(row.FreeRewards, season.ClaimStateFree, index) ||
             (season.IsGold() && waits(row.GoldRewards, season.ClaimStateGold, index)))
-            return true;
+            return index;
     }
-    return false;
+    return {};
 }
 
 int SeasonPassManager::LevelsLeft()
