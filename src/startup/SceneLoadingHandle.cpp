@@ -75,9 +75,8 @@ Routine OpenMapOnceUnpacked()
         UIController::DestroyLoading();
         UIController::isLoadingScene = false;
     }
-    const auto old = DownloadBundle::assetBundleHos; // its map is seen until then
     SceneLoadingHandle::ChooseMap();
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap, [old] {});
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
 }
 }
 

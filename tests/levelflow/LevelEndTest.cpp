@@ -76,11 +76,13 @@ TEST_F(LevelEnd, ASecondWinPopupSettlesNothing)
 {
     OpenLevel(12);
     GameSetting::CoinCusFinish = 100;
+    GameSetting::collectedKey = 1;
     UIController::InitUIGameWin();
     Interface().OpenPopupWindows(UIConstants::UIGameWin, {}, {}, {}, {}, "again");
     EXPECT_EQ(Map().Level(), 13);
     EXPECT_EQ(Map().CurrentCoin(), 100 + 50); // with those for the difficulty
-    EXPECT_EQ(Currency().TotalPoint(), 12);   // eleven before, in a save that didn't count them
+    EXPECT_EQ(Map().TotalKeys(), 1);
+    EXPECT_EQ(Currency().TotalPoint(), 12); // eleven before, in a save that didn't count them
 }
 
 TEST_F(LevelEnd, ATouchHurriesTheStars)
@@ -206,6 +208,16 @@ TEST_F(LevelEnd, RestartWithoutALifeLeadsToTheMap)
     Tap("UIRestartGameplay/window/confirm");
     EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
     EXPECT_EQ(HeartController::GetCurrentHeart(), 0);
+}
+
+TEST_F(LevelEnd, ARushBeginsAnewFromTheMapAndCostsNoLife)
+{
+    OpenLevel(12);
+    GameSetting::Run = RunKind::EmergencyRush;
+    UIController::InitUIRestartGameplay();
+    Tap("UIRestartGameplay/window/confirm");
+    EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 5);
 }
 
 TEST_F(LevelEnd, EndlessLevelsGrowOncePerWin)

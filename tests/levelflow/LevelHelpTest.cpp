@@ -232,6 +232,14 @@ TEST_F(LevelHelpOffer, AnAdvertHelpsOnceALevelAndOnlyWhoLacksGems)
     Play(1);
     EXPECT_TRUE(game.CanTap(kAlone));
     EXPECT_FALSE(game.CanTap(kAdvert));
+
+    Interface().ClearAllPopWindows();
+    GameConfigManager::Instance->tableDontGiveUp.NMT.NumAdsNonePurchaser = 2; // a day
+    Lose(kTimedLevel);
+    Tap(kAdvert);
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 20));
+    Lose(kTimedLevel);
+    EXPECT_FALSE(game.CanTap(kAdvert));
 }
 
 TEST_F(LevelHelpOffer, AnAdvertMultipliesTheCoinsOfAWonLevel)
@@ -259,6 +267,7 @@ TEST_F(LevelHelpOffer, AnAdvertMultipliesTheCoinsOfAWonLevel)
 
         const float factor = bar == 0 ? 2 : GameWinController::Instance->advert->bar->Factor();
         EXPECT_EQ(Map().CurrentCoin() - before, static_cast<int>(static_cast<float>(paid) * factor)) << factor;
+        EXPECT_EQ(DataManager::GetDataModel().common.GetInt(DataKey::CommonKey::GameWinAdsCount), bar + 1);
         GameWinController::Instance->OnClickBtnContinue();
         game.Until([] { return !GameWinController::Instance; }, 20);
     }

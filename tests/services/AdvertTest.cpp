@@ -1,4 +1,5 @@
 #include "../popups/RunningGame.h"
+#include "audio/Audio.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
@@ -32,8 +33,10 @@ TEST_F(Adverts, AlwaysAnswerOnceWhetherTheRewardIsEarned)
     Watch();
     Watch(); // while another runs
     EXPECT_EQ(answers, "no no ");
+    EXPECT_EQ(Audio::MasterVolume(), 0); // it has sounds of its own
     Play(10);
     EXPECT_EQ(answers, "no no yes ");
+    EXPECT_EQ(Audio::MasterVolume(), 1);
 
     Watch();
     Play(0.5);
