@@ -192,7 +192,7 @@ TEST_F(WardrobeTest, AllFifteenGiftsCanBeClaimedOneAfterTheOther)
     int alwaysForSale = 0; // the others may all be won
     for (const TYPE_FASHION kind : Wardrobe::kKinds)
         for (int id = 0; id < kOutfits; ++id)
-            alwaysForSale += Part(kind, id).row->Price > 0 && Part(kind, id).row->Year == 0;
+            alwaysForSale += Part(kind, id).row.Price > 0 && Part(kind, id).row.Year == 0;
     Saved().countItemCollect(alwaysForSale);
     for (int gift = 2; gift <= OutfitGifts::kGifts; ++gift)
         EXPECT_EQ(OutfitGifts::Claim(), OutfitGifts::Rewards(gift)) << gift;
