@@ -187,9 +187,12 @@ bool DataFashionWeek::CanClaim(int level)
     return level <= EmeraldRank() && !IsClaimed(level);
 }
 
-bool DataFashionWeek::CanClaimReward()
+std::optional<int> DataFashionWeek::FirstToClaim()
 {
-    return std::ranges::any_of(Track(), [this](const FashionWeekData& row) { return CanClaim(row.Level); });
+    for (const FashionWeekData& row : Track())
+        if (CanClaim(row.Level))
+            return row.Level;
+    return {};
 }
 
 void DataFashionWeek::SetDataClaim(int level)

@@ -71,7 +71,8 @@ public:
 
     bool CanClaim(int level);
     bool IsClaimed(int level);
-    bool CanClaimReward(); // any of them
+    std::optional<int> FirstToClaim(); // the level of the first present that waits
+    bool CanClaimReward() { return FirstToClaim().has_value(); }
     void SetDataClaim(int level);
 
     // Emeralds for using a booster

@@ -82,16 +82,24 @@ void FashionWeekController::BuildTrack()
         item->btnClaim->AddListener(Bound(this, [this, item] { TakePresent(item); }));
         lstItem.push_back(item);
     }
-    SetPos(Week().EmeraldRank());
+    ShowWaiting();
 }
 
-void FashionWeekController::SetPos(int rank)
+// The first present that waits, or else how far the player is.
+void FashionWeekController::ShowWaiting()
+{
+    constexpr int kInView = 4;
+    if (const auto waiting = Week().FirstToClaim())
+        SetPos(*waiting);
+    else if (const int rank = Week().EmeraldRank(); rank >= kInView)
+        SetPos(rank);
+}
+
+void FashionWeekController::SetPos(int level)
 {
     constexpr float kSpeed = 2;
-    constexpr int kInView = 4;
-    if (rank >= kInView)
-        StartRoutine(ScrollViewFocusFunctions::FocusOnItemCoroutine(
-            scroll, lstItem.at(static_cast<std::size_t>(rank - 1))->Object(), kSpeed));
+    StartRoutine(ScrollViewFocusFunctions::FocusOnItemCoroutine(
+        scroll, lstItem.at(static_cast<std::size_t>(level - 1))->Object(), kSpeed));
 }
 
 void FashionWeekController::TakePresent(const Ref<ItemFashionWeek>& item)
@@ -125,6 +133,8 @@ void FashionWeekController::OfferPacks()
         wasOfferedEmeralds = true;
         LeaveFor(UIController::InitUIFashionWeekIAPEmerald);
     }
+    else
+        ShowWaiting();
 }
 
 // This popup opens again afterwards, and whoever waits for it goes on waiting.

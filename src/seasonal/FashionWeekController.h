@@ -40,7 +40,8 @@ private:
     void CheckNewWeek();
     void ShowPage();
     void BuildTrack();
-    void SetPos(int rank);
+    void ShowWaiting();
+    void SetPos(int level);
     void ClickBtnPlay();
     void OpenEmeralds();
     void ShowHowToPlay();

@@ -25,9 +25,10 @@ namespace
 constexpr float kColumn = 335; // pixels
 constexpr const char* kFromHere = "Click_ButtonMap";
 
-int Level()
+// The first place with a present that waits, or else the player's own.
+int Next()
 {
-    return SeasonPassManager::Record().Level;
+    return SeasonPassManager::FirstToClaim().value_or(SeasonPassManager::Record().Level);
 }
 
 std::pair<int, int> Track()
@@ -103,7 +104,7 @@ void SeasonPassController::OnClickBtnClose()
 
 Ref<SSPItemColumn> SeasonPassController::NextColumn() const
 {
-    return columns.at(std::min(static_cast<std::size_t>(Level()), columns.size() - 1));
+    return columns.at(std::min(static_cast<std::size_t>(Next()), columns.size() - 1));
 }
 
 void SeasonPassController::UpdateListSsp()
@@ -149,7 +150,7 @@ void SeasonPassController::ShowTab(bool isTask)
 void SeasonPassController::OpenTabReward()
 {
     ShowTab(false);
-    ScrollTo(Level());
+    ScrollTo(Next());
     goLevelReward->SetLevelReward();
 }
 

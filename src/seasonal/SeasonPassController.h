@@ -35,7 +35,7 @@ public:
     void OnClickBtnOutside() override {}
     bool OnBackKey() override { return claimingReward; }
 
-    Ref<SSPItemColumn> NextColumn() const; // of the level that the player is at
+    Ref<SSPItemColumn> NextColumn() const; // with a present that waits, or else that of the player's level
 
     void UpdateListSsp(); // points or levels have changed
     void ShowCounters();  // for what is claimed

@@ -216,7 +216,7 @@ int SeasonPassManager::GetTimeCountDown()
     return StoredTime::SecondsLeft(Time()).value_or(-1);
 }
 
-bool SeasonPassManager::CanClaimReward()
+std::optional<int> SeasonPassManager::FirstToClaim()
 {
     const ModelSSPData season = Record();
     const auto waits = [](const std::vector<GameRewardItem>& rewards, const std::vector<int>& claimed, int index)
@@ -228,9 +228,9 @@ bool SeasonPassManager::CanClaimReward()
             continue;
         if (waits(row.FreeRewards, season.ClaimStateFree, index) ||
             (season.IsGold() && waits(row.GoldRewards, season.ClaimStateGold, index)))
-            return true;
+            return index;
     }
-    return false;
+    return {};
 }
 
 int SeasonPassManager::LevelsLeft()

@@ -30,7 +30,8 @@ public:
     static bool CanShowIntro();  // it is on, and still has to
     static bool CanAutoShowPopup() { return canAutoShow && CanShowButton(); }
     static bool CanShowDailyTask();
-    static bool CanClaimReward();  // without an advert
+    static std::optional<int> FirstToClaim(); // the place in the track of the first present that waits for no advert
+    static bool CanClaimReward() { return FirstToClaim().has_value(); }
     static int GetTimeCountDown(); // -1: there is no season; below that it is over
     static bool HasGoldPass() { return HasGoldPass(ID()); }
     static bool HasGoldPass(int season);

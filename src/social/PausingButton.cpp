@@ -2,7 +2,6 @@
 
 #include "foundation/Durations.h"
 #include "foundation/TimeUtils.h"
-#include "popups/UIConstants.h"
 #include "ui/Image.h"
 
 namespace
@@ -36,7 +35,6 @@ void PausingButton::Count()
         Repeat(kCount, kOften, kOften, [this] { Count(); });
     Get<Button>()->Interactable(!rests);
     Get<Image>()->Sprite(rests ? sprGrey : sprActive);
-    label->Style(rests ? UIConstants::ButtonGrey : UIConstants::ButtonBlue);
     if (rests)
         label->Term(resting, {{"TIME", TimeText(until - TimeUtils::GetStableServerTime())}});
     else

@@ -189,7 +189,11 @@ TEST_F(WardrobeTest, AllFifteenGiftsCanBeClaimedOneAfterTheOther)
     EXPECT_TRUE(OutfitGifts::Claim().empty());
     EXPECT_EQ(OutfitGifts::Stars(1), (std::array<float, 3>{1, 0, 0}));
 
-    Saved().countItemCollect(OutfitGifts::Need(OutfitGifts::kGifts));
+    int alwaysForSale = 0; // the others may all be won
+    for (const TYPE_FASHION kind : Wardrobe::kKinds)
+        for (int id = 0; id < kOutfits; ++id)
+            alwaysForSale += Part(kind, id).row.Price > 0 && Part(kind, id).row.Year == 0;
+    Saved().countItemCollect(alwaysForSale);
     for (int gift = 2; gift <= OutfitGifts::kGifts; ++gift)
         EXPECT_EQ(OutfitGifts::Claim(), OutfitGifts::Rewards(gift)) << gift;
     EXPECT_TRUE(OutfitGifts::Claim().empty());

@@ -4,6 +4,7 @@
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
 #include "foundation/TableGameConfig.h"
 #include "levelflow/LostHeartController.h"
 #include "map/HeartController.h"
@@ -79,6 +80,16 @@ TEST_F(Topbar, BelongsToTheOpenPopupWhenALowerOneClosesFirst)
     EXPECT_EQ(Shown(), "g");
     Manager().UpdateTopBarState(upper);
     EXPECT_EQ(Shown(), "hcgdks");
+}
+
+TEST_F(Topbar, StaysAwayFromASmallGameWhosePopupCloses)
+{
+    Manager().ShowTopbarMap(1);
+    GameSetting::STATE_GAME = StateGame::MINIGAME;
+    const auto popup = GameObject::Create("popup");
+    Manager().ShowTopbarCustom(popup, {.showGem = true}, true);
+    Manager().UpdateTopBarState(popup);
+    EXPECT_EQ(View().Object()->Scale(), Vec2());
 }
 
 TEST_F(Topbar, FollowsAPopupThatOpensAnotherAsItCloses)

@@ -78,6 +78,16 @@ TEST_F(Counters, FreezingTheLastPatientOfAWonLevel)
     EXPECT_GE(Count(21), 1);
 }
 
+TEST_F(Counters, WhoeverIsAloneIsTheLastPatientOfAnEndlessLevel)
+{
+    DataManager::m_DataCurrency().SetBoost(BOOST_TYPE::Freeze, "", "", 1, false);
+    LevelPlayer::Open(game, 7);
+    ASSERT_TRUE(game.Until([] { return CusController::Instance->ListCus.size() == 1; }, 20));
+    GameSetting::Run = RunKind::EndLess;
+    game.Tap("UIGameplay/boosters/freeze");
+    EXPECT_EQ(Count(12), 1);
+}
+
 TEST_F(Counters, AForgottenCheckup)
 {
     Career::Improve(12, 12);

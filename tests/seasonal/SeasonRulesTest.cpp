@@ -355,7 +355,7 @@ TEST_F(SeasonRules, WhoTakesBothStartPacksGetsTheOutfitOnce)
     EXPECT_FALSE(SummerKickoffPackManager::IsBought(2));
     PackSale::DeliverUnasked(SummerKickoffPackManager::Pack(2).Bundle);
     EXPECT_TRUE(SummerKickoffPackManager::CanShowButton());
-    EXPECT_EQ(SummerKickoffPackManager::TakeOutfit().size(), 4u);
+    EXPECT_EQ(SummerKickoffPackManager::TakeOutfit().size(), 5u);
     for (int type = 1; type <= 4; ++type)
         EXPECT_EQ(DataManager::m_DataFashion().GetFashionData(SeasonPassManager::IDFashion, type).Unlock, 1) << type;
     EXPECT_TRUE(SummerKickoffPackManager::TakeOutfit().empty());

@@ -66,10 +66,12 @@ TEST_F(SeasonScreens, APresentIsGivenOnceAndAgainForAnAdvert)
 {
     Http::AnswerWith([](const HttpRequest&) { return HttpAnswer{.code = 200, .text = "<h1>Example Domain</h1>"}; });
     MaxController::Instance->DoInit();
+    Player().AddLevel(Id(), 9, false);
     OpenSeason();
     const int coins = DataManager::GetDataWorldmap(1).CurrentCoin(), gift = Rows()[0].FreeRewards.at(0).quantity;
     const auto got = [coins] { return DataManager::GetDataWorldmap(1).CurrentCoin() - coins; };
     const auto cell = Popup().columns.at(0)->free;
+    EXPECT_TRUE(game.CanTap(*cell->btnClaim->Object())) << "the first present that waits is in sight";
     cell->btnClaim->Click();
     cell->btnClaim->Click();
     EXPECT_EQ(got(), gift);

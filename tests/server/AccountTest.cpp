@@ -6,8 +6,10 @@
 #include "server/UIAccountDeleted.h"
 #include "server/UIAccountProgress.h"
 #include "server/UIConfirmDeleteData.h"
+#include "settings/SettingController.h"
 #include "storage/Records.h"
 #include "store/IAPRewardController.h"
+#include "ui/CanvasGroup.h"
 
 #include <gmock/gmock.h>
 #include <nlohmann/json.hpp>
@@ -170,7 +172,9 @@ TEST_F(Account, ItIsDeletedInThreeSteps)
     EXPECT_TRUE(WarningController::Instance);
     Interface().ClearAllPopWindows();
 
+    UIController::InitUISetting();
     OpenLastStep();
+    EXPECT_EQ(SettingController::Instance->root->Get<CanvasGroup>()->alpha, 0) << "two windows at once";
     server.requests.clear();
     game.Tap("btnDelete");
     Play(1);

@@ -12,6 +12,7 @@
 #include "map/HeartController.h"
 #include "net/NetworkLink.h"
 #include "offers/OfferRules.h"
+#include "popups/BubbleRewardController.h"
 #include "popups/WarningController.h"
 #include "services/AIHelpServiceManager.h"
 #include "services/AppsflyerController.h"
@@ -120,9 +121,14 @@ TEST_F(Settings, PictureAndNameStayOnceConfirmed)
     Play(1);
     const auto popup = EditProfileController::Instance;
     popup->avatarItemControllers.at(3)->btnSelect->Click(); // comes at level 5
+    EXPECT_EQ(BubbleRewardController::Instance->txtContent->Text(), "Complete level 4");
     EXPECT_FALSE(popup->btnOK->Interactable());
+    Play(0.1);
+    EXPECT_EQ(popup->btnOK->Get<Label>()->style.name, "ButtonGrey");
     popup->avatarItemControllers.at(1)->btnSelect->Click();
     EXPECT_TRUE(popup->btnOK->Interactable());
+    Play(0.1);
+    EXPECT_EQ(popup->btnOK->Get<Label>()->style.name, "Button");
 
     game.Tap("btnEditName");
     Play(1);
