@@ -55,6 +55,27 @@ TEST_P(Levels, AreLostByTheLazy)
     EXPECT_EQ(result.won, GetParam() <= kForBeginners) << result.score << " of " << result.goal;
 }
 
+TEST_P(Levels, AreWonByBeginners)
+{
+    int won = 0;
+    for (const int seed : {11, 12, 13})
+        won += LevelPlayer::PlayApart(GetParam(), seed, kBeginner).won;
+    EXPECT_GE(won, 2);
+}
+
+// Nobody who does only what the hint hand shows waits for ever.
+TEST_P(Levels, EndForWhoeverFollowsTheHand)
+{
+    int won = 0;
+    for (const int seed : {11, 12, 13})
+    {
+        const LevelResult result = LevelPlayer::PlayApart(GetParam(), seed, {.followsHand = true});
+        EXPECT_TRUE(result.ended);
+        won += result.won;
+    }
+    EXPECT_GE(won, 1);
+}
+
 INSTANTIATE_TEST_SUITE_P(FirstTen, Levels, testing::Range(1, 11));
 
 TEST(LevelResult, IsALossWhereAPatientLeftThoughNobodyMay)

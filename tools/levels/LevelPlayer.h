@@ -26,9 +26,11 @@ struct PlayManner
     double tap = 0.7;
     int lookAwayAfter = 0; // 0 is never
     double lookAway = 0;
-    int takesHelp = 0; // how often in a level that is about to be lost, if he can pay for it
+    int takesHelp = 0;        // how often in a level that is about to be lost, if he can pay for it
+    bool followsHand = false; // and taps nothing but what the hint hand points at
 };
 constexpr PlayManner kAttentive{}, kCasual{.tap = 1, .lookAwayAfter = 6, .lookAway = 4};
+constexpr PlayManner kBeginner{.tap = 2.5};
 constexpr PlayManner kLazy{.tap = 1.5, .lookAwayAfter = 3, .lookAway = 12};
 
 // Plays a level by itself. It sees what a person sees, and does nothing but tap, one thing at a time.
@@ -66,6 +68,7 @@ private:
 
     bool TakeHelp();
     bool ActOnce(); // false when there is nothing to do
+    bool FollowHand();
     bool SendSomebodyOn();
     bool CallDoctor();
     bool SendToMachine();

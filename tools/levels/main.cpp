@@ -1,4 +1,5 @@
 #include "Arguments.h"
+#include "Beginners.h"
 #include "Career.h"
 #include "Diary.h"
 #include "Film.h"
@@ -132,6 +133,17 @@ int LiveThrough(Arguments& words)
         std::printf("\nWRONG:\n%sThe save, all taps and a picture of each are in %s.\n", life.Record().Faults().c_str(),
                     life.Save().c_str());
     return fine ? 0 : 1;
+}
+
+int PlayFirstLevels(Arguments& words)
+{
+    PlayManner manner{.followsHand = !words.TakeWord("alone")};
+    if (words.TakeWord("slow"))
+        manner.tap = kBeginner.tap;
+    const int count = words.TakeNumber("number of players", 24);
+    const int level = CheckThereIs("level", words.TakeNumber("level", 16), FirstLevels::kLast);
+    words.End();
+    return PlayBeginners(count, level, manner) ? 0 : 1;
 }
 
 int Shoot(Arguments& words)
@@ -275,6 +287,12 @@ constexpr Way kWays[] = {
      "`deaf` taps beside the lessons, `brief` wins one level a day and ends the game before he is back on the map, "
      "`server` plays with the game server of tools/server",
      LiveThrough},
+    {"--beginners", "[slow] [alone] [COUNT [LEVEL]]",
+     "newcomers who tap only what the nurse and the hint hand point at, 24 up to level 16 unless it says otherwise, "
+     "and "
+     "how often they lost each level; fails when somebody doesn't get there, or loses one more than five times. `slow` "
+     "needs 2.5 seconds for each tap, `alone` sees by himself what is to be done",
+     PlayFirstLevels},
     {"--career", "LAST [casual]", "what each level pays, what that buys, and how hard the level is without",
      MakeCareer},
     {"--shot", "LEVEL SECOND FILE [COUNT APART] [--upgrades NUMBER] [--order NUMBER]",
