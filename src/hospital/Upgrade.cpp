@@ -4,6 +4,7 @@
 #include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 
 #include <cmath>
 
@@ -139,6 +140,9 @@ void Upgrade::SetTreatmentTime() const
 
 bool Upgrade::HelpsNow() const
 {
+    constexpr int kFirstForEmergencies = 5; // who are seen to long before even the least patience ends
+    if (group == UpgradeGroup::Patience && Hospitals::HasEmergencies())
+        return data.ID < kFirstForEmergencies;
     return group != UpgradeGroup::Doctor || TreatmentTime(Rank() + 1) < TreatmentTime(Rank());
 }
 

@@ -23,7 +23,8 @@ public:
     int Rank() const;
     bool IsFull() const { return Rank() >= data.MaxRank; }
     bool IsOpen() const; // the player's level allows the next rank
-    // The next rank makes the coming level easier. A doctor's may only pay off once levels get more difficult.
+    // The next rank makes the coming level easier. A doctor's may only pay off once levels get more difficult, and the
+    // comforts of emergencies are for those who leave them waiting.
     bool HelpsNow() const;
     Purchase NextRank() const;
     void Raise() const; // gives it

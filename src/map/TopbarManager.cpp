@@ -80,8 +80,6 @@ void TopbarManager::UpdateTopBarState(const Ref<GameObject>& popup)
     if (topbarStates.empty())
         return ResetDefault();
     Show(topbarStates.back(), false);
-    if (topbarMapController)
-        topbarMapController->SetPosTopBar(false, false);
 }
 
 void TopbarManager::ResetDefault()

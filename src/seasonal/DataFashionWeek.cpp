@@ -6,14 +6,11 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/StoredTime.h"
-#include "scene/Pack.h"
-#include "scene/Templates.h"
 #include "seasonal/APIGetFashionWeek.h"
 #include "seasonal/MonthlyEvents.h"
 #include "seasonal/RecentEvents.h"
 #include "seasonal/TableFashionWeek.h"
 #include "seasonal/TableFashionWeekReward.h"
-#include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleFashion.h"
 #include "storage/Preferences.h"
 
@@ -262,10 +259,5 @@ Ref<GameObject> DataFashionWeek::LoadObject(const std::string& name)
 {
     if (!DownDoneFashionWeek())
         return {};
-    const std::string key = PackKey(IDBundle()), version = key + " " + Preferences::GetString(key);
-    if (!pack || packVersion != version)
-        pack = DownloadBundle::LoadBundle(DownloadBundleFashionWeek::kPack);
-    packVersion = version;
-    const std::string found = pack ? pack->Find(ResourceKind::Template, name) : "";
-    return found.empty() ? Ref<GameObject>() : Templates::Find(found);
+    return pack.Find(DownloadBundleFashionWeek::kPack, PackKey(IDBundle()), name);
 }

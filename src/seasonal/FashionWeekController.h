@@ -37,6 +37,7 @@ public:
     bool OnBackKey() override;
 
 private:
+    void CheckNewWeek();
     void ShowPage();
     void BuildTrack();
     void SetPos(int rank);
@@ -50,6 +51,7 @@ private:
     void OfferPacks();
     void LeaveFor(const PopupChooser& open);
 
+    std::pair<int, int> track; // that is shown: the event, and whose presents it has
     std::vector<Ref<ItemFashionWeek>> lstItem;
     std::size_t step = 0;
 };

@@ -29,6 +29,11 @@ int Level()
 {
     return SeasonPassManager::Record().Level;
 }
+
+std::pair<int, int> Track()
+{
+    return {SeasonPassManager::ID(), SeasonPassManager::IDBundle()};
+}
 }
 
 void SeasonPassController::OnCreate()
@@ -52,7 +57,13 @@ void SeasonPassController::OnFirstFrame()
     EventDispatcher::Instance.Dispatch(EventName::HideNavi);
     TutorialManage::InitStepTutorialMap(true, TutorialOccasion::SeasonPass);
     MonoExtensions::InvokeRepeatingSafe(
-        Ref<Component>(this), [this] { CheckNewDay(); }, RealSeconds{1}, RealSeconds{1});
+        Ref<Component>(this),
+        [this]
+        {
+            CheckNewDay();
+            CheckNewSeason();
+        },
+        RealSeconds{1}, RealSeconds{1});
 }
 
 void SeasonPassController::InitButtonEvents()
@@ -165,8 +176,16 @@ void SeasonPassController::CheckNewDay()
         task->SetUI();
 }
 
+// The server may name another one, or other presents, while this one is looked at.
+void SeasonPassController::CheckNewSeason()
+{
+    if (!claimingReward && track != Track())
+        UpdateUI();
+}
+
 void SeasonPassController::MakeColumns()
 {
+    track = Track();
     content->DestroyChildren();
     columns.clear();
     for (const SSPRewardData& row : GameConfigManager::Instance->tableSSPReward.datas)

@@ -59,6 +59,7 @@ private:
     void MakeColumns();
     void ScrollTo(int column);
     void CheckNewDay();
+    void CheckNewSeason();
     void OnClickBtnInfo();
     void OnClickBtnAddPoint();
     void OnClickBtnUnlock();
@@ -66,6 +67,7 @@ private:
     std::function<void()> Reopen();
     Routine Unlock();
 
+    std::pair<int, int> track; // that is shown: the season, and whose tables it has
     bool claimingReward = false;
     int dayOfTasks = 0;
 };

@@ -9,8 +9,6 @@
 #include "foundation/GameUtils.h"
 #include "foundation/StoredTime.h"
 #include "foundation/TableGameConfig.h"
-#include "scene/Pack.h"
-#include "scene/Templates.h"
 #include "seasonal/APIGetSeasonPass.h"
 #include "seasonal/DataSSPTask.h"
 #include "seasonal/DataSeasonPass.h"
@@ -185,11 +183,7 @@ Ref<GameObject> SeasonPassManager::LoadObject(const std::string& name)
 {
     if (IDSeasonPass() == 1 || !DownDoneSSP())
         return {};
-    static std::string opened;
-    if (std::exchange(opened, PackName()) != PackName() || !assetBundle)
-        assetBundle = DownloadBundle::LoadBundle(PackName());
-    const std::string found = assetBundle ? assetBundle->Find(ResourceKind::Template, name) : "";
-    return found.empty() ? Ref<GameObject>() : Templates::Find(found);
+    return pack.Find(PackName(), PackKey(), name);
 }
 
 // --- what of it is open

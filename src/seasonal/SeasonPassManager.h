@@ -1,11 +1,7 @@
 #pragma once
 
-#include "core/GameObject.h"
+#include "seasonal/EventPack.h"
 #include "seasonal/TableSeasonPass.h"
-
-#include <memory>
-
-class Pack;
 
 // The rules of the season pass. A season is known by the id that the calendar of events gave it.
 class SeasonPassManager
@@ -61,5 +57,5 @@ private:
     static bool IsRunning();
     static bool UseTables(int number);
 
-    static inline std::shared_ptr<Pack> assetBundle; // open for as long as the game runs
+    static inline EventPack pack;
 };

@@ -67,7 +67,7 @@ TEST_F(Stock, NothingWorksWhileTheLevelStandsStill)
 TEST_F(Stock, AWaterTapFillsOneCupAfterTheOther)
 {
     const auto water = Find<DevicesWater>(DeviceSlot::Water);
-    ASSERT_EQ(water->Max, 2);
+    water->Max = water->Min = 2;
     water->StartWater();
     water->StartWater();
     Play(water->_wordTime + 0.1);
@@ -98,8 +98,10 @@ TEST_F(Stock, SuperMachineLeavesNoWaiting)
     EventManager::RaiseOnUsingBoostSuperMachineEvent();
     const auto sterilizer = Find<DevicesNeedlesPasteurize>(DeviceSlot::Sterilizer);
     sterilizer->StartNeedlesPasteurize();
+    Take(DeviceSlot::Pills, 1);
     game.Frames(1);
     EXPECT_EQ(sterilizer->Min, 1);
+    EXPECT_TRUE(game.Until([] { return Shelf(DeviceSlot::Pills)->Min == 2; }, 1.5));
 
     GameSetting::isUsingSuperMachine = false;
     EventManager::RaiseOnUsingBoostSuperMachineEvent();

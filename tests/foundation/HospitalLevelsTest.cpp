@@ -81,13 +81,14 @@ TEST_P(HospitalLevels, AreNeverThreeTimesTheSameInARow)
         EXPECT_FALSE(task(level) == task(level - 1) && task(level) == task(level - 2)) << level;
 }
 
-TEST_P(HospitalLevels, TeachTheirMachinesInTheFirstHalf)
+TEST_P(HospitalLevels, NeverGoOnForTwentyWithoutSomethingNewToOperate)
 {
-    if (GetParam() == 1)
-        return;
-    const int half = First() + (ThePlan().last - First()) / 2;
+    constexpr int kMost = 20;
+    std::set<int> news{First(), ThePlan().last + 1}; // where the next hospital begins
     for (const auto& [row, item] : GameSetting::LoadInfoItem_)
-        EXPECT_LE(item.Lv_unlock_Item, half) << item.Name_Item;
+        news.insert(item.Lv_unlock_Item);
+    for (auto next = std::next(news.begin()); next != news.end(); ++next)
+        EXPECT_LE(*next - *std::prev(next), kMost) << "before level " << *next;
 }
 
 TEST_P(HospitalLevels, BeginWithWhatTheRulesExpectOfALevel)

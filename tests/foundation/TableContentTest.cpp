@@ -299,6 +299,20 @@ TEST(TableContent, UpgradesHaveAValueAndAPriceForEachRank)
     }
 }
 
+TEST(TableContent, BoostersHaveTheirPriceAndDecorationsTheirPlace)
+{
+    LoadEverything();
+    for (const auto& [id, booster] : ConnectDB::dictBooster)
+        EXPECT_GT(booster.Price, 0) << booster.Boost;
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
+    {
+        GameSetting::IDHospital(hospital);
+        ConnectDB::LoadDataDecorate();
+        for (const auto& [id, item] : ConnectDB::dictDecorate)
+            EXPECT_NE(item.Pos_options_1, "") << hospital << " " << item.Name;
+    }
+}
+
 // Rows of the unlocks that stand for something that patients may need at the check-up, or customers in the pharmacy.
 TEST(TableContent, SomeRowsOfTheUnlocksAreThingsThatCanBeBrought)
 {

@@ -28,9 +28,10 @@ protected:
 };
 }
 
-TEST_P(LaterLevels, AreWonByTheAttentive)
+TEST_P(LaterLevels, AreWonByThoseForWhomEachStepIs)
 {
-    EXPECT_GE(Wins(kAttentive), 2);
+    for (const Player& player : {kPlayers[0], kPlayers[1], kPlayers[2]})
+        EXPECT_GE(Wins(player.manner), 2) << player.name;
 }
 
 TEST_P(LaterLevels, AreLostByTheLazy)
@@ -47,8 +48,36 @@ INSTANTIATE_TEST_SUITE_P(Some, LaterLevels,
 // Where findings go from the laboratory to a desk that evaluates them.
 TEST(LevelWithEvaluatedTests, EndsForWhoeverPlaysIt)
 {
-    constexpr int kLevel = 317, kUpgrades = 36, kSeeds = 8;
+    constexpr int kLevel = 327, kUpgrades = 45, kSeeds = 8;
     TestGame::game = Wardvale();
     for (int seed = 1; seed <= kSeeds; ++seed)
         EXPECT_TRUE(Career::PlayWith(kUpgrades, kLevel, seed, kAttentive).ended) << "stuck with seed " << seed;
+}
+
+// What is sold and recommended changes what a player reaches: patients are thirsty often enough for it.
+TEST(WaterStation, HelpsWhoeverImprovesIt)
+{
+    constexpr int kWater = 4, kSeeds = 3;
+    TestGame::game = Wardvale();
+    const auto play = [](int level, int seed, bool improved)
+    {
+        return LevelPlayer::Apart<LevelResult>(
+            [=]
+            {
+                TestGame game(static_cast<std::uint64_t>(seed));
+                Career::Improve(0, level);
+                for (const Upgrade& upgrade : Upgrade::All())
+                    while (improved && upgrade.group == UpgradeGroup::Device && upgrade.data.ID == kWater &&
+                           !upgrade.IsFull())
+                        upgrade.Raise();
+                return LevelPlayer(game, kCasual).Play(level);
+            });
+    };
+    for (const int level : {20, 70, 130, 250, 310})
+    {
+        int changed = 0;
+        for (int seed = 1; seed <= kSeeds; ++seed)
+            changed += play(level, seed, false) != play(level, seed, true);
+        EXPECT_GE(changed, kSeeds - 1) << level;
+    }
 }

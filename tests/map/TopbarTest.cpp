@@ -134,14 +134,19 @@ TEST_F(Topbar, ShowsLivesOrTheirUnlimitedTime)
     EXPECT_EQ(HeartController::GetCurrentHeart(), 5);
 }
 
-TEST_F(Topbar, KeepsTheLivesBlockedAboveAPopup)
+TEST_F(Topbar, LeadsNowhereFromAPopupThatBlocksIt)
 {
     Manager().ShowTopbarMap(1);
     DataManager::m_DataCurrency().CurrentHeart(1);
-    Manager().ShowTopbarCustom(GameObject::Create("popup"), {.showHeart = true}, true);
+    const auto lower = GameObject::Create("lower"), upper = GameObject::Create("upper");
+    Manager().ShowTopbarCustom(lower, {.showGem = true, .showCoin = true, .blockClick = false}, true);
+    Manager().ShowTopbarCustom(upper, {.showGem = true, .showCoin = true, .showHeart = true}, true);
     Play(2);
-    EXPECT_FALSE(View().btnHeart->Interactable());
+    for (const auto& button : {View().btnHeart, View().btnCoin, View().btnGem})
+        EXPECT_FALSE(button->Interactable()) << button->Object()->Name();
     EXPECT_FALSE(View().imgPlusHeart->Object()->Active());
+    Manager().UpdateTopBarState(upper);
+    EXPECT_TRUE(View().btnGem->Interactable());
 }
 
 TEST_F(Topbar, FillsTheStarsOneRewardAfterTheOther)

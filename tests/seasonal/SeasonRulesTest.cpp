@@ -148,6 +148,8 @@ TEST_F(SeasonRules, PointsGoOnFromLevelToLevel)
     EXPECT_EQ(Now().Score, 10);
     EXPECT_EQ(ear->levels, 2);
     EXPECT_EQ(ear->points, 2);
+    Player().AddScore(Id(), 140, false); // exactly enough
+    EXPECT_EQ(Now().Level, 3);
 
     Player().AddLevel(Id(), 1000, false);
     EXPECT_EQ(Now().Level, SeasonPassManager::data().MaxRankGold);
@@ -247,6 +249,7 @@ TEST_F(SeasonRules, TheGoldPassAlwaysBringsAnotherTask)
         ModelSSPTaskData task = Tasks().GetSSPTaskData(place);
         task.CurrentQuest = Tasks().Quest(place)->ID;
         task.ClaimState = 1;
+        task.Score = 50;
         task.RefreshCount = 2;
         Tasks().SaveSSPState(task);
     };
@@ -257,7 +260,10 @@ TEST_F(SeasonRules, TheGoldPassAlwaysBringsAnotherTask)
         claim(place);
     SeasonPassManager::BuyGoldPass();
     for (const int place : {1, 2, 3})
+    {
         EXPECT_EQ(Tasks().GetSSPTaskData(place).ClaimState, 0) << place;
+        EXPECT_EQ(Tasks().GetSSPTaskData(place).Score, 0) << place;
+    }
 
     claim(1); // and the game ends before the next one is drawn
     NewDay::Begin();

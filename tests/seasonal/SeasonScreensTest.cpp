@@ -1,5 +1,6 @@
 #include "levelflow/GameWinController.h"
 #include "net/Http.h"
+#include "seasonal/APIGetSeasonPass.h"
 #include "seasonal/GoldPass.h"
 #include "seasonal/RewardSSPController.h"
 #include "seasonal/RunningSeason.h"
@@ -230,4 +231,18 @@ TEST_F(SeasonScreens, TheFirstVisitsExplainTheSeason)
         Play(0.1);
     }
     EXPECT_FALSE(TutorialManage::Instance->hasTutorial);
+}
+
+TEST_F(SeasonScreens, AnotherSeasonMayBeginWhileItsPopupIsOpen)
+{
+    Rows().resize(5);
+    OpenSeason();
+    SeasonPassConfig next;
+    next.id = 9001;
+    next.time_from = "2024/06/01 00:00:00";
+    next.time_to = "2024/07/01 00:00:00";
+    SeasonPassManager::Begin(next);
+    Play(2);
+    EXPECT_GT(Rows().size(), 5U);
+    EXPECT_EQ(Popup().columns.size(), Rows().size());
 }

@@ -77,6 +77,17 @@ TEST_F(Account, NobodyGoesOnBeforeHeIsConnected)
     EXPECT_EQ(Gems(), 10);
 }
 
+// The device's login was still on its way as the player signed in.
+TEST_F(Account, ALateAnswerOfTheDeviceDoesNotDisconnectIt)
+{
+    LogIn();
+    server.Delay("user_login_by_device_id", 5);
+    ServerLogin::Instance->DoLogin();
+    Connect();
+    Play(6);
+    EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Account);
+}
+
 TEST_F(Account, ACancelledSignInLeavesEverythingAsItWas)
 {
     LogIn();

@@ -13,7 +13,7 @@ public:
     // them.
     void PlayUntil(int level);
 
-    // Plays a hospital from its first level on, and prints a line for each: how three kinds of players fare with the
+    // Plays a hospital from its first level on, and prints a line for each: how each kind of player fares with the
     // upgrades that its coins have bought. `lines` is for programs, otherwise a table with a summary.
     struct Games
     {

@@ -95,6 +95,8 @@ LevelResult LevelPlayer::Result()
 LevelResult LevelPlayer::Play(int level, double seconds)
 {
     Open(game, level);
+    GameSetting::GoalLevel = std::array{GameSetting::Goal1, GameSetting::Goal2, GameSetting::Goal3}.at(
+        static_cast<std::size_t>(manner.step - 1));
     taps = "level " + std::to_string(level) + "\n";
     return GoOn(seconds);
 }

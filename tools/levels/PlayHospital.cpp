@@ -11,13 +11,6 @@ namespace
 {
 constexpr int kPurse = 600; // coins that somebody brings along from the hospital before
 
-struct Player
-{
-    const char* name;
-    PlayManner manner;
-};
-constexpr Player kPlayers[] = {{"attentive", kAttentive}, {"casual", kCasual}, {"lazy", kLazy}};
-
 std::string List(const std::vector<int>& numbers)
 {
     std::string text;
@@ -65,6 +58,7 @@ void Career::PlayHospital(int hospital, Games games, bool lines)
 {
     const int first = hospital == 1 ? 1 : LastLevel(hospital - 1) + 1, last = LastLevel(hospital);
     coins = hospital == 1 ? 0 : kPurse;
+    const std::size_t players = std::size(kPlayers) - lines; // levels are fitted to those who shall win
     std::array<int, std::size(kPlayers)> won{};
     std::vector<int> lengths;
     for (int level = first; level <= last; ++level)
@@ -73,9 +67,9 @@ void Career::PlayHospital(int hospital, Games games, bool lines)
         std::printf(lines ? "{\"level\": %d, \"ranks\": %zu" : "%3d  %2zu upgrades", level, bought.size());
         int earned = 0;
         std::array<std::future<Fate>, std::size(kPlayers)> fates;
-        for (std::size_t i = 0; i < std::size(kPlayers); ++i)
+        for (std::size_t i = 0; i < players; ++i)
             fates[i] = std::async(std::launch::async, [=, this] { return Try(level, games, kPlayers[i].manner); });
-        for (std::size_t i = 0; i < std::size(kPlayers); ++i)
+        for (std::size_t i = 0; i < players; ++i)
         {
             const Fate fate = fates[i].get();
             won[i] += fate.won;
@@ -99,6 +93,6 @@ void Career::PlayHospital(int hospital, Games games, bool lines)
     std::ranges::sort(lengths);
     const double all = static_cast<double>(games.count) * (last - first + 1) / 100;
     if (!lines)
-        std::printf("hospital %d: attentive %.0f%%, casual %.0f%%, lazy %.0f%% won; median length %d s\n", hospital,
-                    won[0] / all, won[1] / all, won[2] / all, lengths[lengths.size() / 2]);
+        std::printf("hospital %d: attentive %.0f%%, casual %.0f%%, slow %.0f%%, lazy %.0f%% won; median length %d s\n",
+                    hospital, won[0] / all, won[1] / all, won[2] / all, won[3] / all, lengths[lengths.size() / 2]);
 }

@@ -6,6 +6,7 @@
 #include "LevelPlayer.h"
 #include "Playthrough.h"
 #include "RealServer.h"
+#include "ScreenTexts.h"
 #include "Stopwatch.h"
 #include "TapFile.h"
 #include "Wardvale.h"
@@ -32,9 +33,10 @@ double Now()
 
 PlayManner TakeManner(Arguments& words, PlayManner otherwise)
 {
-    const bool casual = words.TakeWord("casual"), lazy = words.TakeWord("lazy"),
-               attentive = words.TakeWord("attentive");
-    return casual ? kCasual : lazy ? kLazy : attentive ? kAttentive : otherwise;
+    for (const Player& player : kPlayers)
+        if (words.TakeWord(player.name))
+            return player.manner;
+    return otherwise;
 }
 
 int CheckThereIs(const std::string& what, int number, int last)
@@ -62,14 +64,14 @@ Window TakeWindow(Arguments& words)
     return {width, words.TakeNumber("height", usual.height)};
 }
 
-void PlayMany(int level, const char* name, PlayManner manner)
+void PlayMany(int level, const Player& player)
 {
     LevelResult sum;
     int won = 0, stuck = 0;
     const double begin = Now();
     for (int seed = 1; seed <= kSeeds; ++seed)
     {
-        const LevelResult result = LevelPlayer::PlayApart(level, seed, manner);
+        const LevelResult result = LevelPlayer::PlayApart(level, seed, player.manner);
         won += result.won;
         stuck += !result.ended;
         sum.seconds += result.seconds;
@@ -83,7 +85,7 @@ void PlayMany(int level, const char* name, PlayManner manner)
     const auto mean = [](int number) { return static_cast<double>(number) / kSeeds; };
     std::printf("%3d %-9s won %d of %d  %4.0f s  idle %2.0f%%  bored %2.0f%%  served %4.1f  lost %4.1f  score %5.1f of "
                 "%-4d %5.0f x%s\n",
-                level, name, won, kSeeds, sum.seconds / kSeeds, 100 * sum.idle / sum.seconds,
+                level, player.name, won, kSeeds, sum.seconds / kSeeds, 100 * sum.idle / sum.seconds,
                 100 * sum.bored / sum.seconds, mean(sum.served), mean(sum.lost), mean(sum.score), sum.goal,
                 sum.seconds / (Now() - begin), stuck ? "  STUCK" : "");
 }
@@ -95,11 +97,8 @@ int PlayLevels(Arguments& words)
     words.End();
     Pictures::Find(""); // opens the atlases once for all who play
     for (int level = first; level <= last; ++level)
-    {
-        PlayMany(level, "attentive", kAttentive);
-        PlayMany(level, "casual", kCasual);
-        PlayMany(level, "lazy", kLazy);
-    }
+        for (const Player& player : kPlayers)
+            PlayMany(level, player);
     return 0;
 }
 
@@ -115,7 +114,8 @@ int LiveThrough(Arguments& words)
     plan.habits.likesItHard = words.TakeWord("hard");
     plan.killedWithin = words.TakeWord("killed") ? 900 : 0;
     plan.isBrief = words.TakeWord("brief");
-    const bool isOnline = words.TakeWord("server");
+    plan.isLive = words.TakeWord("published");
+    const bool isOnline = words.TakeWord("server") || plan.isLive;
     plan.seed = words.TakeSetting("seed", plan.seed);
     plan.lastLevel = words.IsNumber() ? TakeLevel(words) : plan.lastLevel;
     words.End();
@@ -203,6 +203,7 @@ int PlayHospital(Arguments& words)
     games.firstSeed = words.TakeSetting("seed", games.firstSeed);
     const int hospital = TakeHospital(words);
     words.End();
+    Pictures::Find(""); // as above
     Career(kAttentive).PlayHospital(hospital, games, lines);
     return 0;
 }
@@ -268,6 +269,23 @@ int Measure(Arguments& words)
     return 0;
 }
 
+int CheckTranslations(Arguments& words)
+{
+    ScreenTexts texts;
+    if (words.IsNumber())
+        texts.window = TakeWindow(words);
+    while (!words.IsEmpty())
+    {
+        const std::string word = words.TakeText("language, screen or folder");
+        if (word.ends_with('/'))
+            texts.pictures = word;
+        else
+            (std::filesystem::exists(Files::ShippedFolder() / "Texts" / word) ? texts.languages : texts.screens)
+                .push_back(word);
+    }
+    return texts.Check() == 0 ? 0 : 1;
+}
+
 // What it can do. One that has no name is meant when only levels are given.
 struct Way
 {
@@ -275,17 +293,19 @@ struct Way
     int (*go)(Arguments& words);
 };
 constexpr Way kWays[] = {
-    {"", "FIRST [LAST]", "plays levels with several seeds, by three kinds of players", PlayLevels},
+    {"", "FIRST [LAST]", "plays levels with several seeds, by each kind of player", PlayLevels},
     {"--hospital", "NUMBER [games NUMBER] [seed FIRST] [lines]",
      "the same for a whole hospital, with the upgrades that can be paid for by then: 8 games with seeds from 1 on, "
      "unless it says otherwise; `lines` is for programs",
      PlayHospital},
-    {"--life", "[attentive] [back] [adverts] [hard] [killed] [deaf] [brief] [server] [seed NUMBER] [LAST]",
+    {"--life",
+     "[attentive | slow] [back] [adverts] [hard] [killed] [deaf] [brief] [server] [published] [seed NUMBER] [LAST]",
      "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, when a "
      "reward comes twice or never, and when a lesson, a season or an offer that is due doesn't come. `back` uses the "
      "phone's key, `adverts` watches them, `hard` takes the hardest step, `killed` ends the game at random moments, "
      "`deaf` taps beside the lessons, `brief` wins one level a day and ends the game before he is back on the map, "
-     "`server` plays with the game server of tools/server",
+     "`server` plays with the game server of tools/server, `published` for a year in which everything that can come "
+     "from a server is exchanged over and over, also while he looks at it",
      LiveThrough},
     {"--beginners", "[slow] [alone] [COUNT [LEVEL]]",
      "newcomers who tap only what the nurse and the hint hand point at, 24 up to level 16 unless it says otherwise, "
@@ -293,7 +313,7 @@ constexpr Way kWays[] = {
      "how often they lost each level; fails when somebody doesn't get there, or loses one more than five times. `slow` "
      "needs 2.5 seconds for each tap, `alone` sees by himself what is to be done",
      PlayFirstLevels},
-    {"--career", "LAST [casual]", "what each level pays, what that buys, and how hard the level is without",
+    {"--career", "LAST [casual | slow]", "what each level pays, what that buys, and how hard the level is without",
      MakeCareer},
     {"--shot", "LEVEL SECOND FILE [COUNT APART] [--upgrades NUMBER] [--order NUMBER]",
      "pictures of a level; `--order` lets all patients want the same", Shoot},
@@ -303,6 +323,10 @@ constexpr Way kWays[] = {
      "before",
      ShowDays},
     {"--lessons", "HOSPITAL FILE [WIDTH HEIGHT]", "a picture of each step of its tutorials", ShowLessons},
+    {"--texts", "[WIDTH HEIGHT] [FOLDER/] [LANGUAGE…] [SCREEN…]",
+     "opens every popup, the map and a level in each language, and tells which texts fit worse than the English ones; "
+     "the folder gets a picture of each",
+     CheckTranslations},
     {"--taps", "LEVEL", "what the attentive player taps, as a file of taps", PrintTaps},
     {"--play", "FILE", "plays such a file", PlayTaps},
     {"--measure", "WIDTH HEIGHT [FOLDER/] [LEVEL or SCREEN… | all]",

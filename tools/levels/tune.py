@@ -3,9 +3,10 @@
 
     tools/levels/tune.py build/play/levels HOSPITAL [ROUNDS]
 
-Casual players shall lose as many games of each level as LOST says, attentive ones next to none, and nobody who heals
-everybody. Where a goal can do that, it follows from what they reached; otherwise the level gets busier or calmer. What
-was found is kept in tools/tables/tuned.json."""
+A level's first goal is for slow players, the second for casual and the third for attentive ones. Each shall lose a few
+games at his own, as LOST says, so that nobody wins everything or stands before a wall. Where goals can do that, they
+follow from what the players reached; otherwise the level gets busier or calmer. What was found is kept in
+tools/tables/tuned.json."""
 import bisect
 import fcntl
 import json
@@ -17,14 +18,15 @@ import sys
 sys.path.insert(0, str(pathlib.Path(__file__).resolve().parents[1] / "tables"))
 from files import read
 from hospitals import FIRST_LEVEL
-from later_levels import COINS, NOT_TUNED, PATIENTS, TIME, TUNED, tuned, write_later_levels
+from later_levels import COINS, NOT_TUNED, ORDERS, TARGET, TIME, TUNED, tuned, write_later_levels
 
-PLAYERS = "attentive", "casual", "lazy"
+PLAYERS = "attentive", "casual", "slow"
 GAMES = 40  # of each player in a round: what patients order makes so much of a difference
 
-# What share of their games casual players lose in each level of ten: two waves that end with the fifth and the last
-# level, and a rest after each. What can't be lost is as dull as what luck decides.
+# What share of their games slow and casual players lose in each level of ten: two waves that end with the fifth and the
+# last level, and a rest after each. What can't be lost is as dull as what luck decides.
 LOST = 0.1, 0.11, 0.115, 0.12, 0.135, 0.1, 0.11, 0.115, 0.12, 0.135
+LOST_BY_ATTENTIVE = 0.05
 NEAR = 0.03
 UNLUCKY = 0.93  # of the worst game that was good enough: there are worse ones
 
@@ -54,7 +56,8 @@ class Fitting:
     def __init__(self, row, before, wanted):
         self.row, self.before, self.wanted = row, before, wanted
         self.steps, self.played = 0, {}
-        self.has_free_goal = row["Mode"] == TIME or row["Mode"] == PATIENTS and row["Type"] == COINS
+        self.is_all_or_nothing = row["Condition1"] and (row["Mode"] == TARGET or row["Type"] == ORDERS)
+        self.is_for = "slow" if row["Condition1"] else "casual"  # by whose losses its pace is found
 
     def add(self, seen):
         nothing = {name: {"won": 0, "scores": [], "faultless": []} for name in PLAYERS}
@@ -69,26 +72,27 @@ class Fitting:
         return sorted([0] * (len(every) - len(faultless)) + faultless if self.row["Condition1"] else every)
 
     def goals(self, games):
-        """The first lies where as many casual players get less as shall lose, the others where attentive ones get."""
-        casual, attentive = self.scores(games, "casual"), self.scores(games, "attentive")
+        """Each lies where as many of those for whom it is get less as shall lose. Whoever heals everybody reaches the
+        first, whatever luck gives him."""
         step = 10 if self.row["Type"] == COINS else 1
-        most = next(filter(None, attentive), step) * (UNLUCKY if step > 1 else 1)
-        if self.row["Mode"] == PATIENTS:  # who heals everybody has done all he can
-            most = min([most, *(score * UNLUCKY for name in PLAYERS for score in games[name]["faultless"])])
-        possible = range(max(int(most), step) // step * step, 0, -step)
-        goals = [min(possible, key=lambda goal: abs(share_below(goal, casual) - self.wanted))]
-        for share in 0.1, 0.3:
-            reached = attentive[int(len(attentive) * share)] // step * step
-            goals.append(max(reached, goals[-1] + (2 * step if step > 1 else 1)))
+        luck = UNLUCKY if step > 1 else 1
+        most = min((score * luck for name in PLAYERS for score in games[name]["faultless"]), default=math.inf)
+        goals, below = [], math.inf
+        for name, lost in ("attentive", LOST_BY_ATTENTIVE), ("casual", self.wanted), ("slow", self.wanted):
+            scores = self.scores(games, name)
+            most_here = min(below, scores[-1], most if name == "slow" else math.inf)
+            possible = range(max(int(most_here), step) // step * step, 0, -step)
+            goals.insert(0, min(possible, key=lambda goal: abs(share_below(goal, scores) - lost)))
+            below = goals[0] - step
         return goals
 
     def result(self, steps):
-        """The level after so many steps, and what share of it casual players lose."""
+        """The level after so many steps, and what share of it those are lose for whom its pace is found."""
         level, games = busier(self.before, steps), self.played[steps]
-        if not self.has_free_goal:
-            return level, 1 - games["casual"]["won"] / len(games["casual"]["scores"])
+        if self.is_all_or_nothing:
+            return level, 1 - games[self.is_for]["won"] / len(games[self.is_for]["scores"])
         goals = self.goals(games)
-        return level | {"goals": goals}, share_below(goals[0], self.scores(games, "casual"))
+        return level | {"goals": goals}, share_below(goals[self.is_for == "casual"], self.scores(games, self.is_for))
 
     def go_on(self):
         """Chooses what to play next: the same again while it is good. Where patients are counted against the clock, it
@@ -104,7 +108,7 @@ class Fitting:
 
     def best(self):
         """What was played more often is surer. Returns the level, and whether it is as it shall be."""
-        tried = [(*self.result(steps), len(games["casual"]["scores"])) for steps, games in self.played.items()]
+        tried = [(*self.result(steps), len(games[self.is_for]["scores"])) for steps, games in self.played.items()]
         level, lost, _ = min(tried, key=lambda one: abs(one[1] - self.wanted) + 0.5 / math.sqrt(one[2]))
         return level, abs(lost - self.wanted) <= NEAR
 

@@ -1,6 +1,7 @@
 """Reads and writes the tables under assets/Data: one row a line, members in the order in which rules address them."""
 import json
 import pathlib
+import sys
 
 ASSETS = pathlib.Path(__file__).resolve().parents[2] / "assets"
 
@@ -28,8 +29,17 @@ def text(table):
     return "{\n" + ",\n".join(members) + "\n}\n" if table else "{}\n"
 
 
+def put(file, content):
+    """With `--check` it only looks whether the file holds that already."""
+    if "--check" not in sys.argv:
+        file.write_text(content)
+    elif not file.exists() or file.read_text() != content:
+        sys.exit(f"{file.name} isn't what tools/tables makes: change the rules there or the tables that they read, then run "
+                 "make_tables.py.")
+
+
 def write(name, table):
-    (ASSETS / "Data" / f"{name}.json").write_text(text(table))
+    put(ASSETS / "Data" / f"{name}.json", text(table))
 
 
 def add_texts(texts):
@@ -37,4 +47,4 @@ def add_texts(texts):
     file = ASSETS / "Texts" / "English" / "Tables.json"
     known = json.loads(file.read_text()) if file.exists() else {}
     known.update(texts)
-    file.write_text(json.dumps(dict(sorted(known.items())), ensure_ascii=False, indent=2) + "\n")
+    put(file, json.dumps(dict(sorted(known.items())), ensure_ascii=False, indent=2) + "\n")

@@ -1,4 +1,5 @@
-"""Levels of hospitals 2 to 6. Ten levels make a round: it begins calmly, grows busier, and ends with a highlight."""
+"""Levels of hospitals 2 to 6. Ten levels make a round: it begins calmly, grows busier, and ends with a highlight. The
+first of a level's three goals is for slow players, the second for casual and the third for attentive ones."""
 import json
 import pathlib
 
@@ -36,9 +37,11 @@ WAVES = {
 PAUSE = {2: 8.5, 3: 8, 4: 9.5, 5: 9, 6: 8.5}  # mean seconds from one patient to the next
 
 PATIENCE = 58, 46  # seconds, in the first and the last level of a hospital …
-NOBODY_LEAVES = 1.4  # … and so many times that where one who leaves ends the level
-LEAST_PATIENCE, MOST_PATIENCE = (42, 55), 120  # as in hospital 1; the second where nobody may leave
+NOBODY_LEAVES = 1.9  # … and so many times that where one who leaves ends the level
+LEAST_PATIENCE, MOST_PATIENCE = (42, 75), 130  # as in hospital 1; the second where nobody may leave
 SHORT_PATIENCE = 0.55  # whoever has less of the usual may fall below the least
+THIRST = [5, 5, 203]  # water is asked for so often that a better station helps, also two glasses at once
+NEW_FOR = 5  # levels that certainly have an order after it has opened late
 EMERGENCIES = 42  # the level that brings the first one
 NOT_TUNED = 1.25  # so much calmer is a level that tune.py hasn't seen
 LENGTH = 100, 140  # seconds, in the first and the last level of a hospital
@@ -48,6 +51,7 @@ COINS_EACH = {2: 60, 3: 65, 4: 75, 5: 80, 6: 85}
 # as the first, and lazy ones hardly ever do.
 ENDLESS_SMILES = {1: 10, 2: 12, 3: 16, 4: 13, 5: 16, 6: 10}
 ENDLESS_CALM = {2: 0.814, 3: 1.204, 4: 1, 5: 1, 6: 1}  # as below; tuning the last level doesn't change them
+ENDLESS_PATIENCE = {1: 42, 2: 64, 3: 78, 4: 64, 5: 46, 6: 46}  # seconds
 
 # What tools/levels/tune.py found out: how much calmer a level must be than planned, its three goals where they aren't
 # the usual ones, how much of the usual patience there is, and how many of ten patients ask for one thing more. By hand:
@@ -81,6 +85,9 @@ class LaterLevel:
     def has(self, what):
         return what in OPENS[self.hospital - 1] and self.number >= level_of(self.hospital, what)
 
+    def is_new(self, order):
+        return self.number < level_of(self.hospital, order) + NEW_FOR
+
     def patients(self):
         pace = PAUSE[self.hospital] * blend(1.1, 0.85, self.progress)
         return self.found_patients or max(8, round((self.length - 20) / pace))
@@ -93,9 +100,9 @@ class LaterLevel:
         known = orders_at(self.hospital, self.number)
         if self.is_highlight and self.place > 30:
             return known
-        newest = known[-3:] if self.place <= 30 else []
+        newest = [order for order in known[-3:] if self.place <= 30 or self.is_new(order)]
         older = [order for order in known if order not in newest]
-        count = min(len(older), 3 if newest else 6)
+        count = min(len(older), 6 - len(newest))
         first = self.place * count
         chosen = {older[(first + i) % len(older)] for i in range(count)}
         return [order for order in older if order in chosen] + newest
@@ -120,15 +127,17 @@ class LaterLevel:
     def goals(self):
         if self.mode == PATIENTS and self.goal == ORDERS:
             every = self.patients()
-            usual = [every] * 3 if self.nobody_leaves else [every - 2, every - 1, every]
-            return [min(goal, every) for goal in self.found_goals or usual]
+            if self.nobody_leaves:
+                return [every] * 3
+            goals = self.found_goals or [int((every - 2) * 0.9), every - 2, every]
+            return [min(goal, every - easier) for goal, easier in zip(goals, (2, 1, 0))]
         if self.found_goals:
             return self.found_goals
         served = self.patients() if self.mode == PATIENTS else int((self.length - 20) / self.gap)
         if self.goal == ORDERS:
             least = max(int(served * 0.5), 3)
-            return [least, least + 1, least + 2]
-        return [int(served * COINS_EACH[self.hospital] * share // 10 * 10) for share in (0.45, 0.55, 0.65)]
+            return [least - 1, least, least + 2]
+        return [int(served * COINS_EACH[self.hospital] * share // 10 * 10) for share in (0.4, 0.45, 0.65)]
 
     def weather(self):
         """Seconds until it comes, and until it comes again."""
@@ -149,12 +158,17 @@ class LaterLevel:
         """The first two beds open with an emergency each; afterwards ambulances come in two levels of three."""
         return self.hospital == 2 and self.number >= EMERGENCIES and (self.place % 3 != 1 or self.is_highlight)
 
+    def thirst(self):
+        """In hospital 4 another machine is improved in place of the water station."""
+        return [] if self.hospital == 4 else THIRST
+
     def customers(self):
         singles, pairs, triples = self.orders()
         check = 2 + (self.place * 2 + self.step) % 3 if self.has(CHECK_UP) else 0
         several = 2 if self.progress > 0.5 and pairs else int(bool(pairs))
         return {"AllCus": 10, "Check": check, "TypeCus": [10 - check, check, int(self.emergencies())],
-                "List_ID_Order": singles + pairs + triples, "NumOrder": [4, several, int(bool(triples))],
+                "List_ID_Order": singles + pairs + triples + self.thirst(),
+                "NumOrder": [4, several, int(bool(triples))],
                 "CusOrder": self.batch()}
 
     def patience(self):
@@ -188,9 +202,10 @@ def write_endless(hospital, last):
     customers = last.customers()
     check = batch * customers["Check"] // customers["AllCus"]
     write(f"CusOrderEndLess_{hospital}", {1: customers | {
+        "List_ID_Order": [order for kind in last.orders() for order in kind],
         "AllCus": batch, "Check": check, "TypeCus": [batch - check, check, customers["TypeCus"][2]],
         "CusOrder": [batch // 4, batch // 4, batch // 4]}})
-    write(f"TimeCusEndLess_{hospital}", {1: last.arrivals()})
+    write(f"TimeCusEndLess_{hospital}", {1: last.arrivals() | {"TimeWait": ENDLESS_PATIENCE[hospital]}})
 
 
 def write_later_levels(hospital):

@@ -3,7 +3,7 @@ import math
 
 from files import read, write
 from hospitals import CHECK_UP, FIRST_LEVEL, LEVELS, NAMES, SHELVES, TOOLS, WEATHER, level_of, orders_at, unlocks
-from later_levels import write_endless, write_later_levels
+from later_levels import THIRST, write_endless, write_later_levels
 
 BY_HAND = 10  # the first levels of hospital 1 are written by hand and stay as they are
 # So do these numbers of its others: with them a player who buys upgrades wins, and one who doesn't has a hard time
@@ -105,7 +105,7 @@ class Level:
         single, pairs, triples = self.orders()
         check = round(blend(2, 4, self.progress)) if self.has(CHECK_UP) else 0
         return {"AllCus": 10, "Check": check, "TypeCus": [10 - check, check, 0],
-                "List_ID_Order": single + pairs + triples,
+                "List_ID_Order": single + pairs + triples + THIRST,
                 "NumOrder": [4, 2 if self.progress > 0.5 and pairs else int(bool(pairs)), int(bool(triples))],
                 "CusOrder": self.batch()}
 

@@ -1,5 +1,6 @@
 #!/usr/bin/env python3
-"""Writes the tables that follow a rule into assets/Data. All others are edited there by hand."""
+"""Writes the tables that follow a rule into assets/Data. All others are edited there by hand. With `--check` it writes
+nothing, and fails when one of them doesn't follow its rule."""
 import decorations
 import levels
 import seasons

@@ -16,6 +16,9 @@ OTHER_MACHINES = {  # what stands there in place of hospital 1's device: its nam
     6: {3: ("Medical_robot", "medical-robot"), 6: ("Sterilizer", "sterilizer-large"), 7: ("Inhaler", "inhaler")},
 }
 
+# In hospital 4 the vending machine is improved along with the water station.
+VENDING = {"Property1": [2, 3], "Default": [2], "Property2": [4, 20, 20]}
+
 # Hospital 4 treats fewer patients in each level than the others do and has two things less to earn with.
 PRICES = {4: 0.72}
 AUTOMATIC = {1: 120, 2: 90}  # gems for the bed maker and the weather guard; hospital 1 is cheaper, for people without
@@ -59,6 +62,8 @@ def for_hospital(first, hospital):
                 row["Price"] = [AUTOMATIC[row["ID"]]]
             if row["LevelUnlock"] != FAR:
                 row["LevelUnlock"] += before
+    # Patients are thirsty from the first level on.
+    table["Device"][3] |= VENDING | {"LevelUnlock": before + 7} if hospital == 4 else {"LevelUnlock": 0}
     for row in table["Revenue"]:
         row["Property2"] = [row["Property2"][0] + 5 * (hospital - 1)]
     for row in table["Device"]:

@@ -140,10 +140,11 @@ void DrawList::Quad(const std::array<Vec2, 4>& corners, Vec2 uvMin, Vec2 uvMax, 
         indices.push_back(first + corner);
 }
 
+// A picture without a texture has gone with its pack.
 void DrawList::Add(const Picture& picture, const Affine& at, Color tint)
 {
     const std::uint32_t color = Shade(tint);
-    if (color == 0)
+    if (color == 0 || !picture.texture)
         return;
     const Affine screen = ToScreen(at);
     const Vec2 size = ScaleOf(screen) * Pixel();
@@ -158,7 +159,7 @@ void DrawList::Add(const Picture& picture, const Affine& at, Color tint)
 void DrawList::AddIn(const Picture& picture, const Affine& at, const Rect& rect, Color tint)
 {
     const std::uint32_t color = Shade(tint);
-    if (color == 0)
+    if (color == 0 || !picture.texture)
         return;
     const Affine screen = ToScreen(at);
     for (const Picture* piece = &picture; piece; piece = piece->next)

@@ -20,6 +20,8 @@ public:
 
     // Whoever keeps loaded things lets go of those whose names begin so.
     static void WhenClosed(std::function<void(const std::string& prefix)> call);
+    // Told once a pack takes the place of a closed one: what still shows things of that one then shows the new ones.
+    static void WhenReplaced(std::function<void(const std::string& prefix)> call);
 
     const std::string& Prefix() const { return prefix; } // "hos4:"
 
@@ -45,4 +47,5 @@ private:
     const std::string prefix;
     const ZipReader archive;
     TemplateShelf templates;
+    mutable bool isUsed = false; // somebody may show what it holds
 };
