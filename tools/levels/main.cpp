@@ -308,10 +308,9 @@ constexpr Way kWays[] = {
      "from a server is exchanged over and over, also while he looks at it",
      LiveThrough},
     {"--beginners", "[slow] [alone] [COUNT [LEVEL]]",
-     "newcomers who tap only what the nurse and the hint hand point at, 24 up to level 16 unless it says otherwise, "
-     "and "
-     "how often they lost each level; fails when somebody doesn't get there, or loses one more than five times. `slow` "
-     "needs 2.5 seconds for each tap, `alone` sees by himself what is to be done",
+     "newcomers who tap only what the nurse and the hint hand point at, 24 up to level 16 unless it says otherwise; "
+     "fails when somebody doesn't get there, or loses a level more than five times. `slow` needs 2.5 seconds for each "
+     "tap, `alone` sees by himself what is to be done",
      PlayFirstLevels},
     {"--career", "LAST [casual | slow]", "what each level pays, what that buys, and how hard the level is without",
      MakeCareer},
