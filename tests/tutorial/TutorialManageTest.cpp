@@ -213,6 +213,40 @@ TEST_F(Tutorials, LeaveNobodyInADarkWard)
     EXPECT_TRUE(TutorialManage::HasTutorial("late"));
 }
 
+// Whoever opens something in the first moment is taught afterwards, and isn't held back meanwhile.
+TEST_F(Tutorials, WaitForWhatThePlayerHasOpened)
+{
+    constexpr int kMapIsFree = 52;
+    Know("late", {Step(kAnywhere, kCount, kMapIsFree)});
+    Ask();
+    UIController::Instance->OpenByName("UIQuitGame");
+    Play(1);
+    EXPECT_FALSE(TutorialManage::isTutorial || Driver().hasTutorial);
+    EXPECT_FALSE(TutorialManage::InitStepTutorial(true, TutorialOccasion::Upgrades)); // there is none
+    game.Back();
+    Play(1);
+    EXPECT_TRUE(TutorialManage::isTutorial);
+    Driver().OnClick();
+    EXPECT_TRUE(TutorialManage::HasTutorial("late"));
+    EXPECT_EQ(followed, 1);
+}
+
+TEST_F(Tutorials, ThatStillWaitEndWithTheLevel)
+{
+    TutorialManage::isOff = true;
+    TestGame::game.open("TaughtLevel9"); // against the clock
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 5));
+    TutorialManage::isOff = false;
+    TutorialManage::TutorialGamePlay = {{9, static_cast<int>(kOccasion), "waits", {Step(kAnywhere, kCount, kBroken)}}};
+    TutorialManage::InitStepTutorial(false, kOccasion);
+    Play(0.1);
+    EXPECT_TRUE(Driver().isCanShowAutoHand);
+    GameController::Instance->TimePlay = 0.1f;
+    Play(0.5);
+    EXPECT_FALSE(Driver().isCanShowAutoHand);
+    EXPECT_FALSE(TutorialManage::HasTutorial("waits"));
+}
+
 TEST_F(Tutorials, ExplainTheFirstHelpForALostLevel)
 {
     TestGame::game.open("TaughtLevel9");
