@@ -14,6 +14,8 @@
 #include "staff/NurseController.h"
 #include "tutorial/TutorialManage.h"
 
+#include <span>
+
 namespace
 {
 constexpr float kShown = 3; // seconds
@@ -36,14 +38,16 @@ Vec2 PlaceOf(const DevicesBed& bed)
 struct Need
 {
     Vec2 place;
-    std::vector<int> things;
+    std::span<const int> things;
     bool mayGoOn = false; // from his bed to a machine
 };
 
-std::vector<Need> FindNeeds()
+// Asked in each frame, so the list keeps its room.
+const std::vector<Need>& FindNeeds()
 {
+    static std::vector<Need> needs;
+    needs.clear();
     const auto& devices = *DevicesController::Instance;
-    std::vector<Need> needs;
     for (const auto& bed : devices.Devices_Bed)
         if (bed && bed->_cus && bed->_cus->isCheckOrder)
             needs.push_back({PlaceOf(*bed), bed->_cus->Lst_IdOrder, !bed->_cus->visit->IsAway()});
@@ -196,15 +200,15 @@ HintHand::Found HintHand::CheckShowClearBed()
     for (const auto& bed : DevicesController::Instance->Devices_Bed)
         if (bed && bed->isUnlock && bed->isBedClean && !bed->isReady_Bed && !bed->iscleaning)
             return Hint{PlaceOf(*bed), GameData::OnGetLevel() > kBeginner
-                                                            ? GameSetting::TimeDelayShowHandAnim
-                                                            : std::min(kBedDelay, GameSetting::TimeDelayShowHandAnim)};
+                                           ? GameSetting::TimeDelayShowHandAnim
+                                           : std::min(kBedDelay, GameSetting::TimeDelayShowHandAnim)};
     return {};
 }
 
 // What she carries comes first: with a full tray she can fetch nothing else.
 HintHand::Found HintHand::CheckOrder()
 {
-    const std::vector<Need> needs = FindNeeds();
+    const std::vector<Need>& needs = FindNeeds();
     for (const Need& need : needs)
         if (std::ranges::any_of(need.things, IsCarried))
             return Hint{need.place, GameSetting::TimeDelayShowHandAnim};

@@ -66,6 +66,7 @@ TEST_P(Levels, AreWonByBeginners)
 // Nobody who does only what the hint hand shows waits for ever.
 TEST_P(Levels, EndForWhoeverFollowsTheHand)
 {
+    GameSetting::TimeDelayShowHandAnim = 2; // as in hospital_config.json, which only the game's start reads
     int won = 0;
     for (const int seed : {11, 12, 13})
     {
@@ -98,11 +99,12 @@ class LateLevels : public Levels
 TEST_P(LateLevels, AreWonWithUpgradesAndHardWithoutThem)
 {
     const int upgrades = GetParam() * 5 / 4; // as the wins before have paid for
+    constexpr PlayManner kPlayer = Player::At(2, kCasual);
     int won = 0, wonWithout = 0;
     for (const int seed : {11, 12, 13})
     {
-        won += Career::PlayWith(upgrades, GetParam(), seed, kCasual).won;
-        wonWithout += Career::PlayWith(0, GetParam(), seed, kCasual).won;
+        won += Career::PlayWith(upgrades, GetParam(), seed, kPlayer).won;
+        wonWithout += Career::PlayWith(0, GetParam(), seed, kPlayer).won;
     }
     EXPECT_GE(won, 2);
     EXPECT_LT(wonWithout, won);

@@ -2,7 +2,9 @@
 #include "core/Log.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
+#include "hospital/ConstructionItemController.h"
 #include "levelflow/NeedMoreController.h"
+#include "retention/AchievementController.h"
 #include "scene/Templates.h"
 #include "staff/NurseController.h"
 #include "tutorial/TutorialConversation.h"
@@ -229,6 +231,26 @@ TEST_F(Tutorials, WaitForWhatThePlayerHasOpened)
     Driver().OnClick();
     EXPECT_TRUE(TutorialManage::HasTutorial("late"));
     EXPECT_EQ(followed, 1);
+}
+
+TEST_F(Tutorials, PointAtWhatIsStillToBeBuilt)
+{
+    constexpr int kFirstToBuild = 67, kFountain = 1;
+    SetLevel(5);
+    const auto item = [this]
+    {
+        UIController::InitUIAchievement([](Ref<AchievementController> book)
+                                        { book->SelectTab(AchievementController::kConstruction); });
+        Play(1);
+        const Ref<GameObject> shown = TutorialCodes::Position(kFirstToBuild);
+        const std::string picture = shown->Get<ConstructionItemController>()->imgIcon->sprite.name;
+        game.Back();
+        Play(1);
+        return picture;
+    };
+    const std::string before = item();
+    DataManager::GetDataHospital(1).dataDecorate.SetData({.id = kFountain, .Unlock = 1, .ShowOption = 1});
+    EXPECT_NE(item(), before);
 }
 
 TEST_F(Tutorials, ThatStillWaitEndWithTheLevel)
