@@ -183,6 +183,8 @@ bool Open(const std::string& path)
         TutorialManage::isOff = false;
         return opened;
     }
+    if (path == "UINeedMore") // which only a level has
+        return Open("Level60/" + path);
     TutorialManage::isOff = path != SceneName::SCENE_DOWNLOAD;
     if (const std::size_t slash = path.find('/'); slash != std::string::npos)
     {

@@ -66,8 +66,9 @@ bool DeviceKeys::Contains(std::string_view key)
         "Open_Notification",
         "Open_Avatar",
     };
-    // And a product: what it held when it was paid for. The others are versions of what was downloaded to this device.
-    constexpr std::string_view kBeginnings[] = {"Sold_",
+    // Settings of this device; a product, with what it held when it was paid for; versions of what was downloaded.
+    constexpr std::string_view kBeginnings[] = {"Device_",
+                                                "Sold_",
                                                 "DownloadBundle",
                                                 "SeasonPassDownload",
                                                 "FashionWeekDownLoad",

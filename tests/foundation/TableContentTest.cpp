@@ -184,6 +184,8 @@ TEST(TableContent, EveryProductHasItsPrice)
 
 TEST(TableContent, EachCatalogueSellsEveryPackOnce)
 {
+    EXPECT_EQ(FieldsOf<TableStore>().fields.size() * sizeof(TableStore::Packs), sizeof(TableStore))
+        << "a shelf that its FIELDS don't name stays empty";
     for (const int tier : {1, 2, 3})
     {
         const auto store = TableFiles::Load<TableStore>(TableStore::TABLE_NAME + std::to_string(tier));

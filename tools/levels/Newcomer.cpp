@@ -141,7 +141,7 @@ bool Newcomer::TryAgain()
 
 bool Newcomer::LeadOn()
 {
-    if (TapAny({"UIGameWin/window/buttons/next"}))
+    if (TapAny({"UIGameWin/window/buttons/next", "UIGameWin/window/lucky/noThanks"}))
     {
         losses = 0;
         return true;
