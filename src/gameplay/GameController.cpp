@@ -195,6 +195,7 @@ int GameController::Goal()
 void GameController::Offer(TutorialOccasion occasion, const std::function<void()>& offer)
 {
     PauseGame();
+    TutorialManage::StopOnTutorials(); // one that still waits
     const auto unlessMade = [offer]
     {
         if (!NeedMoreController::Instance && !GameSetting::isEndGame)
@@ -308,6 +309,7 @@ void GameController::ShowTime() const
 
 void GameController::LoadAnimEndGame(bool isCheckAniGameWin)
 {
+    TutorialManage::StopOnTutorials(); // what still waits to be taught would come over the level's end
     NurseController_->nurseMovement->AniEndGame();
     DoctorController_->LoadDoctorEndGame();
     StartRoutine(Score() < GameSetting::GoalLevel ? MissGoal() : Win(isCheckAniGameWin));

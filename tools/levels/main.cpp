@@ -1,4 +1,5 @@
 #include "Arguments.h"
+#include "Beginners.h"
 #include "Career.h"
 #include "Diary.h"
 #include "Film.h"
@@ -132,6 +133,17 @@ int LiveThrough(Arguments& words)
         std::printf("\nWRONG:\n%sThe save, all taps and a picture of each are in %s.\n", life.Record().Faults().c_str(),
                     life.Save().c_str());
     return fine ? 0 : 1;
+}
+
+int PlayFirstLevels(Arguments& words)
+{
+    PlayManner manner{.followsHand = !words.TakeWord("alone")};
+    if (words.TakeWord("slow"))
+        manner.tap = kBeginner.tap;
+    const int count = words.TakeNumber("number of players", 24);
+    const int level = CheckThereIs("level", words.TakeNumber("level", 16), FirstLevels::kLast);
+    words.End();
+    return PlayBeginners(count, level, manner) ? 0 : 1;
 }
 
 int Shoot(Arguments& words)
@@ -295,6 +307,11 @@ constexpr Way kWays[] = {
      "`server` plays with the game server of tools/server, `published` for a year in which everything that can come "
      "from a server is exchanged over and over, also while he looks at it",
      LiveThrough},
+    {"--beginners", "[slow] [alone] [COUNT [LEVEL]]",
+     "newcomers who tap only what the nurse and the hint hand point at, 24 up to level 16 unless it says otherwise; "
+     "fails when somebody doesn't get there, or loses a level more than five times. `slow` needs 2.5 seconds for each "
+     "tap, `alone` sees by himself what is to be done",
+     PlayFirstLevels},
     {"--career", "LAST [casual | slow]", "what each level pays, what that buys, and how hard the level is without",
      MakeCareer},
     {"--shot", "LEVEL SECOND FILE [COUNT APART] [--upgrades NUMBER] [--order NUMBER]",
