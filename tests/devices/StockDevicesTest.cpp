@@ -88,7 +88,7 @@ TEST_F(Stock, TwoTapsLetTheThirdCupWait)
     Play(10);
     EXPECT_EQ(water->Min, 2);
     water->StartWater();
-    Play(10);
+    Play(2 * water->_wordTime + 0.1);
     EXPECT_EQ(water->Min, 3);
 }
 

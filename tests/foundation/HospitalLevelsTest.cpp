@@ -86,7 +86,7 @@ TEST_P(HospitalLevels, NeverGoOnForTwentyWithoutSomethingNewToOperate)
     constexpr int kMost = 20;
     std::set<int> news{First(), ThePlan().last + 1}; // where the next hospital begins
     for (const auto& [row, item] : GameSetting::LoadInfoItem_)
-        news.insert(item.Lv_unlock_Item);
+        news.insert(std::max(item.Lv_unlock_Item, First()));
     for (auto next = std::next(news.begin()); next != news.end(); ++next)
         EXPECT_LE(*next - *std::prev(next), kMost) << "before level " << *next;
 }

@@ -24,6 +24,8 @@ std::set<int> OrdersAt(int hospital, int level)
         orders.insert({201, 301});
     if (orders.contains(4) && orders.contains(9))
         orders.insert(202);
+    if (orders.contains(5))
+        orders.insert(203);
     return orders;
 }
 

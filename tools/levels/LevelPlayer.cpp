@@ -216,6 +216,7 @@ bool LevelPlayer::Tap(const std::string& name)
     line << Clocks::Real() - start << ' ' << name << '\n';
     taps += line.str();
     game.Tap(name);
+    lastTap = Clocks::Real();
     const bool looksAway = manner.lookAwayAfter > 0 && ++tapped % manner.lookAwayAfter == 0;
     game.Seconds(looksAway ? manner.lookAway : manner.tap);
     return true;
@@ -371,7 +372,9 @@ bool LevelPlayer::MakeBed(const Outlook& outlook)
 
 bool LevelPlayer::EmptyTray(const Outlook& outlook)
 {
-    if (outlook.needs.empty() || GameSetting::Condition2 == 1 || outlook.room > 0 ||
+    constexpr double kHopes = 30; // seconds, that somebody may still want it; then he breaks the rule and loses
+    const bool waits = GameSetting::Condition2 == 1 && Clocks::Real() - lastTap < kHopes;
+    if (outlook.needs.empty() || waits || outlook.room > 0 ||
         std::any_of(outlook.tray.begin(), outlook.tray.end(), [&](int thing) { return outlook.IsNeeded(thing); }))
         return false;
     return Tap(NameOf(DeviceSlot::TrashCan));

@@ -105,7 +105,7 @@ private:
 
     TestGame& game;
     const PlayManner manner;
-    double start = 0;
+    double start = 0, lastTap = 0;
     int tapped = 0, helped = 0;
     double idle = 0, bored = 0;
     std::string taps;

@@ -35,7 +35,7 @@ PlayManner TakeManner(Arguments& words, PlayManner otherwise)
 {
     for (const Player& player : kPlayers)
         if (words.TakeWord(player.name))
-            return player.manner;
+            return Player::At(1, player.manner); // the goal is chosen on a popup, or the first
     return otherwise;
 }
 
