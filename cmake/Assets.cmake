@@ -28,16 +28,25 @@ add_custom_command(OUTPUT ${installed}
     COMMENT "Installing fonts and icons"
     VERBATIM)
 
-set(fonts baloo-2/800ExtraBold/Baloo2_800ExtraBold nunito/400Regular/Nunito_400Regular nunito/700Bold/Nunito_700Bold)
-foreach(font IN LISTS fonts)
-    string(REGEX REPLACE ".*/([A-Za-z0-9]+)_[0-9]+" "\\1-" name ${font})
+# Its own language's texts ask the font of that language's name first; the last two have letters that players may type.
+set(fonts
+    Baloo2-ExtraBold baloo-2/800ExtraBold/Baloo2_800ExtraBold
+    Nunito-Regular nunito/400Regular/Nunito_400Regular
+    Nunito-Bold nunito/700Bold/Nunito_700Bold
+    Japanese m-plus-rounded-1c/800ExtraBold/MPLUSRounded1c_800ExtraBold
+    Korean jua/400Regular/Jua_400Regular
+    Chinese noto-sans-sc/800ExtraBold/NotoSansSC_800ExtraBold
+    NanumGothic-ExtraBold nanum-gothic/800ExtraBold/NanumGothic_800ExtraBold
+    NotoEmoji-Bold noto-emoji/700Bold/NotoEmoji_700Bold)
+while(fonts)
+    list(POP_FRONT fonts name font)
     set(output ${builtAssets}/fonts/${name}.ttf)
     add_custom_command(OUTPUT ${output}
         COMMAND ${CMAKE_COMMAND} -E copy ${packages}/node_modules/@expo-google-fonts/${font}.ttf ${output}
         DEPENDS ${installed}
         VERBATIM)
     list(APPEND fontFiles ${output})
-endforeach()
+endwhile()
 
 set(packFolder ${CMAKE_BINARY_DIR}/packs)
 

@@ -40,6 +40,7 @@
 #include "seasonal/RegisterSeasonal.h"
 #include "server/APIServerManager.h"
 #include "server/RegisterServer.h"
+#include "server/TableLanguage.h"
 #include "settings/RegisterSettings.h"
 #include "social/RegisterSocial.h"
 #include "staff/RegisterStaff.h"
@@ -87,7 +88,7 @@ void RegisterComponents()
 void SetUp()
 {
     DrawLayers::Set({"Default", "GamePlay", "Popup", "Tutorial", "Effects"});
-    I18nManager::LoadTexts();
+    I18nManager::LoadTexts(TableLanguage::OfDevice());
     Templates::Create("UIController");
     Templates::Create("EffectController");
 }
@@ -182,6 +183,8 @@ bool Open(const std::string& path)
         TutorialManage::isOff = false;
         return opened;
     }
+    if (path == "UINeedMore") // which only a level has
+        return Open("Level60/" + path);
     TutorialManage::isOff = path != SceneName::SCENE_DOWNLOAD;
     if (const std::size_t slash = path.find('/'); slash != std::string::npos)
     {
@@ -218,7 +221,7 @@ std::vector<std::string> CheckAll()
 
 void ReadAnew()
 {
-    I18nManager::LoadTexts();
+    I18nManager::LoadTexts(TableLanguage::OfDevice());
     Styles::Reload();
     Label::RefreshAll();
     if (!GameConfigManager::Instance)

@@ -2,6 +2,7 @@
 
 #include "data/LoginKeys.h"
 
+#include <algorithm>
 #include <unordered_set>
 
 bool DeviceKeys::Contains(std::string_view key)
@@ -60,27 +61,20 @@ bool DeviceKeys::Contains(std::string_view key)
         "evtpopup_data_s",
         "evtpopup_data_f",
         "first_version",
-        "SeasonPassDownload1",
-        "SeasonPassDownload2",
-        "SeasonPassDownload3",
-        "SeasonPassDownload4",
-        "SeasonPassDownload5",
-        "SeasonPassDownload6",
-        "SeasonPassDownload7",
-        "SeasonPassDownload8",
-        "SeasonPassDownload9",
-        "SeasonPassDownload10",
-        "SeasonPassDownload11",
-        "SeasonPassDownload12",
-        "DownloadBundleHos4",
-        "DownloadBundleHos5",
-        "DownloadBundleHos6",
-        "DownloadBundleHos7",
         "Language",
         "PrivacyPolicy", // is asked once a device
         "Open_Notification",
         "Open_Avatar",
     };
-    constexpr std::string_view kSold = "Sold_"; // and a product: what it held when it was paid for
-    return keys.contains(key) || key.starts_with(kSold);
+    // Settings of this device; a product, with what it held when it was paid for; versions of what was downloaded.
+    constexpr std::string_view kBeginnings[] = {"Device_",
+                                                "Sold_",
+                                                "DownloadBundle",
+                                                "SeasonPassDownload",
+                                                "FashionWeekDownLoad",
+                                                "FashionWeekUnpacked",
+                                                "Download_DecorUI",
+                                                "VersionDB"};
+    return keys.contains(key) ||
+           std::ranges::any_of(kBeginnings, [key](std::string_view beginning) { return key.starts_with(beginning); });
 }

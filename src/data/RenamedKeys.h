@@ -15,6 +15,7 @@ struct RenamedKey
 
 // Saves of older versions, on this device or from the server, are read as if they had the new names.
 // Nobody knows how old a save is, so a line stays for good. What is more than a new name is repaired by its feature.
+// A key that ends with numbers, such as "RankNurseItem11", needs a line for each, and a look at who puts it together.
 class RenamedKeys
 {
 public:

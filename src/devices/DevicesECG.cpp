@@ -58,9 +58,11 @@ int DevicesECG::NurseTakeDevicesECG()
 
 void DevicesECG::Leave()
 {
+    const bool wasUsed = _isReady;
     DevicesVisited::Leave();
     _ItemECG->Object()->Active(false);
     _isNurseTake = false;
     id_Medicine = 0;
-    Playeff();
+    if (wasUsed)
+        Playeff();
 }

@@ -11,6 +11,7 @@
 #include "gameplay/CusController.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusMedicineStore.h"
+#include "gameplay/CusRobotService.h"
 #include "gameplay/LevelTime.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/UIGameplay.h"
@@ -21,6 +22,7 @@
 namespace
 {
 constexpr float kThinks = 0.5f; // seconds until he says what he needs
+constexpr const char* kRobot = "Robot";
 
 std::vector<int> DrawOrder()
 {
@@ -49,6 +51,7 @@ void DevicesMedicineStore::OnDisable()
 void DevicesMedicineStore::LoadInfo()
 {
     StopAll();
+    Cancel(kRobot);
     for (const auto& customer : std::exchange(_ListCus, {}))
         customer->Object()->Destroy();
     Lst_IdOrder.clear();
@@ -156,7 +159,17 @@ Routine DevicesMedicineStore::IeFinish()
         _ListCus[place]->MoveUp(static_cast<int>(place));
 }
 
-void DevicesMedicineStore::UseBoostRobotService(Vec2)
+void DevicesMedicineStore::UseBoostRobotService(Vec2 from)
+{
+    if (Lst_IdOrder.empty() || IsPending(kRobot))
+        return;
+    std::vector<Ref<Image>> wanted = _CusOrder->pictures;
+    std::erase_if(wanted, [](const auto& picture) { return !picture->Object()->Active(); });
+    CusRobotService::Fly(from, wanted);
+    Later(kRobot, CusRobotService::kFlight, [this] { ServeAll(); });
+}
+
+void DevicesMedicineStore::ServeAll()
 {
     for (const int thing : std::vector(Lst_IdOrder))
     {

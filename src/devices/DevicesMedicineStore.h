@@ -34,11 +34,12 @@ public:
 
     void Order(); // the first one stands at the counter
     void LoadNurseServe(int thing);
-    void UseBoostRobotService(Vec2 from);
+    void UseBoostRobotService(Vec2 from); // which serves him once its help has landed
 
 private:
     void InsCus();
     void Pay();
+    void ServeAll();
     Routine IeOrder();
     Routine IeFinish();
 

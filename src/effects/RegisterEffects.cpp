@@ -1,6 +1,7 @@
 #include "effects/RegisterEffects.h"
 
 #include "effects/AnimTextAlpha.h"
+#include "effects/ButtonWords.h"
 #include "effects/ChangesSoftly.h"
 #include "effects/DOFadeBlur.h"
 #include "effects/EFPopupBtn.h"
@@ -12,6 +13,7 @@
 void RegisterEffects()
 {
     ComponentTypes::Add<AnimTextAlpha>("AnimTextAlpha");
+    ComponentTypes::Add<ButtonWords>("ButtonWords");
     ComponentTypes::Add<ChangesSoftly>("ChangesSoftly");
     ComponentTypes::Add<DOFadeBlur>("DOFadeBlur");
     ComponentTypes::Add<EFPopupBtn>("EFPopupBtn");

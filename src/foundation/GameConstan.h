@@ -17,14 +17,14 @@ public:
     static constexpr const char* APP_BUNDLE_ID = "com.example.wardvale";
     static constexpr const char* dataName = "Database.zip";
 
-    // Popups, and at the end the map, that a player has to pass before an offer shows itself.
+    // Popups, and at the end the map, that a player has to pass before an offer shows itself. MapChain decides now.
     static const std::vector<std::string> StepAutoShowSpecialOffer;
     static const std::vector<std::string> StepAutoShowDontGiveUp;
     static const std::vector<std::string> StepAutoShowStarterPack;
 
     static constexpr SavedText MailSupport{"MailSupport", "support@example.com"};
 
-    // Product ids in the store
+    // Product ids in the store; those that are sold stand in the tables IAP_Type_1 to 3, and nobody reads these.
     static constexpr SavedText IAP_Pack01{"IAP_Pack01", "hospital.pack01"};
     static constexpr SavedText IAP_Pack02{"IAP_Pack02", "hospital.pack02"};
     static constexpr SavedText IAP_Pack03{"IAP_Pack03", "hospital.pack03"};

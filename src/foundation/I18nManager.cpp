@@ -6,13 +6,11 @@
 #include "storage/Records.h"
 #include "text/Languages.h"
 
-#include <algorithm>
 #include <set>
 
 namespace
 {
-constexpr const char* kFirstLanguage = "English";
-constexpr SavedText chosenLanguage{"Language", kFirstLanguage};
+constexpr SavedText chosenLanguage{"Language"};
 
 std::set<std::filesystem::path> Inside(const std::filesystem::path& folder)
 {
@@ -33,20 +31,29 @@ void LoadFile(const std::string& language, const std::filesystem::path& file)
     }
 }
 
-bool IsKnown(const std::string& language)
+// Reads a language's texts and shows them; false when there is none of that name.
+bool Use(const std::string& language)
 {
-    const auto names = Languages::Names();
-    return std::find(names.begin(), names.end(), language) != names.end();
+    const std::filesystem::path texts = Files::ShippedFolder() / "Texts", folder = texts / language;
+    if (language.empty() || !Inside(texts).contains(folder))
+        return false;
+    for (const auto& file : Inside(folder))
+        LoadFile(language, file);
+    Languages::Current(language);
+    return true;
 }
 }
 
-void I18nManager::LoadTexts()
+void I18nManager::LoadTexts(const std::string& unlessChosen)
 {
-    for (const auto& folder : Inside(Files::ShippedFolder() / "Texts"))
-        for (const auto& file : Inside(folder))
-            LoadFile(folder.filename().string(), file);
-    const std::string chosen = chosenLanguage();
-    Languages::Current(IsKnown(chosen) ? chosen : kFirstLanguage);
+    const char* const asked = std::getenv("WARDVALE_LANGUAGE");
+    if (asked && Use(asked))
+        return;
+    if (asked)
+        Log::Error("there are no texts in \"" + std::string(asked) + "\"");
+    for (const std::string& language : {chosenLanguage(), unlessChosen, std::string("English")})
+        if (Use(language))
+            return;
 }
 
 const std::string& I18nManager::CurrentLanguage()
@@ -56,10 +63,8 @@ const std::string& I18nManager::CurrentLanguage()
 
 void I18nManager::CurrentLanguage(const std::string& name)
 {
-    if (!IsKnown(name))
-        return;
-    chosenLanguage(name);
-    Languages::Current(name);
+    if (Use(name))
+        chosenLanguage(name);
 }
 
 bool I18nManager::CheckTermExist(std::string_view term)

@@ -12,7 +12,9 @@ class I18nManager
 public:
     using ParamValues = OrderedMap<std::string, std::string>;
 
-    static void LoadTexts(); // when the game starts
+    // When the game starts, and to read them anew. Until the player chooses, he gets the language that is given, or
+    // else English. WARDVALE_LANGUAGE=Japanese shows the game in that one, whatever was chosen.
+    static void LoadTexts(const std::string& unlessChosen = {});
 
     static const std::string& CurrentLanguage();
     static void CurrentLanguage(const std::string& name); // for good; one that isn't there changes nothing

@@ -13,14 +13,16 @@ bool IsEnough(int owned, int price, int& missing)
     return missing == 0;
 }
 
+// Without what never opens there, and the ranks after the list of prices: doctors learn on for ever.
 bool IsFullyUpgraded(const std::vector<UpgradeItemData>& rows, const std::string& group, int hospital)
 {
+    const int lastLevel = GameSetting::TotalLevelHos(hospital);
     const std::string key = "Rank" + group + "Item" + std::to_string(hospital);
     return std::all_of(rows.begin(), rows.end(),
                        [&](const UpgradeItemData& row)
                        {
                            const float rank = GameData::GetRankUpgrade(key + std::to_string(row.ID), 1, hospital);
-                           return static_cast<int>(rank) >= row.MaxRank;
+                           return row.LevelUnlock > lastLevel || static_cast<std::size_t>(rank) > row.Price.size();
                        });
 }
 

@@ -1,9 +1,9 @@
 #include "foundation/RewardPictures.h"
 
+#include "foundation/Durations.h"
 #include "foundation/GameRewards.h"
 #include "scene/Resources.h"
 #include "startup/DownloadBundle.h"
-#include "text/Numbers.h"
 
 namespace
 {
@@ -39,8 +39,8 @@ std::string TimeText(int seconds)
 {
     constexpr int kMinute = 60, kHour = 60 * kMinute;
     const bool isReadable = seconds % (kHour / 2) == 0; // "1.5h", but "75m"
-    return seconds < kHour || !isReadable ? std::to_string(seconds / kMinute) + "m"
-                                          : Numbers::Text(static_cast<float>(seconds) / kHour) + "h";
+    return seconds < kHour || !isReadable ? Durations::Minutes(seconds / kMinute)
+                                          : Durations::Hours(static_cast<double>(seconds) / kHour);
 }
 }
 

@@ -2,7 +2,8 @@
 
 #include "storage/Preferences.h"
 
-// A single number or text kept in the preferences: `value()` reads it, `value(5)` writes it at once.
+// A single number or text kept in the preferences: `value()` reads it, `value(5)` writes it at once. It goes when a
+// save is taken over or somebody logs out, unless its key begins with "Device_".
 struct SavedInt
 {
     const char* key;

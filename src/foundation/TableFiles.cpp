@@ -31,9 +31,24 @@ std::string PlainText(const std::filesystem::path& file)
                                                               : *std::move(text);
 }
 
+std::filesystem::path BuiltInFile(const std::string& fileName)
+{
+    return Files::Inside(Files::ShippedFolder() / "Data", fileName);
+}
+
 std::string BuiltIn(const std::string& fileName)
 {
-    return PlainText(Files::Inside(Files::ShippedFolder() / "Data", fileName));
+    return PlainText(BuiltInFile(fileName));
+}
+
+// What a delivered table has to be as complete as. One that the game lacks, such as that of a thirteenth season, is
+// measured by the first of its kind.
+std::string ModelFor(std::string_view table)
+{
+    const std::string own = std::string(table) + ".json";
+    if (std::filesystem::exists(BuiltInFile(own)))
+        return BuiltIn(own);
+    return BuiltIn(std::string(table.substr(0, table.find_last_not_of("0123456789") + 1)) + "1.json");
 }
 }
 
@@ -55,7 +70,7 @@ void TableFiles::Read(std::string_view table, const ValueType* type,
             const std::string text = PlainText(*file);
             read(text);
             if (type)
-                RefuseGaps(ParseJson(text), ParseJson(BuiltIn(fileName)), *type);
+                RefuseGaps(ParseJson(text), ParseJson(ModelFor(table)), *type);
             return;
         }
         catch (const std::exception& error)

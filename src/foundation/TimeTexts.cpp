@@ -1,5 +1,7 @@
 #include "foundation/TimeTexts.h"
 
+#include "foundation/Durations.h"
+#include "foundation/I18nManager.h"
 #include "foundation/TimeUtils.h"
 #include "text/Replace.h"
 
@@ -27,9 +29,14 @@ std::string PutTime(std::string format, int seconds, bool padDays, bool padHours
     return format;
 }
 
-std::string Ago(int count, const char* one, const std::string& many)
+std::string Ago(std::int64_t count, const char* term)
 {
-    return count < 2 ? one : std::to_string(count) + " " + many + " ago";
+    return I18nManager::GetTextI18n(term, {{"0", std::to_string(count)}});
+}
+
+std::string Ago(int count, const char* one, const char* many)
+{
+    return Ago(count, count < 2 ? one : many);
 }
 }
 
@@ -47,20 +54,22 @@ std::string TimeTexts::GetTimeStringUIMap(int seconds)
 {
     if (seconds < 1)
         return {};
-    return GetTimeStringUIMap(seconds < kDay + kHour ? "%hh:%mm:%ss" : "%ddd %hhh", seconds);
+    if (seconds < kDay + kHour)
+        return GetTimeStringUIMap("%hh:%mm:%ss", seconds);
+    return Durations::Join(Durations::Days(seconds / kDay), Durations::Hours(seconds / kHour % 24));
 }
 
 std::string TimeTexts::GetShortTimeString(int numberSeconds)
 {
     const int days = numberSeconds / kDay, hours = numberSeconds / kHour % 24;
-    const std::string minutes = std::to_string(numberSeconds / kMinute % 60) + "m";
+    const std::string minutes = Durations::Minutes(numberSeconds / kMinute % 60);
     if (days > 0)
-        return std::to_string(days) + "d " + (hours > 0 ? std::to_string(hours) + "h" : minutes);
+        return Durations::Join(Durations::Days(days), hours > 0 ? Durations::Hours(hours) : minutes);
     if (hours > 0)
-        return std::to_string(hours) + "h " + minutes;
+        return Durations::Join(Durations::Hours(hours), minutes);
     if (numberSeconds >= kMinute)
         return minutes;
-    return numberSeconds > 0 ? std::to_string(numberSeconds) + "s" : std::string();
+    return numberSeconds > 0 ? Durations::Seconds(numberSeconds) : std::string();
 }
 
 std::string TimeTexts::TimeAgo2(DateTime dateTime)
@@ -69,14 +78,14 @@ std::string TimeTexts::TimeAgo2(DateTime dateTime)
     const auto seconds = static_cast<std::int64_t>(span);
     const int days = static_cast<int>(seconds / kDay);
     if (span <= kMinute)
-        return std::to_string(seconds < 0 ? 1 : seconds % 60) + " seconds ago";
+        return Ago(seconds < 0 ? 1 : seconds % 60, "Time/Seconds_ago");
     if (span <= kHour)
-        return Ago(static_cast<int>(seconds / kMinute % 60), "a minute ago", "minutes");
+        return Ago(static_cast<int>(seconds / kMinute % 60), "Time/Minute_ago", "Time/Minutes_ago");
     if (span <= kDay)
-        return Ago(static_cast<int>(seconds / kHour % 24), "an hour ago", "hours");
+        return Ago(static_cast<int>(seconds / kHour % 24), "Time/Hour_ago", "Time/Hours_ago");
     if (span <= 30 * kDay)
-        return Ago(days, "yesterday", "days");
+        return Ago(days, "Time/Yesterday", "Time/Days_ago");
     if (span <= 365 * kDay)
-        return days < 31 ? "a month ago" : std::to_string(days / 30) + " months ago";
-    return days < 366 ? "a year ago" : std::to_string(days / 365) + " years ago";
+        return days < 31 ? Ago(1, "Time/Month_ago") : Ago(days / 30, "Time/Months_ago");
+    return days < 366 ? Ago(1, "Time/Year_ago") : Ago(days / 365, "Time/Years_ago");
 }

@@ -17,10 +17,19 @@ bool Holds(const std::vector<int>& patients, int patient)
 // How many new ones the album still waits for, and those whom this level brings.
 int NewPatients()
 {
-    for (const auto& row : GameConfigManager::Instance->tableUnlockPatient.datas)
-        if (row.Level == GameData::OnGetLevel() && row.Num_patient_unlock > 0)
-            return GameSetting::isMiniEndLess() ? 0 : row.Num_patient_unlock;
-    return PatientData::newPatientCount();
+    const int missed = std::max(PatientData::newPatientCount(), 0);
+    const auto& rows = GameConfigManager::Instance->tableUnlockPatient.datas;
+    const auto row = std::ranges::find(rows, GameData::OnGetLevel(), &UnlockPatientData::Level);
+    const int more = row == rows.end() ? 0 : row->Num_patient_unlock;
+    switch (GameSetting::Run)
+    {
+    case RunKind::Normal:
+        return missed + more;
+    case RunKind::EndLess: // comes again and again
+        return std::max(missed, more);
+    default:
+        return missed;
+    }
 }
 }
 

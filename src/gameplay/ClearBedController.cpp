@@ -7,6 +7,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/TableGameConfig.h"
 #include "gameplay/GameController.h"
+#include "staff/NurseController.h"
 
 namespace
 {
@@ -21,6 +22,8 @@ void ClearBedController::OnFirstFrame()
             objNotification[i]->Active(static_cast<int>(i) == GameSetting::NotificationGamePlay);
     if (GameSetting::NotificationGamePlay == kBedToMake)
         ShowHand(GameController::Instance->iDBedClearBed);
+    if (NurseController::Instance->nurseMovement->MayThrow())
+        txtTray->Term("Level/TrayFullBin");
 }
 
 void ClearBedController::OnFrame()

@@ -11,22 +11,26 @@
 #include "popups/EffectController.h"
 #include "popups/UIController.h"
 
-void CusRobotService::Use(Vec2 from)
+void CusRobotService::Fly(Vec2 from, const std::vector<Ref<Image>>& things)
 {
-    isAnimServe = true;
-    constexpr float kFlight = 0.5f;
-    for (const auto& image : _cus.CusOrder_->ShownThings())
+    for (const auto& image : things)
     {
         const auto copy = image->Object()->Copy(UIController::Instance->uiCanvas->Object());
         copy->Position(from);
         EffectController::Instance->FlyObject(copy, from, image->Object()->Position(), kFlight, 0, {});
     }
+}
+
+void CusRobotService::Use(Vec2 from)
+{
+    isAnimServe = true;
+    Fly(from, _cus.CusOrder_->ShownThings());
     _cus.StartRoutine(FinishServe(Ref<CusObject>(&_cus)));
 }
 
 Routine CusRobotService::FinishServe(Ref<CusObject> cus)
 {
-    co_await Seconds{0.5};
+    co_await Seconds{kFlight};
     cus->robotService.ServeAll();
     if (!cus->Lst_OrderCheck.empty())
         DevicesController::Instance->Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->ServeFinishOrderBoost();

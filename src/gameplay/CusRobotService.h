@@ -2,6 +2,7 @@
 
 #include "core/Geometry.h"
 #include "core/Routine.h"
+#include "ui/Image.h"
 
 class CusObject;
 
@@ -10,6 +11,10 @@ class CusRobotService
 {
 public:
     explicit CusRobotService(CusObject& cus) : _cus(cus) {}
+
+    static constexpr float kFlight = 0.5f; // seconds
+    // Copies of what a bubble shows fly there from the booster.
+    static void Fly(Vec2 from, const std::vector<Ref<Image>>& things);
 
     void Use(Vec2 from);
     bool IsComing() const { return isAnimServe; }

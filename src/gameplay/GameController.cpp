@@ -49,6 +49,14 @@ bool CostsLives()
 {
     return !GameSetting::isMiniEndLess() && !GameSetting::isEmergencyRush();
 }
+
+// How many goals of an Emergency Rush are reached. The last one stays its goal.
+std::size_t RushStep()
+{
+    const auto& goals = GameSetting::Event_Goal;
+    const auto isReached = [](int goal) { return GameSetting::CoinCusFinish >= goal; };
+    return std::min(goals.size() - 1, static_cast<std::size_t>(std::ranges::count_if(goals, isReached)));
+}
 }
 
 void GameController::OnEnable()
@@ -178,7 +186,7 @@ int GameController::Score() const
 int GameController::Goal()
 {
     if (GameSetting::isEmergencyRush())
-        return GameSetting::Event_Goal.at(static_cast<std::size_t>(GameSetting::ControlPlus));
+        return GameSetting::Event_Goal.at(RushStep());
     return GameSetting::isMiniEndLess() ? 0 : GameSetting::GoalLevel;
 }
 
@@ -187,6 +195,7 @@ int GameController::Goal()
 void GameController::Offer(TutorialOccasion occasion, const std::function<void()>& offer)
 {
     PauseGame();
+    TutorialManage::StopOnTutorials(); // one that still waits
     const auto unlessMade = [offer]
     {
         if (!NeedMoreController::Instance && !GameSetting::isEndGame)
@@ -284,16 +293,11 @@ bool GameController::EndOfRun()
 // It ends only with a patient who leaves; the more coins there are, the faster they come.
 void GameController::StepRush()
 {
-    const auto& goals = GameSetting::Event_Goal;
-    const auto isReached = [](int goal) { return GameSetting::CoinCusFinish >= goal; };
-    const int last = static_cast<int>(goals.size()) - 1;
-    const int step = std::min(last, static_cast<int>(std::ranges::count_if(goals, isReached)));
+    const auto step = static_cast<int>(RushStep());
     if (CusController_->cusInit == 0 || step == rushStep)
         return;
     rushStep = GameSetting::ControlPlus = step;
     ControlPlusEventMinigameEndless(step);
-    if (UIGameplay::Instance)
-        UIGameplay::Instance->SetTextComplete(GameSetting::CoinCusFinish, true);
 }
 
 void GameController::ShowTime() const
@@ -305,6 +309,7 @@ void GameController::ShowTime() const
 
 void GameController::LoadAnimEndGame(bool isCheckAniGameWin)
 {
+    TutorialManage::StopOnTutorials(); // what still waits to be taught would come over the level's end
     NurseController_->nurseMovement->AniEndGame();
     DoctorController_->LoadDoctorEndGame();
     StartRoutine(Score() < GameSetting::GoalLevel ? MissGoal() : Win(isCheckAniGameWin));
@@ -386,11 +391,7 @@ void GameController::CheckDontGiveUp(int LevelUnlock, DGU_TYPE type)
     if (GameUtils::CheckUnlockFeature(LevelUnlock))
         return ShowDontGiveUp(type);
     GameSetting::isEndGame = true;
-    // The end of a run is no loss: its coins or its stars count.
-    if (GameSetting::isEmergencyRush() || (GameSetting::isMiniEndLess() && GameSetting::isAddCoinGemMinigame > 0))
-        InitGameWin();
-    else
-        InitGameLose();
+    NeedMoreController::CountsAsWon() ? InitGameWin() : InitGameLose();
 }
 
 void GameController::ShowDontGiveUp(DGU_TYPE type)

@@ -14,31 +14,119 @@
 #include "staff/NurseController.h"
 #include "tutorial/TutorialManage.h"
 
+#include <span>
+
 namespace
 {
 constexpr float kShown = 3; // seconds
-constexpr int kOrderDelay = 5, kBedDelay = 3;
+constexpr int kBedDelay = 3;
 constexpr int kBeginner = 5; // the last level that reminds of beds sooner
 constexpr Vec2 kChest{0.1f, 0.85f};
+constexpr Vec2 kPillow{0, 0.9f}; // from a bed's ring; below it may be the bubble of the bed in front
 
 Vec2 PlaceOf(DeviceSlot slot)
 {
     return DevicesController::Instance->Find(slot)->PointShowRing->Position();
 }
 
-// Where a record or a result waits for the nurse.
-std::optional<Vec2> PlaceOfResult(int order)
+Vec2 PlaceOf(const DevicesBed& bed)
+{
+    return bed.PointShowRing->Position() + kPillow;
+}
+
+// Somebody who waits for things, and where they are brought to.
+struct Need
+{
+    Vec2 place;
+    std::span<const int> things;
+    bool mayGoOn = false; // from his bed to a machine
+};
+
+// Asked in each frame, so the list keeps its room.
+const std::vector<Need>& FindNeeds()
+{
+    static std::vector<Need> needs;
+    needs.clear();
+    const auto& devices = *DevicesController::Instance;
+    for (const auto& bed : devices.Devices_Bed)
+        if (bed && bed->_cus && bed->_cus->isCheckOrder)
+            needs.push_back({PlaceOf(*bed), bed->_cus->Lst_IdOrder, !bed->_cus->visit->IsAway()});
+    if (const auto counter = devices.Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter); counter->_isCheckOrder)
+        needs.push_back({counter->PointShowRing->Position(), counter->Lst_IdOrder});
+    return needs;
+}
+
+bool IsCarried(int thing)
+{
+    return thing != 0 && NurseController::Instance->GetHaveOrder(thing);
+}
+
+bool HasRoom()
+{
+    return !NurseController::Instance->nurseMovement->CheckTrayFull();
+}
+
+// A sample can be taken from him, or he can be sent to a machine that is free.
+bool IsForBed(const Need& need)
+{
+    const int order = need.things.empty() ? 0 : need.things.front();
+    const auto slot = static_cast<DeviceSlot>(order); // an order is called like the place that has it
+    return (OrderKind::IsSample(order) && HasRoom()) ||
+           (OrderKind::IsMachine(order) && need.mayGoOn && !DevicesController::Instance->Find(slot)->_isReady);
+}
+
+// Where what she carries is made into the thing.
+std::optional<Vec2> PlaceToFeed(int thing)
+{
+    if (thing == static_cast<int>(DeviceSlot::Sterilizer) && IsCarried(static_cast<int>(DeviceSlot::Syringes)))
+        return PlaceOf(DeviceSlot::Sterilizer);
+    if (OrderKind::IsOneOf(OrderKind::kResults, thing) && IsCarried(OrderKind::kTube))
+        return PlaceOf(DeviceSlot::TestCounter);
+    return {};
+}
+
+// Where the thing, or what it is made of, is to be had.
+std::optional<Vec2> PlaceToTake(int thing)
 {
     const auto& devices = *DevicesController::Instance;
-    if (OrderKind::IsOneOf(OrderKind::kRecords, order))
+    const auto ifThere = [&](DeviceSlot slot, bool there)
+    { return there ? std::optional(PlaceOf(slot)) : std::nullopt; };
+    if (OrderKind::IsOneOf(OrderKind::kRecords, thing))
         return PlaceOf(DeviceSlot::RecordDesk);
-    if (OrderKind::IsEcgResult(order) && devices.Find(DeviceSlot::ECG)->_isFinish)
-        return PlaceOf(DeviceSlot::ECG);
-    const auto laboratory = devices.Find<DevicesLaboratory>(DeviceSlot::TestCounter);
-    const bool waits = std::ranges::find(laboratory->Lst_IDMedicine, order) != laboratory->Lst_IDMedicine.end();
-    const bool carriesSample = NurseController::Instance->GetHaveOrder(OrderKind::kTube);
-    if (OrderKind::IsOneOf(OrderKind::kResults, order) && (waits || carriesSample))
-        return PlaceOf(DeviceSlot::TestCounter);
+    if (OrderKind::IsEcgResult(thing))
+        return ifThere(DeviceSlot::ECG, devices.Find(DeviceSlot::ECG)->_isFinish);
+    if (OrderKind::IsOneOf(OrderKind::kResults, thing))
+    {
+        const auto& waiting = devices.Find<DevicesLaboratory>(DeviceSlot::TestCounter)->Lst_IDMedicine;
+        return ifThere(DeviceSlot::TestCounter, std::ranges::count(waiting, thing) > 0);
+    }
+    const auto slot = static_cast<DeviceSlot>(thing); // a thing is called like the place that has it
+    switch (slot)
+    {
+    case DeviceSlot::Syringes:
+    case DeviceSlot::Forceps:
+        return PlaceOf(slot);
+    case DeviceSlot::Ointment:
+    case DeviceSlot::Bottles:
+    case DeviceSlot::Water:
+    case DeviceSlot::Pills:
+        return ifThere(slot, devices.Find(slot)->Min > 0);
+    case DeviceSlot::Sterilizer:
+        return PlaceOf(devices.Find(slot)->Min > 0 ? slot : DeviceSlot::Syringes);
+    default:
+        return {};
+    }
+}
+
+std::optional<Vec2> GetPos(const Need& need)
+{
+    if (IsForBed(need))
+        return need.place;
+    for (const int thing : need.things)
+        if (const auto place = PlaceToFeed(thing))
+            return place;
+        else if (const auto source = HasRoom() ? PlaceToTake(thing) : std::nullopt)
+            return source;
     return {};
 }
 
@@ -48,15 +136,6 @@ bool MaySendOn(const CusObject& patient)
     return patient.isNotSick ? !devices.Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter)->_isReady
                              : devices.HaveBed();
 }
-}
-
-// A sample can be taken, or he can be sent to a machine that is free.
-bool HintHand::IsForBed(const CusObject& patient)
-{
-    const int order = patient.Lst_IdOrder.empty() ? 0 : patient.Lst_IdOrder.front();
-    const auto slot = static_cast<DeviceSlot>(order); // an order is called like the place that has it
-    return OrderKind::IsSample(order) || (OrderKind::IsMachine(order) && !patient.visit->IsAway() &&
-                                          !DevicesController::Instance->Find(slot)->_isReady);
 }
 
 void HintHand::ResetHand()
@@ -120,58 +199,23 @@ HintHand::Found HintHand::CheckShowClearBed()
 {
     for (const auto& bed : DevicesController::Instance->Devices_Bed)
         if (bed && bed->isUnlock && bed->isBedClean && !bed->isReady_Bed && !bed->iscleaning)
-            return Hint{bed->PointShowRing->Position(),
-                        GameData::OnGetLevel() > kBeginner ? GameSetting::TimeDelayShowHandAnim : kBedDelay};
+            return Hint{PlaceOf(*bed), GameData::OnGetLevel() > kBeginner
+                                           ? GameSetting::TimeDelayShowHandAnim
+                                           : std::min(kBedDelay, GameSetting::TimeDelayShowHandAnim)};
     return {};
 }
 
+// What she carries comes first: with a full tray she can fetch nothing else.
 HintHand::Found HintHand::CheckOrder()
 {
-    for (const auto& bed : DevicesController::Instance->Devices_Bed)
-    {
-        if (!bed || !bed->_cus || !bed->_cus->isCheckOrder)
-            continue;
-        const auto& orders = bed->_cus->Lst_IdOrder;
-        const bool carried =
-            std::any_of(orders.begin(), orders.end(),
-                        [](int order) { return order != 0 && NurseController::Instance->GetHaveOrder(order); });
-        const std::optional<Vec2> place =
-            carried || IsForBed(*bed->_cus) ? bed->PointShowRing->Position() : GetPos(*bed->_cus);
-        if (place)
-            return Hint{*place, kOrderDelay};
-    }
-    return {};
-}
-
-std::optional<Vec2> HintHand::GetPos(const CusObject& patient)
-{
-    const auto& devices = *DevicesController::Instance;
-    for (const int order : patient.Lst_IdOrder)
-    {
-        if (const auto place = PlaceOfResult(order))
-            return place;
-        const auto slot = static_cast<DeviceSlot>(order); // an order is called like the place that has it
-        switch (slot)
-        {
-        case DeviceSlot::Syringes:
-        case DeviceSlot::Forceps:
-            return PlaceOf(slot);
-        case DeviceSlot::Ointment:
-        case DeviceSlot::Bottles:
-        case DeviceSlot::Water:
-        case DeviceSlot::Pills:
-            if (devices.Find(slot)->Min > 0)
-                return PlaceOf(slot);
-            break;
-        case DeviceSlot::Sterilizer:
-        {
-            const bool ready = devices.Find(slot)->Min > 0 ||
-                               NurseController::Instance->GetHaveOrder(static_cast<int>(DeviceSlot::Syringes));
-            return PlaceOf(ready ? slot : DeviceSlot::Syringes);
-        }
-        default:
-            break;
-        }
-    }
-    return {};
+    const std::vector<Need>& needs = FindNeeds();
+    for (const Need& need : needs)
+        if (std::ranges::any_of(need.things, IsCarried))
+            return Hint{need.place, GameSetting::TimeDelayShowHandAnim};
+    for (const Need& need : needs)
+        if (const auto place = GetPos(need))
+            return Hint{*place, GameSetting::TimeDelayShowHandAnim};
+    if (needs.empty() || HasRoom() || !NurseController::Instance->nurseMovement->MayThrow())
+        return {};
+    return Hint{PlaceOf(DeviceSlot::TrashCan), GameSetting::TimeDelayShowHandAnim};
 }

@@ -2,8 +2,6 @@
 
 #include "gameplay/PatientDraws.h"
 
-class CusObject;
-
 // Points at the next useful tap when nothing has been touched for a while.
 class HintHand : public PatientDraws
 {
@@ -27,6 +25,4 @@ private:
     static Found CheckOrderDoctor();
     static Found CheckShowClearBed();
     static Found CheckOrder();
-    static bool IsForBed(const CusObject& patient);              // that is where the next tap belongs
-    static std::optional<Vec2> GetPos(const CusObject& patient); // where what he needs is to be had
 };

@@ -81,7 +81,8 @@ void HudBoosters::Freeze()
     GameSetting::isUsingFreeze = true;
     ++GameController::numUsingFreeze;
     GameSetting::TimeBoostFreeze = static_cast<float>(_freeze->Data().TimeOfEffect);
-    if (CusController::Instance->ListCus.size() == 1 && GameController::Instance->NumCus == 1)
+    const bool noneFollows = GameController::Instance->NumCus == 1 || GameSetting::IsEndLess(); // which counts nobody
+    if (CusController::Instance->ListCus.size() == 1 && noneFollows)
         DataManager::GetDataModel().achievement.UseFreezeOnTheLastPatient(1);
     UsingBoostFreeze();
     ReportUse(_freeze, {"Boost_FREEZE", "Using Gameplay", "FREEZE"});

@@ -16,13 +16,19 @@ constexpr std::size_t kCoinPicture = 0, kSmilePicture = 1, kClockPicture = 3, kO
 constexpr float kFirstStep = 0.1f; // the bar shows at least so much of a beginning
 constexpr int kMostCoins = 6;      // that fly at a time
 constexpr Color kLost{1, 0.35f, 0.35f};
+
+// Patients or seconds are counted down; otherwise the goal says it all.
+bool CountsDown()
+{
+    return GameSetting::Mode == LevelMode::Patients || GameSetting::Mode == LevelMode::Time;
+}
 }
 
 void HudGoal::SetTextComplete(int value, bool updateUI)
 {
     const bool rush = GameSetting::isEmergencyRush(), mini = GameSetting::isMiniEndLess();
     topbar->Sprite(Spr_Topbar.at(rush ? kRush : mini || GameSetting::IsEndLess() ? kEndless : kNormal));
-    grInfo->Active(GameSetting::Run == RunKind::Normal && GameSetting::Mode != LevelMode::Target);
+    grInfo->Active(CountsDown());
     if (mini)
         return txtInfor->Text(std::to_string(value));
     if (updateUI)
@@ -31,7 +37,7 @@ void HudGoal::SetTextComplete(int value, bool updateUI)
 
 void HudGoal::ShowProgress(int value, int goal)
 {
-    SetFinishGoal(value);
+    SetFinishGoal(value, goal);
     const float least = GameSetting::Run == RunKind::Normal ? kFirstStep : 0;
     percent = value > 0 && goal > 0 ? std::clamp(static_cast<float>(value) / static_cast<float>(goal), least, 1.0f) : 0;
     bar.Kill();
@@ -52,9 +58,9 @@ void HudGoal::CountTo(int value, int goal)
             TweenNumber(txtComplete, static_cast<float>(before), static_cast<float>(value), 0.5f, write).OnRealTime();
 }
 
-void HudGoal::SetFinishGoal(int value)
+void HudGoal::SetFinishGoal(int value, int goal)
 {
-    const bool reached = value >= GameSetting::GoalLevel && GameSetting::GoalLevel > 0;
+    const bool reached = value >= goal && goal > 0;
     if (GameSetting::IsEndLess())
     {
         if (reached && !std::exchange(isFinish3, true))
@@ -71,8 +77,8 @@ void HudGoal::SetTextInfo(const std::string& strText, float _float)
 {
     if (GameSetting::Mode == LevelMode::Endless)
         return run->Show(strText, _float);
-    if (GameSetting::Mode != LevelMode::Patients && GameSetting::Mode != LevelMode::Time)
-        return; // the goal says it all
+    if (!CountsDown())
+        return;
     txtInfor->Text(strText);
     if (GameSetting::Mode == LevelMode::Time)
         WarnOfTime(_float);
@@ -129,6 +135,11 @@ void HudGoal::LoadInfoTopBar()
         img_Condition.at(i)->Sprite(Spr_Condition.at(i));
         img_Condition[i]->Object()->Active(rules[i] == 1);
     }
+    ShowGems();
+}
+
+void HudGoal::ShowGems()
+{
     txtGem->Text(std::to_string(DataManager::m_DataCurrency().CurrentGem()));
 }
 

@@ -27,6 +27,7 @@ public:
     void SetTextComplete(int value, bool updateUI);
     void SetTextInfo(const std::string& strText, float _float);
     void LoadInfoTopBar();
+    void ShowGems();                         // that are left
     void MarkLoss();                         // of a patient
     void CollectCoins(Vec2 from, int coins); // which a patient has paid there
 
@@ -37,7 +38,7 @@ protected:
 private:
     void ShowProgress(int value, int goal);
     void CountTo(int value, int goal);
-    void SetFinishGoal(int value);
+    void SetFinishGoal(int value, int goal);
     void WarnOfTime(float seconds);
     void AddCoins(int coins);
 

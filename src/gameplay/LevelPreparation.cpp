@@ -5,8 +5,8 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 #include "hospital/UpgradeData.h"
-#include "map/TableHospitals.h"
 #include "popups/UIController.h"
 
 namespace
@@ -49,9 +49,8 @@ void LevelPreparation::Load(int level)
 
 int LevelPreparation::HospitalOf(int level)
 {
-    const int last = static_cast<int>(GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap).size());
     int hospital = 1;
-    while (hospital < last && level > GameSetting::TotalLevelHos(hospital))
+    while (hospital < Hospitals::kLast && level > GameSetting::TotalLevelHos(hospital))
         ++hospital;
     return hospital;
 }

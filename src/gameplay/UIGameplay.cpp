@@ -18,6 +18,7 @@ void UIGameplay::OnEnable()
     EventDispatcher::Instance.AddListener(EventName::ScaleIcontyleTopbar, {this, &UIGameplay::ScaleIconTyleAfterGoal});
     EventManager::onUpdateUIBoost += {this, &UIGameplay::UpdateBoostQuantity}; // those that run go on
     DataManagerEvent::onBoostChange += {this, &UIGameplay::UpdateBoostQuantity};
+    DataManagerEvent::onCurrencyChange += {this, &UIGameplay::ShowGems};
     groupText->Active(false);
     HideIcons();
     FitScreen();
@@ -48,6 +49,7 @@ void UIGameplay::OnDisable()
                                              {this, &UIGameplay::ScaleIconTyleAfterGoal});
     EventManager::onUpdateUIBoost -= {this, &UIGameplay::UpdateBoostQuantity};
     DataManagerEvent::onBoostChange -= {this, &UIGameplay::UpdateBoostQuantity};
+    DataManagerEvent::onCurrencyChange -= {this, &UIGameplay::ShowGems};
 }
 
 void UIGameplay::OnFirstFrame()

@@ -20,6 +20,7 @@ public:
     void OnDisable() override { btnChoose->RemoveListeners(); }
 
     void Init(const ItemDecorCfg& item);
+    bool IsToBuild() const { return !isLock; }
     void ClickChooseDecor();
 
 private:

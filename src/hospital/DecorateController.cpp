@@ -69,30 +69,33 @@ void DecorateController::AddBackground()
         HospitalObjects::Create("Background", {}, Object());
 }
 
-void DecorateController::Place(int ID)
+Ref<ItemDecorate> DecorateController::Place(int ID)
 {
     const std::string id = std::to_string(ID);
     const std::string folder = "Decorate/Prefabs/Hos" + std::to_string(GameSetting::IDHospital()) + "/";
     const auto object = HospitalObjects::Create(id, folder + id, parent);
     if (!object)
-        return;
-    if (const auto item = object->Get<ItemDecorate>())
+        return {};
+    const auto item = object->Get<ItemDecorate>();
+    if (item)
         item->UpdateUI(ID);
     currentObject = object;
     lstItemDeco.push_back(object);
+    return item;
 }
 
 void DecorateController::InitDecor(Vec2, int ID)
 {
     const auto place = [this, ID]
     {
-        Place(ID);
+        const auto item = Place(ID);
         if (_selectOption)
         {
             _selectOption->IDItem = ID;
             _selectOption->Object()->Active(true);
         }
-        UIController::Instance->imgOverlay->Active(false);
+        if (!item || item->IsBought()) // else the taps are free once it asks whether to build it
+            UIController::Instance->imgOverlay->Active(false);
     };
     Later("InitDecor", 0.1, place);
 }

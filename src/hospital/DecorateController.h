@@ -49,7 +49,7 @@ public:
 
 private:
     void AddBackground();
-    void Place(int ID);
+    Ref<ItemDecorate> Place(int ID);
     void MoveHos(const Touch& touch);
     static void MoveTo(int hospital);
 

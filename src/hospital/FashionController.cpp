@@ -3,7 +3,7 @@
 #include "core/World.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
-#include "foundation/SharedRows.h"
+#include "foundation/EventManager.h"
 #include "hospital/OutfitGifts.h"
 #include "hospital/RankBadge.h"
 #include "popups/EffectController.h"
@@ -25,6 +25,18 @@ int& IndexOf(LoadSkinMCFashion& outfit, TYPE_FASHION kind)
            : kind == TYPE_FASHION::SHOES ? outfit.shoesIndex
                                          : outfit.accessoryIndex;
 }
+}
+
+void FashionController::OnCreate()
+{
+    PopWindowsBase::OnCreate();
+    EventManager::onDownloadFashionDone += {this, &FashionController::ShowNewOutfits};
+}
+
+void FashionController::OnDestroy()
+{
+    EventManager::onDownloadFashionDone -= {this, &FashionController::ShowNewOutfits};
+    PopWindowsBase::OnDestroy();
 }
 
 void FashionController::OnFirstFrame()
@@ -79,10 +91,18 @@ void FashionController::ClickTab(TYPE_FASHION kind)
         ScrollViewFocusFunctions::FocusOnItem(scroll, taught->Object());
 }
 
+void FashionController::ShowNewOutfits()
+{
+    for (const TYPE_FASHION kind : Wardrobe::kKinds)
+        if (!ItemsOf(kind).empty())
+            Build(kind);
+}
+
 void FashionController::Build(TYPE_FASHION kind)
 {
     const auto& panel = panels.at(static_cast<std::size_t>(kind) - 1);
     panel->DestroyChildren();
+    ItemsOf(kind).clear();
     Wardrobe::GiveFree(kind);
     for (const Wardrobe::Part& part : Wardrobe::PartsOf(kind))
     {
@@ -92,7 +112,7 @@ void FashionController::Build(TYPE_FASHION kind)
             item->Object()->Destroy();
             continue;
         }
-        item->Select(part.GetLook() == Wardrobe::Look::Worn);
+        item->Select(part.row.ID == IndexOf(*McFashion->loadSkinMcFashion, kind));
         Listen(item);
         ItemsOf(kind).push_back(item);
     }
@@ -119,7 +139,7 @@ void FashionController::Listen(const Ref<ItemFashion>& item)
 Ref<ItemFashion> FashionController::Item(TYPE_FASHION kind, int id) const
 {
     const Items& all = items.at(static_cast<std::size_t>(kind) - 1);
-    const auto found = std::ranges::find(all, id, [](const auto& item) { return item->part.row->ID; });
+    const auto found = std::ranges::find(all, id, [](const auto& item) { return item->part.row.ID; });
     return found == all.end() ? Ref<ItemFashion>() : *found;
 }
 
@@ -150,7 +170,7 @@ void FashionController::ClickSelItem(const Ref<ItemFashion>& item)
 void FashionController::Preview(const Wardrobe::Part& part)
 {
     LoadSkinMCFashion& outfit = *McFashion->loadSkinMcFashion;
-    IndexOf(outfit, part.kind) = part.row->ID;
+    IndexOf(outfit, part.kind) = part.row.ID;
     outfit.UpdateCharacterSkin();
 }
 
@@ -184,7 +204,7 @@ void FashionController::Pose(const std::string& name)
 
 void FashionController::ClickGo(const Ref<ItemFashion>& item)
 {
-    const bool isSeason = item->part.row->IDSeasonPass != 0;
+    const bool isSeason = item->part.row.IDSeasonPass != 0;
     OnHide(true);
     if (isSeason)
         UIController::InitUISeasonPass();
@@ -208,7 +228,7 @@ void FashionController::ClickBuy(const Ref<ItemFashion>& item)
 void FashionController::ShowItemBuyDone(const ItemFashion& item)
 {
     imgItem->Sprite(item.img_Icon->Sprite());
-    txtNameItem->Term("Fashion/" + item.part.row->KeyI2);
+    txtNameItem->Term("Fashion/" + item.part.row.KeyI2);
     objBuyDone->Get<Canvas>()->Order(orderInLayer + 2);
     objBuyDone->Active(true);
     clipBuyDone->Play();

@@ -35,7 +35,9 @@ public:
     Ref<Button> btnDone;
     TemplateName objFashionScoreEffect;
 
+    void OnCreate() override;
     void OnFirstFrame() override;
+    void OnDestroy() override;
     void InitButtonEvents() override;
     bool OnBackKey() override;
 
@@ -48,6 +50,7 @@ public:
 private:
     using Items = std::vector<Ref<ItemFashion>>;
     Items& ItemsOf(TYPE_FASHION kind) { return items.at(static_cast<std::size_t>(kind) - 1); }
+    void ShowNewOutfits(); // that came while it is open
     void Build(TYPE_FASHION kind);
     void Listen(const Ref<ItemFashion>& item);
     void ClickSelItem(const Ref<ItemFashion>& item);

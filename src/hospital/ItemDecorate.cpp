@@ -116,5 +116,6 @@ void ItemDecorate::OnFinish()
 
 void ItemDecorate::LoopAnim()
 {
+    UIController::Instance->imgOverlay->Active(false); // since the way here began
     UIController::InitUISelectDecor([id = ID](Ref<SelectOptionController> choice) { choice->IDItem = id; });
 }

@@ -30,9 +30,10 @@ public:
     void LoopAnim();
     void OnFinish(); // at the end of the first item's clip
 
+    bool IsBought() const;
+
 private:
     bool IsFirst() const; // of hospital 1
-    bool IsBought() const;
     void ShowVisitors();
     void AnimChange();
 };

@@ -2,7 +2,6 @@
 
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
-#include "foundation/SharedRows.h"
 #include "ui/Canvas.h"
 
 namespace
@@ -13,7 +12,7 @@ constexpr const char *kShow = "AniShowbbfs", *kHide = "AniHidebbfs";
 bool ItemFashion::SetData(const Wardrobe::Part& shown)
 {
     part = shown;
-    const TableFashion& row = *part.row;
+    const TableFashion& row = part.row;
     const SpriteName icon = GameUtils::GetRewardIcon(Wardrobe::RewardOf(part.kind), REWARD_SIZE::LARGE, row.ID);
     if (!icon || part.GetLook() == Wardrobe::Look::Hidden)
         return false;

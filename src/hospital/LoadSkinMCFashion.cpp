@@ -21,21 +21,17 @@ bool LoadSkinMCFashion::CheckHaveFile()
 void LoadSkinMCFashion::LoadSkeletonMc()
 {
     const DataFashion& worn = DataManager::m_DataFashion();
-    const bool complete = CheckHaveFile();
-    for (const auto& [item, index] : {std::pair{&worn.currentHead, &headIndex},
-                                      {&worn.currentBody, &bodyIndex},
-                                      {&worn.currentShoes, &shoesIndex},
-                                      {&worn.currentAccessory, &accessoryIndex}})
-    {
-        if (!complete && (*item)() >= kBuiltIn)
-            (*item)(0);
-        *index = (*item)();
-    }
+    headIndex = worn.currentHead();
+    bodyIndex = worn.currentBody();
+    shoesIndex = worn.currentShoes();
+    accessoryIndex = worn.currentAccessory();
 }
 
 void LoadSkinMCFashion::UpdateCharacterSkin()
 {
-    if (!Wear(headIndex, bodyIndex, shoesIndex, accessoryIndex))
+    const bool complete = CheckHaveFile();
+    const auto there = [complete](int item) { return complete || item < kBuiltIn ? item : 0; };
+    if (!Wear(there(headIndex), there(bodyIndex), there(shoesIndex), there(accessoryIndex)))
         Wear(0, 0, 0, 0);
     if (type_Fashion == FASHION::GAMEPLAY)
         skeletonAnimation->AddSkin(tray.at(static_cast<std::size_t>(trayIndex)));

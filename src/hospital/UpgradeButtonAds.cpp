@@ -1,6 +1,7 @@
 #include "hospital/UpgradeButtonAds.h"
 
 #include "foundation/AudioManager.h"
+#include "foundation/Durations.h"
 #include "foundation/GameUtils.h"
 #include "hospital/UpgradeAdverts.h"
 #include "hospital/UpgradeController.h"
@@ -12,7 +13,8 @@ void UpgradeButtonAds::Show()
 {
     const bool chosen = UpgradeAdverts::Chosen() == id;
     Object()->Active(chosen || UpgradeAdverts::IsOffered(id));
-    txtMore->Text("+" + std::to_string(static_cast<int>(UpgradeAdverts::Amount(id))) + unit);
+    const int amount = static_cast<int>(UpgradeAdverts::Amount(id));
+    txtMore->Text("+" + (unit == "s" ? Durations::Seconds(amount) : std::to_string(amount) + unit));
     GrButton(!chosen);
 }
 

@@ -8,7 +8,7 @@ class UpgradeButtonAds final : public Component
 {
 public:
     int id = 0;       // of UpgradeAdverts
-    std::string unit; // behind the number
+    std::string unit; // behind the number: "%", or "s" for seconds
     Ref<GameObject> grfree, grActive;
     Ref<Label> txtMore;
     Ref<Button> button;

@@ -67,7 +67,7 @@ Wardrobe::Look LookOfEvent(const TableFashion& row)
 // Of the accessories, none at all stays the first one.
 bool IsFirst(const Wardrobe::Part& part)
 {
-    const TableFashion& row = *part.row;
+    const TableFashion& row = part.row;
     return (part.kind == TYPE_FASHION::ACCESSORY && row.ID == 0) || (IsOfEvent(row) && EventOf(row).outfit == row.ID);
 }
 
@@ -81,22 +81,22 @@ void Tell(const char* what, const TableFashion& row, Analytics::Parameters more 
 
 bool Wardrobe::Part::IsOwned() const
 {
-    return DataManager::m_DataFashion().GetFashionData(row->ID, static_cast<int>(kind)).Unlock == 1;
+    return DataManager::m_DataFashion().GetFashionData(row.ID, static_cast<int>(kind)).Unlock == 1;
 }
 
 Wardrobe::Look Wardrobe::Part::GetLook() const
 {
     if (IsOwned())
-        return Worn(kind)() == row->ID ? Look::Worn : Look::Owned;
-    return IsOfEvent(*row) ? LookOfEvent(*row) : Look::ForGems;
+        return Worn(kind)() == row.ID ? Look::Worn : Look::Owned;
+    return IsOfEvent(row) ? LookOfEvent(row) : Look::ForGems;
 }
 
 int Wardrobe::Part::SecondsLeft() const
 {
     if (GetLook() != Look::FromEvent)
         return 0;
-    return SourceOf(*row) == Source::SeasonPass ? SeasonPassManager::GetTimeCountDown()
-                                                : DataFashionWeek::GetTimeCountDown();
+    return SourceOf(row) == Source::SeasonPass ? SeasonPassManager::GetTimeCountDown()
+                                               : DataFashionWeek::GetTimeCountDown();
 }
 
 std::vector<Wardrobe::Part> Wardrobe::PartsOf(TYPE_FASHION kind)
@@ -104,7 +104,7 @@ std::vector<Wardrobe::Part> Wardrobe::PartsOf(TYPE_FASHION kind)
     std::vector<Part> parts;
     const auto* const table = ConnectDB::GetTableFashion(static_cast<int>(kind));
     for (const auto& [key, row] : *table)
-        parts.push_back({kind, &row});
+        parts.push_back({kind, row});
     std::ranges::stable_partition(parts, IsFirst);
     return parts;
 }
@@ -112,8 +112,8 @@ std::vector<Wardrobe::Part> Wardrobe::PartsOf(TYPE_FASHION kind)
 void Wardrobe::GiveFree(TYPE_FASHION kind)
 {
     for (const Part& part : PartsOf(kind))
-        if (SourceOf(*part.row) == Source::Free && !part.IsOwned())
-            DataManager::m_DataFashion().AddFashion(part.row->ID, static_cast<int>(kind));
+        if (SourceOf(part.row) == Source::Free && !part.IsOwned())
+            DataManager::m_DataFashion().AddFashion(part.row.ID, static_cast<int>(kind));
 }
 
 const ModuleInt& Wardrobe::Worn(TYPE_FASHION kind)
@@ -129,11 +129,11 @@ bool Wardrobe::Wear(const Part& part)
 {
     if (!part.IsOwned())
         return false;
-    const bool isNew = Worn(part.kind)() != part.row->ID;
-    Worn(part.kind)(part.row->ID);
+    const bool isNew = Worn(part.kind)() != part.row.ID;
+    Worn(part.kind)(part.row.ID);
     if (isNew)
         GameUtils::SendProfile();
-    Tell("Click Puton", *part.row);
+    Tell("Click Puton", part.row);
     return true;
 }
 
@@ -141,7 +141,7 @@ bool Wardrobe::Buy(const Part& part)
 {
     if (part.GetLook() != Look::ForGems)
         return false;
-    const Purchase purchase{.price = part.row->Price, .changeType = "BuyFashion", .detail = "BuyFashion"};
+    const Purchase purchase{.price = part.row.Price, .changeType = "BuyFashion", .detail = "BuyFashion"};
     const int gems = DataManager::m_DataCurrency().CurrentGem();
     if (!purchase.Buy())
     {
@@ -150,9 +150,9 @@ bool Wardrobe::Buy(const Part& part)
         return false;
     }
     DataFashion& saved = DataManager::m_DataFashion();
-    saved.AddFashion(part.row->ID, static_cast<int>(part.kind));
-    saved.CoutItem(part.row->ID, static_cast<int>(part.kind));
-    Tell("Click Buy", *part.row, {{"Price", std::to_string(part.row->Price)}, {"Money", std::to_string(gems)}});
+    saved.AddFashion(part.row.ID, static_cast<int>(part.kind));
+    saved.CoutItem(part.row.ID, static_cast<int>(part.kind));
+    Tell("Click Buy", part.row, {{"Price", std::to_string(part.row.Price)}, {"Money", std::to_string(gems)}});
     return true;
 }
 

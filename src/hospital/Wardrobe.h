@@ -1,12 +1,12 @@
 #pragma once
 
 #include "data/ModuleValue.h"
+#include "foundation/SharedRows.h"
 #include "hospital/TYPE_FASHION.h"
 
 #include <array>
 
 enum class REWARD_TYPE;
-struct TableFashion;
 
 // The rules of the wardrobe: what the nurse may wear, and how she gets the rest.
 class Wardrobe
@@ -28,7 +28,7 @@ public:
     struct Part
     {
         TYPE_FASHION kind{};
-        const TableFashion* row = nullptr;
+        TableFashion row; // its own: the tables are read anew when new outfits come
 
         bool IsOwned() const;
         Look GetLook() const;

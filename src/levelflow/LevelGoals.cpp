@@ -1,6 +1,7 @@
 #include "levelflow/LevelGoals.h"
 
 #include "foundation/AudioManager.h"
+#include "foundation/Durations.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/LevelKind.h"
@@ -55,13 +56,13 @@ void LevelGoals::ShowMode()
     {
     case LevelMode::Time:
         imgMode->Sprite(lstMode.at(1));
-        return txtMode->Text(std::to_string(static_cast<int>(GameSetting::Time)) + "s");
+        return txtMode->Text(Durations::Seconds(static_cast<int>(GameSetting::Time)));
     case LevelMode::Target:
         imgMode->Sprite(lstType.at(TypePicture()));
         return txtMode->Text(std::to_string(GameSetting::GoalLevel));
     case LevelMode::Endless:
         imgMode->Sprite(lstMode.at(2));
-        return txtMode->Text(std::to_string(GameSetting::Goal3) + "s");
+        return txtMode->Text(Durations::Seconds(GameSetting::Goal3));
     case LevelMode::Rush:
         imgMode->Sprite(lstMode.at(4));
         return txtMode->Text(std::to_string(GameSetting::Event_Goal.front()) + "+");

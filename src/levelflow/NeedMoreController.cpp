@@ -47,7 +47,10 @@ void NeedMoreController::ShowGap()
     if (dguType == DGU_TYPE::PATIENCE || dguType == DGU_TYPE::NSC)
         return txtContent->Term("Boost/Content3");
     const int missing = GameSetting::GoalLevel - GameController::Instance->Score();
-    txtContent->Term(GameSetting::Type == GoalType::Coins ? "Boost/Content2" : "Boost/Content4",
+    const int type = GameSetting::Type;
+    txtContent->Term(type == GoalType::Coins    ? "Boost/Content2"
+                     : type == GoalType::Smiles ? "Boost/Content5"
+                                                : "Boost/Content4",
                      {{"0", std::to_string(missing)}});
 }
 

@@ -32,6 +32,7 @@ public:
     void OnClickBtnWatchAds();
     void UseBoost();           // it is paid for
     void ClosePopupNeedMore(); // the player gives up
+    static bool CountsAsWon(); // what he has by then
 
 private:
     void ShowGap(); // how little is missing
@@ -39,7 +40,6 @@ private:
     void OfferPack();
     void OnAdvertClosed(bool watched);
     Routine TakeAdvert();
-    static bool CountsAsWon(); // what is left now
     bool WarnOfRace();
 
     DGU_TYPE dguType = DGU_TYPE::NMC;

@@ -1,5 +1,6 @@
 #include "levelflow/ReviveNowController.h"
 
+#include "foundation/Durations.h"
 #include "foundation/GameConfigManager.h"
 #include "levelflow/HelpPanel.h"
 #include "levelflow/NeedMoreController.h"
@@ -13,5 +14,5 @@ void ReviveNowController::SetUI(std::size_t index, Ref<NeedMoreController> contr
     imgMainBoost->Sprite(controller->Shown()->icon->Sprite());
     const int seconds = controller->MoreSeconds();
     txtNum->Object()->Active(seconds > 0);
-    txtNum->Text(std::to_string(seconds) + "s");
+    txtNum->Text(Durations::Seconds(seconds));
 }

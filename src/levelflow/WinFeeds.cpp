@@ -41,13 +41,15 @@ void WinFeeds::BeforeNextLevel()
 void WinFeeds::AddNewPatients()
 {
     const auto spawner = CusController::Instance;
-    if (!spawner || spawner->lstSavedPatient.empty())
+    if (!spawner)
+        return;
+    PatientData::newPatientCount(CusController::newPatientCount); // also those who left unserved
+    if (spawner->lstSavedPatient.empty())
         return;
     std::vector<int> met = spawner->lstSavedPatient;
     const std::vector<int> known = PatientData::GetListUnlockedPatient();
     met.insert(met.end(), known.begin(), known.end());
     PatientData::SetListUnlockedPatient(met);
-    PatientData::newPatientCount(CusController::newPatientCount);
 }
 
 void WinFeeds::RenewOffers()

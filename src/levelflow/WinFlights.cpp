@@ -11,6 +11,7 @@
 #include "offers/ButtonPiggyBank.h"
 #include "offers/PiggyBankManager.h"
 #include "popups/EffectController.h"
+#include "startup/LoadingController.h"
 
 namespace
 {
@@ -85,7 +86,8 @@ Routine WinFlights::FlyRewards()
     imgBlack->Object()->Active(true);
     imgBlack->takesTaps = MapController::MustShowFirst();
     rewardRow->Enabled(false); // nothing moves up where an item has gone
-    co_await Seconds{0.3};
+    const Until uncovered([] { return !LoadingController::isShow(); });
+    co_await uncovered;
     if (pay.gems > 0)
     {
         FlyCurrency(gem, REWARD_TYPE::GEM, pay.gems, &TopbarManager::UpdateGemGameWin);

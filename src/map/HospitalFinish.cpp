@@ -77,7 +77,7 @@ bool HospitalFinish::OpenNext(int top, const Action& nextStep) const
     const HospitalItemData* const next = HospitalWay::FindRow(hospital + 1);
     if (!row || !next || !IsDecorated(hospital))
         return false;
-    if (top == hospital && GameData::OnGetLevel() > row->UnlockLevel)
+    if (top == hospital && GameData::OnGetLevel() > row->LastLevel())
         Worldmap().HospitalUnlocked(next->ID);
     else if (top != next->ID || !WasMissed(*row, *next))
         return false;

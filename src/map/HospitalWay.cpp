@@ -56,18 +56,17 @@ bool HospitalWay::Go(const HospitalItemData& hospital)
     auto pack = DownloadBundleHospital::IsInPack(hospital) ? DownloadBundleHospital::Open(hospital) : nullptr;
     if (DownloadBundleHospital::IsInPack(hospital) && !pack)
         return false;
-    const auto old = std::exchange(DownloadBundle::assetBundleHos, std::move(pack));
+    DownloadBundle::assetBundleHos = std::move(pack);
     GameSetting::Run = GameData::OnGetLevel() > hospital.LastLevel() ? RunKind::EndLess : RunKind::Normal;
     GameSetting::IDHospital(hospital.ID);
     GameSetting::GetCurrentSceneMap();
     TutorialManage::StopOnTutorials();
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap, [old] {}); // its map is seen until then
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
     return true;
 }
 
 void HospitalWay::GoHome()
 {
-    const auto old = DownloadBundle::assetBundleHos; // its hospital is seen until then
     if (IsAway())
     {
         GameSetting::IDHospital(GameSetting::IDMiniGameHosEndLess);
@@ -76,7 +75,7 @@ void HospitalWay::GoHome()
     }
     else
         GameSetting::GetCurrentSceneMap();
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap, [old] {});
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
 }
 
 bool HospitalWay::CancelRun()

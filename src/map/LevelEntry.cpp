@@ -123,7 +123,6 @@ bool LevelEntry::OpenRun(int hospital, void (*prepare)())
     std::shared_ptr<Pack> pack;
     if (!FindMap(hospital, pack))
         return false;
-    const auto old = DownloadBundle::assetBundleHos; // its map is seen until then
     if (pack)
         DownloadBundle::assetBundleHos = std::move(pack);
     GameSetting::IDHospital(hospital);
@@ -131,7 +130,7 @@ bool LevelEntry::OpenRun(int hospital, void (*prepare)())
     GameSetting::GetCurrentSceneMap();
     UIController::CreatLoadingScene(
         GameSetting::CurrentSceneMap,
-        [old]
+        []
         {
             GameSetting::isCheckAutoShowPopup = true;
             UIController::InitUIUpgrade();

@@ -13,6 +13,7 @@
 #include "levelflow/SellectLevel.h"
 #include "map/MapButtonBase.h"
 #include "map/MapButtonController.h"
+#include "map/MapController.h"
 #include "map/MapNaviItemController.h"
 #include "map/MapNavigationController.h"
 #include "map/NeedMoreCard.h"
@@ -95,6 +96,9 @@ void AddWaits()
         39, {.parts = {{.holds = IsOpen<IAPRewardController>}, {.holds = IsClosed<IAPRewardController>, .then = [] {
                                                                     TutorialManage::Instance->objBlock->Active(true);
                                                                 }}}});
+    // What he opens in the first moment comes first.
+    TutorialCodes::AddWait(
+        52, {.isTutorial = true, .parts = {{.seconds = 0.5f}, {.holds = MapController::IsFree}}, .yields = true});
 
     TutorialCodes::AddAdvance(3, {.parts = {{.holds = IsChoiceClosed},
                                             {.holds = IsClosed<ConvertController>},
@@ -163,11 +167,13 @@ void ShowSecondItem()
     FirstLevelFunnel::GoOn({{24, 25}});
 }
 
-// In the collection, in the order in which it shows them.
+// What is still to be built, in the order in which the collection shows it.
 Ref<ConstructionItemController> Construction(std::size_t item)
 {
     const auto& page = AchievementController::Instance->objTabs.at(AchievementController::kConstruction);
-    return page->GetAllBelow<ConstructionItemController>().at(item);
+    auto items = page->GetAllBelow<ConstructionItemController>();
+    std::erase_if(items, [](const auto& one) { return !one->IsToBuild(); });
+    return items.at(item);
 }
 
 void ChooseConstruction(std::size_t item)

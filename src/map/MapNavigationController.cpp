@@ -3,6 +3,7 @@
 #include "core/Tween.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "foundation/AbsentHospital.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/EventManager.h"
@@ -88,7 +89,8 @@ void MapNavigationController::ShowNew()
         const float middle = lstHos.at(static_cast<std::size_t>(hospital - 1))->Object()->LocalPosition().x;
         return hidden <= 0 ? 0 : std::clamp((middle - (width - hidden) / 2) / hidden, 0.f, 1.f);
     };
-    const int last = static_cast<int>(lstHos.size()), current = std::clamp(GameSetting::IDHospital(), 1, last);
+    const int own = AbsentHospital::own != 0 ? AbsentHospital::own : GameSetting::IDHospital();
+    const int last = static_cast<int>(lstHos.size()), current = std::clamp(own, 1, last);
     scroll->Position({placeOf(current), 0});
     if (IDNewHos <= current || IDNewHos > last || DataManager::GetDataHospital(IDNewHos).HospitalGift() != 0)
         return;

@@ -1,5 +1,6 @@
 #include "map/TopbarManager.h"
 
+#include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "levelflow/GameWinController.h"
 #include "popups/UIConstants.h"
@@ -80,8 +81,6 @@ void TopbarManager::UpdateTopBarState(const Ref<GameObject>& popup)
     if (topbarStates.empty())
         return ResetDefault();
     Show(topbarStates.back(), false);
-    if (topbarMapController)
-        topbarMapController->SetPosTopBar(false, false);
 }
 
 void TopbarManager::ResetDefault()
@@ -89,7 +88,7 @@ void TopbarManager::ResetDefault()
     if (!topbarMapController)
         return;
     topbarMapController->ShowTopbarDefault(true);
-    if (GameUtils::InSceneGameplay() || GameUtils::IsSceneMiniGame())
+    if (GameUtils::InSceneGameplay() || GameUtils::IsSceneMiniGame() || GameSetting::STATE_GAME == StateGame::MINIGAME)
         HideTopbarMap();
 }
 

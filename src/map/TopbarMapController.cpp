@@ -10,7 +10,7 @@
 #include "foundation/TableConfigBoxReward.h"
 #include "foundation/TableGameConfig.h"
 #include "foundation/UIUtils.h"
-#include "levelflow/NeedMoreController.h"
+#include "gameplay/UIGameplay.h"
 #include "map/InfoStar.h"
 #include "popups/UIController.h"
 #include "seasonal/DataHappinessTask.h"
@@ -158,7 +158,7 @@ void TopbarMapController::ShowTopbarDefault(bool flag)
         button->Interactable(flag);
     btnStars->Interactable(flag && HasBubble());
     btnHeart->Interactable(flag && btnHeart->Interactable());
-    SetPosTopBar(true, true);
+    SetPosTopBar();
 }
 
 void TopbarMapController::ShowTopbarCustom(bool showCoin, bool showGem, bool showHeart, bool showUsd, bool showCard,
@@ -177,9 +177,11 @@ void TopbarMapController::ShowTopbarCustom(bool showCoin, bool showGem, bool sho
     ShowPlus(!blockClick);
     keepsButton = true;
     UpdateStateBtnAddHeart(false);
-    btnHeart->Interactable(!blockClick);
+    for (const auto& button : {btnHeart, btnCoin, btnGem})
+        button->Interactable(!blockClick);
+    btnCard->Interactable(false); // it tells something on the map only
     Raise();
-    SetPosTopBar(true, false);
+    SetPosTopBar();
 }
 
 void TopbarMapController::showTopbarKey()
@@ -222,14 +224,11 @@ void TopbarMapController::Raise()
     OnSetLayerTopbar(UIController::IncreasePopupOrder(5));
 }
 
-// During the offer to go on with a level the gems stand over the level's own.
-void TopbarMapController::SetPosTopBar(bool ischeck, bool Default)
+void TopbarMapController::SetPosTopBar()
 {
-    hlgLeft->padding = {};
-    const bool store = static_cast<bool>(StoreController::Instance);
-    const bool asked = GameSetting::STATE_GAME == StateGame::GAMEPLAY && NeedMoreController::Instance;
-    if (!Default && asked && (ischeck ? !store : store && !groupCoin->Active()))
-        hlgLeft->padding.x = 178;
+    constexpr float kToLevelsGems = 178;
+    const bool alone = groupGem->Active() && !groupCoin->Active() && !groupHeart->Active();
+    hlgLeft->padding = {alone && UIGameplay::Instance ? kToLevelsGems : 0, 0};
     hlgLeft->MarkChanged();
 }
 

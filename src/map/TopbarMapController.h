@@ -44,7 +44,7 @@ public:
     void showTopbarStars() { ShowTopbarCustom(false, false, false, false, true, false); }
     void showTopbarKey();
     void OnSetLayerTopbar(int order) { Get<Canvas>()->Order(order); }
-    void SetPosTopBar(bool ischeck, bool Default);
+    void SetPosTopBar(); // gems alone stand over those that a level shows
     void ControlWeatherDecor(bool isCheck) const;
 
     void UpdateCoinGem();

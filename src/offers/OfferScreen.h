@@ -21,7 +21,7 @@ struct OfferScreen
 
     MapStep step = MapStep::Count; // none
     MapTurn turn = MapTurn::Waits;
-    bool (*showsItself)() = nullptr;
+    bool (*showsItself)() = nullptr;            // asked only at its turn, which most use up with their first yes
     TYPE_POPUP shownAs = TYPE_POPUP::AUTO_SHOW; // this and the next for the reports
     const char* shownAt = "Map";
 

@@ -83,10 +83,11 @@ void BubbleRewardController::StayOnScreen()
     rtBubble1->Offset(rtBubble1->Offset() + Vec2{aside, 0});
 }
 
-// Any touch closes it, also one on a button, which then does its work.
+// Any touch closes it, also one on a button, which then does its work. So does the key that leads back.
 void BubbleRewardController::OnFrame()
 {
-    if (std::ranges::any_of(Input::Touches(), [](const Touch& touch) { return touch.began; }))
+    const bool touched = std::ranges::any_of(Input::Touches(), [](const Touch& touch) { return touch.began; });
+    if (touched || Input::Pressed(Key::Back))
         Hide();
 }
 

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/Component.h"
+#include "draw/DrawList.h"
+#include "draw/Drawable.h"
 
-// Blurs the map behind popups. No scene has one so far; whoever uses it asks first.
-class MobileBlur final : public Component
+// Blurs the map behind popups. It lies on a canvas of its own, which the first of them puts right behind itself.
+class MobileBlur final : public Drawable
 {
 public:
     static inline Ref<MobileBlur> instance;
@@ -20,5 +21,10 @@ public:
 
     void OnEnable() override { instance = Ref<MobileBlur>(this); }
     void OnDisable() override { instance = {}; }
+    void Draw(DrawList& list) override
+    {
+        if (BlurAmount > 0)
+            list.Blur();
+    }
 };
 FIELDS(MobileBlur, BlurAmount)

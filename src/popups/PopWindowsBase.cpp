@@ -38,6 +38,7 @@ void PopWindowsBase::OnDisable()
 {
     Cancel(kUnlock);
     isShowPopup = false;
+    RemoveBlur();
     RemoveButtonEvents();
     if (!UIController::Instance)
         return;
@@ -127,7 +128,6 @@ void PopWindowsBase::OnHideAnimation(bool close, bool showNavi)
     controller->ClosePopupWindows(popupName(), Ref<PopWindowsBase>(this));
     if (showNavi && controller->IsNoActivePopup())
         EventDispatcher::Instance.Dispatch(EventName::ShowNavi);
-    RemoveBlur();
     if (close)
         Hide();
 }
@@ -137,13 +137,16 @@ void PopWindowsBase::Release()
     Object()->Destroy();
 }
 
+// Who leaves the map bright wants it to be seen.
 void PopWindowsBase::AddBlur()
 {
-    if (blurs || !MobileBlur::instance || GameSetting::STATE_GAME != StateGame::MAP)
+    const auto blur = MobileBlur::instance;
+    if (blurs || !btnOutside || !blur || GameSetting::STATE_GAME != StateGame::MAP)
         return;
     blurs = true;
-    ++MobileBlur::Count;
-    MobileBlur::instance->BlurAmount = 1;
+    if (MobileBlur::Count++ == 0)
+        blur->Get<Canvas>()->Order(orderInLayer);
+    blur->BlurAmount = 1;
 }
 
 void PopWindowsBase::RemoveBlur()

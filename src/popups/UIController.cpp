@@ -186,7 +186,7 @@ void UIController::CoverLower()
         if (!popup)
             continue;
         popup->Cover(covered);
-        covered = covered || popup->btnOutside;
+        covered = covered || popup->Object()->Find("dim");
     }
 }
 

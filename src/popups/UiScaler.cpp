@@ -11,7 +11,9 @@ void UiScaler::Measure()
     const Vec2 screen = View::ScreenSize();
     const float shape = (screen.x / baseWidth) / (screen.y / baseHeight);
     raito = GameUtils::IsScreenIpad() ? 0.3f : shape >= 1 ? 1 : 0;
-    Get<Canvas>()->Zoom(std::pow(shape, 1 - raito)); // a canvas follows the height by itself
+    constexpr float kLeastWidth = 1720; // takes the top bar
+    // A canvas follows the height by itself.
+    Get<Canvas>()->Zoom(std::min(std::pow(shape, 1 - raito), shape * baseWidth / kLeastWidth));
 }
 
 void UiScaler::OnAnimate()

@@ -4,7 +4,6 @@
 #include "foundation/EventManager.h"
 #include "hospital/DecorateManager.h"
 #include "map/MapButtonController.h"
-#include "popups/UIConstants.h"
 #include "services/AIHelpServiceManager.h"
 
 namespace
@@ -90,7 +89,6 @@ void WarningController::SetTextContent(WARNING_TYPE warningType, int levelUnlock
     if (warningType != WARNING_TYPE::NAME_LENGHT)
         return;
     btnOK->Get<Image>()->Sprite(sprBtnRed);
-    txtOK->Style(UIConstants::ButtonRed);
 }
 
 void WarningController::ShowNotiMessage()

@@ -14,7 +14,7 @@ public:
     using WARNING_TYPE = ::WARNING_TYPE;
 
     Ref<Button> btnOK, btnPurchar, btnHelp;
-    Ref<Label> txtOK, txtContent;
+    Ref<Label> txtContent;
     SpriteName sprBtnRed;
     Ref<GameObject> objMessage; // the support has written
     Ref<GameObject> objPurcharfail, objWarning;
@@ -33,5 +33,4 @@ private:
 
     WARNING_TYPE _warningType{};
 };
-FIELDS(WarningController, btnOK, btnPurchar, btnHelp, txtOK, txtContent, sprBtnRed, objMessage, objPurcharfail,
-       objWarning)
+FIELDS(WarningController, btnOK, btnPurchar, btnHelp, txtContent, sprBtnRed, objMessage, objPurcharfail, objWarning)

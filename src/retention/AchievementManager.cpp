@@ -35,11 +35,6 @@ std::optional<int> AchievementManager::Goal(const AchievementItemData& row)
     return level < row.MaxLevel ? GoalAt(row, level) : std::nullopt;
 }
 
-bool AchievementManager::HasGoals()
-{
-    return std::ranges::any_of(Rows(), [](const AchievementItemData& row) { return Goal(row).has_value(); });
-}
-
 int AchievementManager::Gems(const AchievementItemData& row)
 {
     const auto level = static_cast<std::size_t>(Counters().GetAchievementData(row.ID).lv);

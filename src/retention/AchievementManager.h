@@ -13,7 +13,6 @@ public:
     static bool CanClaim(const AchievementItemData& row);
     // What the next level of an achievement asks for; nothing once all were claimed.
     static std::optional<int> Goal(const AchievementItemData& row);
-    static bool HasGoals();                          // any of them
     static int Gems(const AchievementItemData& row); // which it pays
     // What can be claimed comes first, what is finished last.
     static std::vector<AchievementItemData> SortListAchievement();

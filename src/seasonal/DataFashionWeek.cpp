@@ -6,14 +6,11 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/StoredTime.h"
-#include "scene/Pack.h"
-#include "scene/Templates.h"
 #include "seasonal/APIGetFashionWeek.h"
 #include "seasonal/MonthlyEvents.h"
 #include "seasonal/RecentEvents.h"
 #include "seasonal/TableFashionWeek.h"
 #include "seasonal/TableFashionWeekReward.h"
-#include "startup/DownloadBundle.h"
 #include "startup/DownloadBundleFashion.h"
 #include "storage/Preferences.h"
 
@@ -190,9 +187,12 @@ bool DataFashionWeek::CanClaim(int level)
     return level <= EmeraldRank() && !IsClaimed(level);
 }
 
-bool DataFashionWeek::CanClaimReward()
+std::optional<int> DataFashionWeek::FirstToClaim()
 {
-    return std::ranges::any_of(Track(), [this](const FashionWeekData& row) { return CanClaim(row.Level); });
+    for (const FashionWeekData& row : Track())
+        if (CanClaim(row.Level))
+            return row.Level;
+    return {};
 }
 
 void DataFashionWeek::SetDataClaim(int level)
@@ -262,10 +262,5 @@ Ref<GameObject> DataFashionWeek::LoadObject(const std::string& name)
 {
     if (!DownDoneFashionWeek())
         return {};
-    const std::string key = PackKey(IDBundle()), version = key + " " + Preferences::GetString(key);
-    if (!pack || packVersion != version)
-        pack = DownloadBundle::LoadBundle(DownloadBundleFashionWeek::kPack);
-    packVersion = version;
-    const std::string found = pack ? pack->Find(ResourceKind::Template, name) : "";
-    return found.empty() ? Ref<GameObject>() : Templates::Find(found);
+    return pack.Find(DownloadBundleFashionWeek::kPack, PackKey(IDBundle()), name);
 }

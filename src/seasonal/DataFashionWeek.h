@@ -1,14 +1,13 @@
 #pragma once
 
-#include "core/GameObject.h"
 #include "data/DataKey.h"
 #include "data/DataManagerBase.h"
 #include "hospital/FashionKeys.h"
+#include "seasonal/EventPack.h"
 
 struct FashionWeek;
 struct FashionWeekConfig;
 struct FashionWeekData;
-class Pack;
 
 // The current Fashion Week and the player's part in it: emeralds raise his rank, and each rank opens a present.
 class DataFashionWeek final : public DataManagerBase
@@ -72,7 +71,8 @@ public:
 
     bool CanClaim(int level);
     bool IsClaimed(int level);
-    bool CanClaimReward(); // any of them
+    std::optional<int> FirstToClaim(); // the level of the first present that waits
+    bool CanClaimReward() { return FirstToClaim().has_value(); }
     void SetDataClaim(int level);
 
     // Emeralds for using a booster
@@ -99,8 +99,7 @@ private:
     bool UseTrack(int number);
     void Fetch(const FashionWeekConfig& week) const;
 
-    std::shared_ptr<Pack> pack;
-    std::string packVersion; // and the key of its event
+    EventPack pack;
 };
 
 DataFashionWeek& Week(); // of the player's save

@@ -4,6 +4,7 @@
 #include "foundation/EventDispatcher.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/MonoExtensions.h"
 #include "foundation/RewardGrants.h"
 #include "map/MapButtonController.h"
 #include "popups/ScrollViewFocusFunctions.h"
@@ -15,6 +16,14 @@
 #include "services/ByteBrewTracking.h"
 #include "store/IAPRewardController.h"
 
+namespace
+{
+std::pair<int, int> Track()
+{
+    return {Week().ID(), Week().IDFashionWeek()};
+}
+}
+
 void FashionWeekController::OnFirstFrame()
 {
     constexpr double kHelpAfter = 0.3;
@@ -23,6 +32,16 @@ void FashionWeekController::OnFirstFrame()
     BuildTrack();
     if (Week().IntroFashionweek() == 0 && Week().HowToPlayFashionweek() == 0)
         Later("HowToPlay", kHelpAfter, [this] { ShowHowToPlay(); });
+    MonoExtensions::EverySecond(this, &FashionWeekController::CheckNewWeek);
+}
+
+// The server may name another one, or other presents, while this one is looked at.
+void FashionWeekController::CheckNewWeek()
+{
+    if (track == Track())
+        return;
+    ShowPage();
+    BuildTrack();
 }
 
 void FashionWeekController::InitButtonEvents()
@@ -52,25 +71,35 @@ void FashionWeekController::ShowPage()
 
 void FashionWeekController::BuildTrack()
 {
+    track = Track();
     content->DestroyChildren();
-    const auto& track = DataFashionWeek::Track();
-    for (const FashionWeekData& row : track)
+    lstItem.clear();
+    const auto& rows = DataFashionWeek::Track();
+    for (const FashionWeekData& row : rows)
     {
         const auto item = Templates::Create(level.name, content)->Get<ItemFashionWeek>();
-        item->SetUI(row, &row == &track.back());
+        item->SetUI(row, &row == &rows.back());
         item->btnClaim->AddListener(Bound(this, [this, item] { TakePresent(item); }));
         lstItem.push_back(item);
     }
-    SetPos(Week().EmeraldRank());
+    ShowWaiting();
 }
 
-void FashionWeekController::SetPos(int rank)
+// The first present that waits, or else how far the player is.
+void FashionWeekController::ShowWaiting()
+{
+    constexpr int kInView = 4;
+    if (const auto waiting = Week().FirstToClaim())
+        SetPos(*waiting);
+    else if (const int rank = Week().EmeraldRank(); rank >= kInView)
+        SetPos(rank);
+}
+
+void FashionWeekController::SetPos(int level)
 {
     constexpr float kSpeed = 2;
-    constexpr int kInView = 4;
-    if (rank >= kInView)
-        StartRoutine(ScrollViewFocusFunctions::FocusOnItemCoroutine(
-            scroll, lstItem.at(static_cast<std::size_t>(rank - 1))->Object(), kSpeed));
+    StartRoutine(ScrollViewFocusFunctions::FocusOnItemCoroutine(
+        scroll, lstItem.at(static_cast<std::size_t>(level - 1))->Object(), kSpeed));
 }
 
 void FashionWeekController::TakePresent(const Ref<ItemFashionWeek>& item)
@@ -104,6 +133,8 @@ void FashionWeekController::OfferPacks()
         wasOfferedEmeralds = true;
         LeaveFor(UIController::InitUIFashionWeekIAPEmerald);
     }
+    else
+        ShowWaiting();
 }
 
 // This popup opens again afterwards, and whoever waits for it goes on waiting.

@@ -37,9 +37,11 @@ public:
     bool OnBackKey() override;
 
 private:
+    void CheckNewWeek();
     void ShowPage();
     void BuildTrack();
-    void SetPos(int rank);
+    void ShowWaiting();
+    void SetPos(int level);
     void ClickBtnPlay();
     void OpenEmeralds();
     void ShowHowToPlay();
@@ -50,6 +52,7 @@ private:
     void OfferPacks();
     void LeaveFor(const PopupChooser& open);
 
+    std::pair<int, int> track; // that is shown: the event, and whose presents it has
     std::vector<Ref<ItemFashionWeek>> lstItem;
     std::size_t step = 0;
 };

@@ -51,7 +51,7 @@ bool HappinessDraw::CanBeDone(int slot, int task)
     case HappinessTask::Upgraded:
         return !GameUtils::CheckFullUpgrade();
     case HappinessTask::AchievementClaimed:
-        return AchievementManager::HasGoals();
+        return AchievementManager::CanClaimAchievement();
     case HappinessTask::DecorationPlaced:
     case HappinessTask::DecorationUnlocked:
         return AchievementController::CheckShowNotiDeco();

@@ -61,7 +61,6 @@ void HappinessTaskItemController::SetEnableBtnDoIt(bool enable)
 {
     btnDoIt->Interactable(enable);
     btnDoIt->Get<Image>()->Sprite(enable ? sprBtnGreen : sprBtnGray);
-    txtButton->Style(enable ? UIConstants::ButtonGreen : UIConstants::ButtonGrey);
 }
 
 void HappinessTaskItemController::StartWait(std::function<void()> finished)

@@ -3,7 +3,6 @@
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/I18nExtension.h"
-#include "popups/UIConstants.h"
 #include "popups/UIController.h"
 #include "seasonal/WeekPacks.h"
 #include "store/IAPRewardController.h"
@@ -51,7 +50,6 @@ void IAPFashionWeek::SetButton(int pack)
     const auto& button = buttons.at(place);
     button->Interactable(isOpen);
     button->Get<Image>()->Sprite(isOpen ? sprOpen : sprClosed);
-    button->Get<Label>()->Style(isOpen ? UIConstants::ButtonYellow : UIConstants::ButtonGrey);
     locks.at(place)->Object()->Active(!isOpen && !isTaken);
     if (place < packs.size())
         packs[place]->objSale->Active(isOpen && packs[place]->data.Sale > 0);

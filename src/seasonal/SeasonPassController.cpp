@@ -25,9 +25,15 @@ namespace
 constexpr float kColumn = 335; // pixels
 constexpr const char* kFromHere = "Click_ButtonMap";
 
-int Level()
+// The first place with a present that waits, or else the player's own.
+int Next()
 {
-    return SeasonPassManager::Record().Level;
+    return SeasonPassManager::FirstToClaim().value_or(SeasonPassManager::Record().Level);
+}
+
+std::pair<int, int> Track()
+{
+    return {SeasonPassManager::ID(), SeasonPassManager::IDBundle()};
 }
 }
 
@@ -52,7 +58,13 @@ void SeasonPassController::OnFirstFrame()
     EventDispatcher::Instance.Dispatch(EventName::HideNavi);
     TutorialManage::InitStepTutorialMap(true, TutorialOccasion::SeasonPass);
     MonoExtensions::InvokeRepeatingSafe(
-        Ref<Component>(this), [this] { CheckNewDay(); }, RealSeconds{1}, RealSeconds{1});
+        Ref<Component>(this),
+        [this]
+        {
+            CheckNewDay();
+            CheckNewSeason();
+        },
+        RealSeconds{1}, RealSeconds{1});
 }
 
 void SeasonPassController::InitButtonEvents()
@@ -92,7 +104,7 @@ void SeasonPassController::OnClickBtnClose()
 
 Ref<SSPItemColumn> SeasonPassController::NextColumn() const
 {
-    return columns.at(std::min(static_cast<std::size_t>(Level()), columns.size() - 1));
+    return columns.at(std::min(static_cast<std::size_t>(Next()), columns.size() - 1));
 }
 
 void SeasonPassController::UpdateListSsp()
@@ -138,7 +150,7 @@ void SeasonPassController::ShowTab(bool isTask)
 void SeasonPassController::OpenTabReward()
 {
     ShowTab(false);
-    ScrollTo(Level());
+    ScrollTo(Next());
     goLevelReward->SetLevelReward();
 }
 
@@ -165,8 +177,16 @@ void SeasonPassController::CheckNewDay()
         task->SetUI();
 }
 
+// The server may name another one, or other presents, while this one is looked at.
+void SeasonPassController::CheckNewSeason()
+{
+    if (!claimingReward && track != Track())
+        UpdateUI();
+}
+
 void SeasonPassController::MakeColumns()
 {
+    track = Track();
     content->DestroyChildren();
     columns.clear();
     for (const SSPRewardData& row : GameConfigManager::Instance->tableSSPReward.datas)

@@ -35,7 +35,7 @@ public:
     void OnClickBtnOutside() override {}
     bool OnBackKey() override { return claimingReward; }
 
-    Ref<SSPItemColumn> NextColumn() const; // of the level that the player is at
+    Ref<SSPItemColumn> NextColumn() const; // with a present that waits, or else that of the player's level
 
     void UpdateListSsp(); // points or levels have changed
     void ShowCounters();  // for what is claimed
@@ -59,6 +59,7 @@ private:
     void MakeColumns();
     void ScrollTo(int column);
     void CheckNewDay();
+    void CheckNewSeason();
     void OnClickBtnInfo();
     void OnClickBtnAddPoint();
     void OnClickBtnUnlock();
@@ -66,6 +67,7 @@ private:
     std::function<void()> Reopen();
     Routine Unlock();
 
+    std::pair<int, int> track; // that is shown: the season, and whose tables it has
     bool claimingReward = false;
     int dayOfTasks = 0;
 };

@@ -9,8 +9,6 @@
 #include "foundation/GameUtils.h"
 #include "foundation/StoredTime.h"
 #include "foundation/TableGameConfig.h"
-#include "scene/Pack.h"
-#include "scene/Templates.h"
 #include "seasonal/APIGetSeasonPass.h"
 #include "seasonal/DataSSPTask.h"
 #include "seasonal/DataSeasonPass.h"
@@ -185,11 +183,7 @@ Ref<GameObject> SeasonPassManager::LoadObject(const std::string& name)
 {
     if (IDSeasonPass() == 1 || !DownDoneSSP())
         return {};
-    static std::string opened;
-    if (std::exchange(opened, PackName()) != PackName() || !assetBundle)
-        assetBundle = DownloadBundle::LoadBundle(PackName());
-    const std::string found = assetBundle ? assetBundle->Find(ResourceKind::Template, name) : "";
-    return found.empty() ? Ref<GameObject>() : Templates::Find(found);
+    return pack.Find(PackName(), PackKey(), name);
 }
 
 // --- what of it is open
@@ -222,7 +216,7 @@ int SeasonPassManager::GetTimeCountDown()
     return StoredTime::SecondsLeft(Time()).value_or(-1);
 }
 
-bool SeasonPassManager::CanClaimReward()
+std::optional<int> SeasonPassManager::FirstToClaim()
 {
     const ModelSSPData season = Record();
     const auto waits = [](const std::vector<GameRewardItem>& rewards, const std::vector<int>& claimed, int index)
@@ -234,9 +228,9 @@ bool SeasonPassManager::CanClaimReward()
             continue;
         if (waits(row.FreeRewards, season.ClaimStateFree, index) ||
             (season.IsGold() && waits(row.GoldRewards, season.ClaimStateGold, index)))
-            return true;
+            return index;
     }
-    return false;
+    return {};
 }
 
 int SeasonPassManager::LevelsLeft()

@@ -1,11 +1,7 @@
 #pragma once
 
-#include "core/GameObject.h"
+#include "seasonal/EventPack.h"
 #include "seasonal/TableSeasonPass.h"
-
-#include <memory>
-
-class Pack;
 
 // The rules of the season pass. A season is known by the id that the calendar of events gave it.
 class SeasonPassManager
@@ -34,7 +30,8 @@ public:
     static bool CanShowIntro();  // it is on, and still has to
     static bool CanAutoShowPopup() { return canAutoShow && CanShowButton(); }
     static bool CanShowDailyTask();
-    static bool CanClaimReward();  // without an advert
+    static std::optional<int> FirstToClaim(); // the place in the track of the first present that waits for no advert
+    static bool CanClaimReward() { return FirstToClaim().has_value(); }
     static int GetTimeCountDown(); // -1: there is no season; below that it is over
     static bool HasGoldPass() { return HasGoldPass(ID()); }
     static bool HasGoldPass(int season);
@@ -61,5 +58,5 @@ private:
     static bool IsRunning();
     static bool UseTables(int number);
 
-    static inline std::shared_ptr<Pack> assetBundle; // open for as long as the game runs
+    static inline EventPack pack;
 };

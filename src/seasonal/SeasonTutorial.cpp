@@ -22,6 +22,10 @@ void Join()
 
 void AddSeasonTutorialCodes()
 {
+    const auto areRewardsSeen = []
+    { return SeasonPassController::Instance && SeasonPassController::Instance->goTabReward->Active(); };
+    TutorialCodes::AddWait(
+        53, {.isTutorial = true, .parts = {{.seconds = 0.6f}, {.holds = areRewardsSeen}}, .yields = true});
     TutorialCodes::AddAdvance(12, {.parts = {{.holds = [] { return !SeasonPassController::Instance; }}}});
     TutorialCodes::AddAction(38, {Join});
     TutorialCodes::AddAction(42, {[] { Season().btnTabTask->Click(); }});

@@ -6,6 +6,7 @@
 #include "foundation/RewardGrants.h"
 #include "map/MapButtonController.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/TableSeasonPassReward.h"
 #include "store/PackOffer.h"
 #include "store/PurchaseKeys.h"
 
@@ -54,15 +55,14 @@ bool SummerKickoffPackManager::CanShowButton()
 
 std::vector<GameRewardItem> SummerKickoffPackManager::TakeOutfit()
 {
-    if (!CanTakeOutfit())
+    const auto& track = GameConfigManager::Instance->tableSSPReward.datas;
+    if (!CanTakeOutfit() || track.empty())
         return {};
     Remember(kOutfit);
-    std::vector<GameRewardItem> parts;
-    for (const REWARD_TYPE part : {REWARD_TYPE::HEAD, REWARD_TYPE::BODY, REWARD_TYPE::SHOES, REWARD_TYPE::ACCESSORY})
-        parts.push_back({part, SeasonPassManager::IDFashion});
-    RewardGrants::SaveListGameRewardItem(parts, "SummerKickoffPack", TYPE_ECONOMY::EARN, "Free_SummerKickoffPack",
+    const std::vector<GameRewardItem> outfit = track.back().GoldRewards; // with gems for who has it from the gold pass
+    RewardGrants::SaveListGameRewardItem(outfit, "SummerKickoffPack", TYPE_ECONOMY::EARN, "Free_SummerKickoffPack",
                                          false);
-    return parts;
+    return outfit;
 }
 
 void SummerKickoffPackManager::AddOffer()

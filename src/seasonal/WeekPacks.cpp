@@ -5,6 +5,7 @@
 #include "foundation/RewardGrants.h"
 #include "seasonal/DataFashionWeek.h"
 #include "seasonal/IAPFashionWeek.h"
+#include "seasonal/MonthlyEvents.h"
 #include "seasonal/TableFashionWeekIAP.h"
 #include "seasonal/TableFashionWeekIAPEmerald.h"
 #include "store/PackOffer.h"
@@ -21,9 +22,12 @@ const Row& RowAt(const std::vector<Row>& rows, int position)
     return position >= 0 && position < static_cast<int>(rows.size()) ? rows[static_cast<std::size_t>(position)] : none;
 }
 
+// An event for which the table has no row sells what belongs to the month, like its outfit.
 const ItemDataFashionWeek& OutfitRow()
 {
-    return RowAt(GameConfigManager::Instance->tableFashionWeekIAP.datas, Week().IDFashionWeek());
+    const auto& rows = GameConfigManager::Instance->tableFashionWeekIAP.datas;
+    const int own = Week().IDFashionWeek();
+    return RowAt(rows, own < static_cast<int>(rows.size()) ? own : MonthlyEvents::Month());
 }
 
 const ItemDataFashionWeekEmerald& EmeraldRow()

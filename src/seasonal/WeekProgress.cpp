@@ -1,5 +1,6 @@
 #include "seasonal/WeekProgress.h"
 
+#include "foundation/GameRewards.h"
 #include "foundation/GameUtils.h"
 #include "popups/UIConstants.h"
 #include "seasonal/DataFashionWeek.h"
@@ -20,9 +21,12 @@ float WeekProgress::Part()
 SpriteName WeekProgress::PictureOf(const std::vector<GameRewardItem>& rewards)
 {
     const SpriteName gift("ui/gift");
-    if (rewards.size() != 1)
+    auto shown = std::ranges::find_if(rewards, GameRewards::HoldsAnId, &GameRewardItem::type);
+    if (shown == rewards.end() && rewards.size() == 1)
+        shown = rewards.begin();
+    if (shown == rewards.end())
         return gift;
-    const SpriteName icon = GameUtils::GetRewardIcon(rewards[0].type, REWARD_SIZE::LARGE, rewards[0].quantity);
+    const SpriteName icon = GameUtils::GetRewardIcon(shown->type, REWARD_SIZE::LARGE, shown->quantity);
     return icon ? icon : gift;
 }
 

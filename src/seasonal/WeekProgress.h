@@ -20,7 +20,7 @@ public:
 
     static std::string Text(); // "12/20" or, at the end, a term
     static float Part();
-    // Several of them are a gift.
+    // The part of an outfit among them, or a gift if there are several.
     static SpriteName PictureOf(const std::vector<GameRewardItem>& rewards);
 };
 FIELDS(WeekProgress, bar, fill, txtProgress, imgReward)

@@ -2,6 +2,7 @@
 
 #include "core/Callbacks.h"
 #include "foundation/AudioManager.h"
+#include "foundation/Durations.h"
 #include "foundation/GameRewards.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nManager.h"
@@ -13,18 +14,10 @@
 
 namespace
 {
-// Days only where there are any: "2d 3h 4m".
-std::string TimeText(double seconds)
-{
-    const int minutes = std::max(static_cast<int>(seconds / 60), 0), hours = minutes / 60, days = hours / 24;
-    return (days > 0 ? std::to_string(days) + "d " : "") + std::to_string(hours % 24) + "h " +
-           std::to_string(minutes % 60) + "m";
-}
-
 std::string QuantityText(const GameRewardItem& reward)
 {
     if (GameRewards::IsTimed(reward.type))
-        return std::to_string(reward.quantity / 60) + "m";
+        return Durations::Minutes(reward.quantity / 60);
     return GameRewards::HoldsAnId(reward.type) ? "" : std::to_string(reward.quantity);
 }
 }
@@ -51,7 +44,8 @@ void EmailDetail::ShowMailDetail(const EmailData& mail)
     const auto remaining = email.Remaining();
     objExPrice->Active(remaining.has_value());
     if (remaining)
-        txtExpireTime->Text(I18nManager::GetTextI18n("email_expire_after") + TimeText(*remaining));
+        txtExpireTime->Text(I18nManager::GetTextI18n("email_expire_after") +
+                            Durations::DaysToMinutes(std::max(static_cast<int>(*remaining), 0)));
 
     _scroll->Object()->Active(true);
     txtContent->Text(email.content);

@@ -4,6 +4,7 @@
 #include "server/TableAvatar.h"
 #include "server/TableLanguage.h"
 #include "server/TableRewardRate.h"
+#include "text/Languages.h"
 
 TableAvatar TableAvatar::LoadLocalCfg()
 {
@@ -13,6 +14,16 @@ TableAvatar TableAvatar::LoadLocalCfg()
 TableLanguage TableLanguage::LoadLocalCfg()
 {
     return {TableFiles::Rows<LanguageItemData>(TABLE_NAME)};
+}
+
+std::string TableLanguage::OfDevice()
+{
+    const std::vector<LanguageItemData> offered = LoadLocalCfg().datas;
+    for (const std::string& code : Languages::OfDevice())
+        for (const LanguageItemData& language : offered)
+            if (language.TurnOn && language.Code == code)
+                return language.Name;
+    return {};
 }
 
 TableRewardRate TableRewardRate::LoadLocalCfg()

@@ -8,8 +8,9 @@ struct LanguageItemData
     int ID = 0;
     std::string Name;
     bool TurnOn = false;
+    std::string Code; // as devices name it
 };
-FIELDS(LanguageItemData, ID, Name, TurnOn)
+FIELDS(LanguageItemData, ID, Name, TurnOn, Code)
 
 // The languages of the settings.
 struct TableLanguage
@@ -19,4 +20,5 @@ struct TableLanguage
     std::vector<LanguageItemData> datas; // in the order of the file
 
     static TableLanguage LoadLocalCfg();
+    static std::string OfDevice(); // the best that its owner reads; empty when there is none
 };

@@ -38,7 +38,8 @@ void UIConfirmDeleteData::OnFrame()
 
 void UIConfirmDeleteData::OnDeleteConfirm()
 {
-    if (Utf::ToLower(enterYes->Text()) != Utf::ToLower(I18nManager::GetTextI18n("Settings/Confirm")))
+    const auto plain = [](const std::string& text) { return Utf::ToLower(Utf::WithoutMarks(text)); };
+    if (plain(enterYes->Text()) != plain(I18nManager::GetTextI18n("Settings/Confirm")))
         return UIController::ShowWarning(WARNING_TYPE::Try_Again1);
     AudioManager::PlaySoundClickBtn();
     if (GameUtils::CheckHasInternet())

@@ -1,5 +1,8 @@
 #include "services/AppsflyerController.h"
 
+#include "data/DataLoginUtils.h"
+#include "foundation/GameSetting.h"
+
 #include <cstdio>
 
 namespace
@@ -24,4 +27,17 @@ void AppsflyerController::TrackInAppPurchase(float dollars, const std::string& p
                          {"af_content_id", productId},
                          {"af_revenue", Short(dollars * kStays)},
                          {"af_quantity", "1"}});
+}
+
+void AppsflyerController::TrackAdRevenue(const std::string& adUnit, const std::string& adType,
+                                         const std::string& adPlace, double revenue)
+{
+    Send("ad_revenue", {{"monetizationNetwork", "monetizationNetworkEx"},
+                        {"mediationNetwork", "StandIn"},
+                        {"currency", "USD"},
+                        {"revenue", GameSetting::GetExactFormat(revenue)},
+                        {"country", DataLoginUtils::PlayerCountryCode()},
+                        {"ad_unit", adUnit},
+                        {"ad_type", adType},
+                        {"placement", adPlace}});
 }

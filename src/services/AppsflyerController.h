@@ -13,6 +13,8 @@ public:
 
     static void CustomEvent(const std::string& event) { Send(event, {}); }
     static void TrackInAppPurchase(float dollars, const std::string& productId);
+    static void TrackAdRevenue(const std::string& adUnit, const std::string& adType, const std::string& adPlace,
+                               double revenue); // in dollars
 
 private:
     static void Send(const std::string& event, const Values& values)

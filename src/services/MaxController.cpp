@@ -5,6 +5,7 @@
 #include "services/AppsflyerController.h"
 #include "services/ByteBrewTracking.h"
 #include "services/ConfigAdsInter.h"
+#include "services/MyFirebase.h"
 #include "services/MyFirebaseTracking.h"
 
 void MaxController::DoInit()
@@ -56,9 +57,18 @@ void MaxController::ShowRewardedAd(const std::function<void(bool)>& action, cons
 
 void MaxController::ReportRevenue(const char* unit, const char* format, const std::string& placement)
 {
-    ByteBrewTracking::CustomEventTracking("RevenueAds", {{"NetworkName", "StandIn"},
+    constexpr const char* kNetwork = "StandIn";
+    constexpr double kDollars = 0; // which it pays
+    AppsflyerController::TrackAdRevenue(unit, format, placement, kDollars);
+    ByteBrewTracking::CustomEventTracking("RevenueAds", {{"NetworkName", kNetwork},
                                                          {"AdUnitIdentifier", unit},
                                                          {"AdFormat", format},
                                                          {"Placement", placement},
-                                                         {"Revenue", "0"}});
+                                                         {"Revenue", GameSetting::GetExactFormat(kDollars)}});
+    MyFirebase::TrackEvent("ad_impression", {{"ad_platform", kNetwork},
+                                             {"ad_source", kNetwork},
+                                             {"ad_unit_name", unit},
+                                             {"ad_format", format},
+                                             {"currency", "USD"},
+                                             {"value", kDollars}});
 }

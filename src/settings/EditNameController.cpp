@@ -48,7 +48,6 @@ void EditNameController::SetUIBtnOK()
 {
     const bool allowed = IsWhole() && !IsTooLong();
     btnOK->Get<Image>()->Sprite(allowed ? sprBtnGreen : sprBtnGrey);
-    txtOK->Style(allowed ? UIConstants::ButtonGreen : UIConstants::ButtonGrey);
 }
 
 void EditNameController::OnClickBtnOK()

@@ -15,7 +15,6 @@ public:
 
     Ref<TextInput> ifName;
     Ref<Button> btnOK;
-    Ref<Label> txtOK;
     SpriteName sprBtnGreen, sprBtnGrey;
 
     void InitButtonEvents() override;
@@ -32,4 +31,4 @@ private:
 
     Refusal refusal;
 };
-FIELDS(EditNameController, ifName, btnOK, txtOK, sprBtnGreen, sprBtnGrey)
+FIELDS(EditNameController, ifName, btnOK, sprBtnGreen, sprBtnGrey)

@@ -158,15 +158,14 @@ void EditProfileController::SetUIBtnOK()
         (!currentAvatar || currentAvatar->IsUnlocked()) && (!currentFrame || currentFrame->IsUnlocked());
     btnOK->Interactable(allowed);
     btnOK->Get<Image>()->Sprite(allowed ? sprBtnGreen : sprBtnGrey);
-    txtOK->Style(allowed ? UIConstants::ButtonGreen : UIConstants::ButtonGrey);
 }
 
 void EditProfileController::ShowUnlockBubble(const AvatarItemController& item)
 {
-    const std::string text =
-        item.data.EventUnlock != 0
-            ? I18nManager::GetTextI18n("EditProfile/" + item.data.KeyI2)
-            : I18nManager::GetTextI18n("EditProfile/Complete_level", {{"0", std::to_string(item.data.UnlockLevel)}});
+    const std::string text = item.data.EventUnlock != 0
+                                 ? I18nManager::GetTextI18n("EditProfile/" + item.data.KeyI2)
+                                 : I18nManager::GetTextI18n("EditProfile/Complete_level",
+                                                            {{"0", std::to_string(item.data.UnlockLevel - 1)}});
     UIController::ShowBubbleReward({.direction = BR_DIRECTION_TYPE::BOTTOM,
                                     .parent = UIController::Instance->Object(),
                                     .posSpawn = item.Object()->Position() + Vec2{0, 0.7f},

@@ -16,7 +16,7 @@ public:
     std::vector<Ref<AvatarItemController>> avatarItemControllers, frameItemControllers;
 
     Ref<Button> btnOK, btnEditName, btnAvatar, btnFrame;
-    Ref<Label> txtName, txtOK;
+    Ref<Label> txtName;
     Ref<Image> imgAvatar, imgFrame;
     TemplateName avatarItem, frameItem;
     Ref<GameObject> avatarParent, frameParent, tabAvatar, tabFrame;
@@ -44,5 +44,5 @@ private:
     void OnClickBtnOK();
     void OnClickBtnEditName();
 };
-FIELDS(EditProfileController, btnOK, btnEditName, btnAvatar, btnFrame, txtName, txtOK, imgAvatar, imgFrame, avatarItem,
+FIELDS(EditProfileController, btnOK, btnEditName, btnAvatar, btnFrame, txtName, imgAvatar, imgFrame, avatarItem,
        frameItem, avatarParent, frameParent, tabAvatar, tabFrame, sprBtnGreen, sprBtnGrey, sprTab1, sprTab2)

@@ -54,8 +54,6 @@ void CreateTeamController::ResetUI()
 void CreateTeamController::ShowActive(bool isActive)
 {
     imgBtnCreate->Sprite(isActive ? sprActive : sprDeActive);
-    for (const auto& label : {txtCreat, txtNumGem})
-        label->Style(isActive ? UIConstants::ButtonGreen : UIConstants::ButtonGrey);
 }
 
 void CreateTeamController::OnCreateTeam()

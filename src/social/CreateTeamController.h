@@ -9,7 +9,7 @@ public:
     Ref<TeamForm> form;
     Ref<Button> btnCreate;
     Ref<Image> imgBtnCreate;
-    Ref<Label> txtCreat, txtNumGem;
+    Ref<Label> txtNumGem;
     SpriteName sprActive, sprDeActive;
 
     void OnCreate() override;
@@ -20,4 +20,4 @@ private:
     void ShowActive(bool isActive); // only the look: a tap says what is missing
     void OnCreateTeam();
 };
-FIELDS(CreateTeamController, form, btnCreate, imgBtnCreate, txtCreat, txtNumGem, sprActive, sprDeActive)
+FIELDS(CreateTeamController, form, btnCreate, imgBtnCreate, txtNumGem, sprActive, sprDeActive)

@@ -13,6 +13,7 @@ void ItemMember::OnCreate()
 
 void ItemMember::OnEnable()
 {
+    ShowLeader(); // who may have changed while this row was hidden
     EventDispatcher::Instance.AddListener(EventName::ClickDetails, {this, &ItemMember::ResetClickDetais});
     EventDispatcher::Instance.AddListener(EventName::HandOverMember, {this, &ItemMember::HandOverMember});
 }
@@ -31,9 +32,14 @@ void ItemMember::SetUI(const MemberData& data, const SocialDataManager::Team& te
     txtPoint->Text(std::to_string(data.TotalLevelNormal));
     txtRank->Text(std::to_string(rank));
     picture->Show(data.avatar_id, data.avatar_frame, data.avatar_url);
-    objLeader->Active(team && team->owner_id == data.id);
+    ShowLeader();
     me->Active(data.IsMe());
     memberManager->Close();
+}
+
+void ItemMember::ShowLeader()
+{
+    objLeader->Active(teamData && teamData->owner_id == member.id);
 }
 
 void ItemMember::ClickButtonDetails()
@@ -61,5 +67,5 @@ void ItemMember::HandOverMember(EventName, const EventData& data)
     if (!teamData)
         return;
     teamData->owner_id = std::get<int>(data); // all rows share it
-    objLeader->Active(teamData->owner_id == member.id);
+    ShowLeader();
 }

@@ -24,6 +24,7 @@ public:
     void SetUI(const MemberData& data, const SocialDataManager::Team& team, int rank);
 
 private:
+    void ShowLeader();
     void ClickButtonDetails();
     void ResetClickDetais(EventName, const EventData& data);
     void HandOverMember(EventName, const EventData& data);

@@ -87,7 +87,8 @@ void NoticeSocial::KickTeam()
 
 void NoticeSocial::HandOver()
 {
-    const std::string word = I18nManager::GetTextI18n("Social/Yes"), &written = enterYes->Text();
+    const std::string word = Utf::WithoutMarks(I18nManager::GetTextI18n("Social/Yes")),
+                      written = Utf::WithoutMarks(enterYes->Text());
     if (written.empty() || (written != word && written != Utf::ToLower(word)))
         return UIController::ShowWarning(WARNING_TYPE::Try_Again1);
     AudioManager::PlaySoundClickBtn();

@@ -1,8 +1,7 @@
 #include "social/PausingButton.h"
 
-#include "foundation/TimeTexts.h"
+#include "foundation/Durations.h"
 #include "foundation/TimeUtils.h"
-#include "popups/UIConstants.h"
 #include "ui/Image.h"
 
 namespace
@@ -36,7 +35,6 @@ void PausingButton::Count()
         Repeat(kCount, kOften, kOften, [this] { Count(); });
     Get<Button>()->Interactable(!rests);
     Get<Image>()->Sprite(rests ? sprGrey : sprActive);
-    label->Style(rests ? UIConstants::ButtonGrey : UIConstants::ButtonBlue);
     if (rests)
         label->Term(resting, {{"TIME", TimeText(until - TimeUtils::GetStableServerTime())}});
     else
@@ -45,10 +43,6 @@ void PausingButton::Count()
 
 std::string PausingButton::TimeText(double left) const
 {
-    constexpr int kMinute = 60, kHour = 3600;
     const int seconds = static_cast<int>(left);
-    if (inSeconds)
-        return std::to_string(seconds + 1);
-    const char* const format = seconds >= kHour ? "%hhh:%mmm" : seconds >= kMinute ? "%mmm:%sss" : "%sss";
-    return TimeTexts::GetTimeString(format, seconds);
+    return inSeconds ? std::to_string(seconds + 1) : Durations::Countdown(seconds);
 }

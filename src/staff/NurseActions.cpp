@@ -28,12 +28,6 @@ namespace
 {
 constexpr int kSyringe = 4, kCleanSyringe = 8, kScalpel = 13, kDrops = 16;
 constexpr float kRingTime = 4;
-
-// Results and tubes have higher numbers. They are never thrown away.
-bool IsRaw(int item)
-{
-    return item >= 1 && item <= 19;
-}
 }
 
 void NurseActions::FindDevice()

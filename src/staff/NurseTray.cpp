@@ -17,7 +17,7 @@ constexpr Vec2 kMiddle{-0.06f, 0.29f}; // of what lies on the tray
 constexpr float kGap = 0.26f;          // between two things
 constexpr float kHop = 0.6f, kHopTime = 0.22f;
 constexpr float kThrow = 0.5f, kThrowTime = 0.25f;
-constexpr int kLastRaw = 20; // whatever has a higher number is a result or a tube
+constexpr int kLastRaw = 19; // whatever has a higher number is a result or a tube
 }
 
 void NurseTray::SetAnim(int track, const std::string& name, bool loop, float timeScale)
@@ -122,4 +122,14 @@ int NurseTray::FreePlace() const
 {
     const auto found = std::find(_lstIDMedicine_Tray.begin(), _lstIDMedicine_Tray.end(), 0);
     return found == _lstIDMedicine_Tray.end() ? -1 : static_cast<int>(found - _lstIDMedicine_Tray.begin());
+}
+
+bool NurseTray::IsRaw(int item)
+{
+    return item >= 1 && item <= kLastRaw;
+}
+
+bool NurseTray::MayThrow() const
+{
+    return GameSetting::Condition2 != 1 && std::ranges::any_of(_lstIDMedicine_Tray, IsRaw);
 }

@@ -28,8 +28,11 @@ public:
     bool GetHaveOrder(int idOrder) const;
     bool CheckTrayFull() const { return FreePlace() < 0; }
     int FreePlace() const; // -1 when there is none
+    bool MayThrow() const; // something on it into the bin, without losing the level
 
 protected:
+    static bool IsRaw(int item); // results and tubes aren't; they are never thrown away
+
     std::string _setnameAin; // the animation that runs
 
 private:

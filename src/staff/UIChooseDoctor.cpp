@@ -56,6 +56,7 @@ void UIChooseDoctor::LoadDoctor()
             img_DoctorSetSick[place]->Sprite(picture);
         count += offered;
     }
+    txtAsk->Term(count == 1 ? "Shop/NewDoctor" : "Shop/WhichDoctor");
     groupSick->Scale(count <= kFew ? kLarge : 1);
     ShowGrDoctor(false, count > 0);
 }

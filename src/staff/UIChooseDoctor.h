@@ -17,7 +17,7 @@ public:
 
     Ref<Figure> _aniDoctorB, _aniDoctorG;
     Ref<Button> btnBoy, btnGirl;
-    Ref<Label> txtInfoBoy, txtInfoGirl, txtNew;
+    Ref<Label> txtInfoBoy, txtInfoGirl, txtNew, txtAsk;
     Ref<GameObject> groupGender, groupSick;
     // By specialty
     std::vector<Ref<GameObject>> gr_DoctorSetSick;
@@ -39,5 +39,5 @@ private:
     void LoadDoctor();
     void ShowGrDoctor(bool gender, bool specialties);
 };
-FIELDS(UIChooseDoctor, _aniDoctorB, _aniDoctorG, btnBoy, btnGirl, txtInfoBoy, txtInfoGirl, txtNew, groupGender,
+FIELDS(UIChooseDoctor, _aniDoctorB, _aniDoctorG, btnBoy, btnGirl, txtInfoBoy, txtInfoGirl, txtNew, txtAsk, groupGender,
        groupSick, gr_DoctorSetSick, img_DoctorSetSick, txt_SetSick, btnSetSick)

@@ -1,10 +1,10 @@
 #include "startup/DownloadBundleFashion.h"
 
+#include "core/World.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/EventManager.h"
-#include "hospital/McFashions.h"
+#include "hospital/LoadSkinMCFashion.h"
 #include "hospital/TableFashions.h"
-#include "popups/UIController.h"
 #include "scene/Pack.h"
 #include "startup/DownloadBundle.h"
 #include "storage/Preferences.h"
@@ -45,8 +45,8 @@ void DownloadBundleFashion::OnCompleted(const DownLoadItem&)
     ConnectDB::LoadDataFashion();
     DownloadBundle::assetBundleFashion.reset();
     DownloadBundle::assetBundleFashion = DownloadBundle::LoadBundle(kPack);
-    if (UIController::Instance && UIController::Instance->McFashions_)
-        UIController::Instance->McFashions_->LoadIndexSkin(false, false, 0);
+    for (const auto& nurse : World::FindAll<LoadSkinMCFashion>())
+        nurse->UpdateCharacterSkin();
     EventManager::RaiseDownloadFashion();
 }
 

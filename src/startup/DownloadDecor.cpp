@@ -16,6 +16,7 @@ namespace
 {
 constexpr const char* kConfig = "DecorEventConfig";
 constexpr int kConfigFile = 1, kPack = 2;
+constexpr int kFound = 200; // the server's answer
 
 std::string PackName()
 {
@@ -51,7 +52,8 @@ void MoveToNow(std::string& start, std::string& end)
 
 bool IsThere()
 {
-    return Preferences::GetInt(VersionKey()) == GameSetting::FlagDownload && GameSetting::CheckHaveFile(PackName());
+    return Preferences::GetInt(VersionKey()) == GameSetting::FlagDownload && GameSetting::CheckHaveFile(PackName()) &&
+           PackQueue::IsOfThisGame(GameSetting::Url_DecorUI, PackName());
 }
 }
 
@@ -129,15 +131,14 @@ void DownloadDecor::UnpackTheme()
 {
     ByteBrewTracking::CustomEventTracking("EndDownloadDecorEvent");
     const auto archive = Files::DataFolder() / (PackName() + ".zip");
-    downError = !Archive::Unpack(archive, Files::DataFolder(), {.only = PackName()});
-    if (!downError)
+    if (Archive::Unpack(archive, Files::DataFolder(), {.only = PackName()}))
         Preferences::SetInt(VersionKey(), GameSetting::FlagDownload);
 }
 
 void DownloadDecor::OnDownloadError()
 {
     DownloadHandle::OnDownloadError();
-    downError |= IndexDownload == kPack;
+    downError |= IndexDownload == kPack && uwr.Answer().code != kFound;
 }
 
 std::shared_ptr<Pack> DownloadDecor::OpenPack()

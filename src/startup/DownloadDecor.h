@@ -9,7 +9,7 @@ class Pack;
 class DownloadDecor final : public Single<DownloadDecor, DownloadHandle>
 {
 public:
-    static inline bool downError = false; // the pack didn't come
+    static inline bool downError = false; // the pack didn't come; one that came and can't be kept waits for next time
     static inline std::shared_ptr<Pack> assetBundleDecorUI;
 
     void OnCreate() override;

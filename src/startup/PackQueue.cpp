@@ -16,6 +16,7 @@
 namespace
 {
 constexpr std::int64_t kLargestPack = 500'000'000; // bytes
+constexpr int kFound = 200;                        // the server's answer
 
 const std::string& LinkOf(const DownLoadItem& item, int attempt)
 {
@@ -42,6 +43,16 @@ std::pair<std::uintmax_t, std::string> EndOf(const std::filesystem::path& file)
 bool IsReachable(const std::string& link)
 {
     return PackQueue::IsShipped(link) || GameUtils::CheckHasInternet();
+}
+
+int CountLinks(const DownLoadItem& item)
+{
+    return 1 + !item.Link2.empty() + !item.Link3.empty();
+}
+
+std::string VersionOf(const DownLoadItem& item)
+{
+    return item.Name + " " + item.IDBundle;
 }
 
 double WaitAfter(int failures)
@@ -80,6 +91,11 @@ Routine PackQueue::Run()
 {
     while (!dicNeedDown.Empty())
     {
+        if (givenUp.contains(VersionOf(dicNeedDown.Row(0).second)))
+        {
+            dicNeedDown.Remove(dicNeedDown.Row(0).first);
+            continue;
+        }
         Begin();
         while (!call.IsDone())
             co_await NextFrame{};
@@ -109,7 +125,7 @@ bool PackQueue::End(const DownLoadItem& item)
 {
     if (call.Answer().Succeeded() && Unpack(item))
     {
-        failures = 0;
+        failures = spoiled = 0;
         Preferences::SetString(item.PlayerPrefsKey, item.IDBundle);
         if (!item.UserKeyDownHos.empty())
             Preferences::SetInt(item.UserKeyDownHos, item.flagUser);
@@ -121,8 +137,19 @@ bool PackQueue::End(const DownLoadItem& item)
     const bool online = IsReachable(LinkOf(item, failures));
     failures = isAskedAgain || (!online && Attempts() > 0) ? 0 : failures + 1;
     nextAttempt = Clocks::Real() + (Attempts() > 0 || failures == 0 ? 0 : WaitAfter(failures));
+    spoiled += call.Answer().code == kFound;
+    if (Attempts() == 0 && spoiled >= CountLinks(item))
+        GiveUpOn(item);
     OnFailed(online);
     return false;
+}
+
+// A full disk or a damaged archive stays what it is, and each attempt costs the player as much as the pack is large.
+void PackQueue::GiveUpOn(const DownLoadItem& item)
+{
+    givenUp.insert(VersionOf(item));
+    failures = spoiled = 0;
+    nextAttempt = 0;
 }
 
 bool PackQueue::Unpack(const DownLoadItem& item) const

@@ -6,6 +6,7 @@
 #include "startup/DownLoadItem.h"
 
 #include <optional>
+#include <set>
 
 // Fetches content packs one after the other, as long as it takes, and unpacks them into the player's folder.
 class PackQueue : public Component
@@ -38,11 +39,14 @@ private:
     void Begin();
     bool End(const DownLoadItem& item);
     bool Unpack(const DownLoadItem& item) const;
+    void GiveUpOn(const DownLoadItem& item); // until the game is next started
     bool MayTryAgain() const;
 
     RoutineHandle run;
     HttpCall call;
     int failures = 0;          // in a row
+    int spoiled = 0;           // packs since the last good one that came but couldn't be kept
     double nextAttempt = 0;    // by the real clock
     bool isAskedAgain = false; // during an attempt
+    std::set<std::string> givenUp;
 };

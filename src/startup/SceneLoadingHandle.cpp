@@ -3,8 +3,8 @@
 #include "data/DataManager.h"
 #include "foundation/AbsentHospital.h"
 #include "foundation/ConnectDB.h"
-#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/Hospitals.h"
 #include "foundation/LogMissing.h"
 #include "foundation/MonoExtensions.h"
 #include "map/HospitalWay.h"
@@ -75,9 +75,8 @@ Routine OpenMapOnceUnpacked()
         UIController::DestroyLoading();
         UIController::isLoadingScene = false;
     }
-    const auto old = DownloadBundle::assetBundleHos; // its map is seen until then
     SceneLoadingHandle::ChooseMap();
-    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap, [old] {});
+    UIController::CreatLoadingScene(GameSetting::CurrentSceneMap);
 }
 }
 
@@ -92,14 +91,13 @@ void SceneLoadingHandle::ChooseMap()
 
 void SceneLoadingHandle::OpenMap(int hospital)
 {
-    const auto last = static_cast<int>(GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap).size());
     TutorialManage::StopOnTutorials();
     GameSetting::Run = RunKind::Normal;
     MobileBlur::Clear();
     UIController::Instance->PopupInReloadCanvas();
     UIController::Instance->ClearAllPopWindows();
     UIController::Instance->imgOverlay->Active(false); // of something that was under way
-    GameSetting::IDHospital(std::min(hospital, last));
+    GameSetting::IDHospital(std::min(hospital, Hospitals::kLast));
     GameSetting::GetCurrentSceneMap();
     UIController::Instance->StartRoutine(OpenMapOnceUnpacked());
 }

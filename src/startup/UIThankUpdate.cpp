@@ -1,6 +1,7 @@
 #include "startup/UIThankUpdate.h"
 
 #include "foundation/AudioManager.h"
+#include "foundation/Durations.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
@@ -76,9 +77,9 @@ void UIThankUpdate::ShowUIReward()
     {
         const auto widget = Templates::Create(itemReward.name, parentBoost)->Get<ItemReward>();
         widget->typeBoost = reward.type;
-        const std::string amount = std::to_string(reward.quantity);
-        widget->SetNumberBoost(
-            GameRewards::IsTimed(reward.type) ? amount + "m" : (reward.type > REWARD_TYPE::GEM ? "x" : "") + amount);
+        widget->SetNumberBoost(GameRewards::IsTimed(reward.type)
+                                   ? Durations::Minutes(reward.quantity)
+                                   : (reward.type > REWARD_TYPE::GEM ? "x" : "") + std::to_string(reward.quantity));
         lstReward.push_back(widget);
     }
 }

@@ -3,30 +3,39 @@
 #include "foundation/GameConfigManager.h"
 #include "store/StoreTypeTable.h"
 
+namespace
+{
+// Whatever its FIELDS name.
+template <class Store, class Visit>
+void ForEachShelf(Store& store, const Visit& visit)
+{
+    using Packs = std::conditional_t<std::is_const_v<Store>, const TableStore::Packs, TableStore::Packs>;
+    for (const Field& field : FieldsOf<TableStore>().fields)
+        visit(*static_cast<Packs*>(field.In(&store)));
+}
+}
+
 std::shared_ptr<TableStore> TableStore::LoadLocalCfg()
 {
     const int tier = GameConfigManager::Instance->tableStoreType.Tier();
     return std::make_shared<TableStore>(TableFiles::Load<TableStore>(TABLE_NAME + std::to_string(tier)));
 }
 
-std::array<const TableStore::Packs*, 24> TableStore::All() const
-{
-    return {&Pack,         &Gem,         &Coin,           &StarterPack,    &SpecialOffer, &Revive,    &GreatDeals,
-            &NewBeginning, &NeverGiveUp, &DontGiveUp,     &NoAds,          &SeasonPass,   &BonusPass, &SeasonPassStore,
-            &HelloSummer,  &USD,         &HolidayOffer_1, &HolidayOffer_2, &Heart,        &FreeGem,   &PickOne,
-            &Survival,     &PackCoin,    &SaveMe};
-}
-
 void TableStore::Complete()
 {
-    for (const Packs* const packs : All())
-        TableFiles::Complete(const_cast<Packs&>(*packs));
+    ForEachShelf(*this, [](Packs& packs) { TableFiles::Complete(packs); });
 }
 
 const StoreItemData* TableStore::Find(std::string_view product) const
 {
-    for (const Packs* const packs : All())
-        if (const auto found = std::ranges::find(*packs, product, &StoreItemData::Bundle); found != packs->end())
-            return product.empty() ? nullptr : &*found;
-    return nullptr;
+    const StoreItemData* pack = nullptr;
+    const auto look = [&](const Packs& packs)
+    {
+        const auto found = std::ranges::find(packs, product, &StoreItemData::Bundle);
+        if (!pack && found != packs.end())
+            pack = &*found;
+    };
+    if (!product.empty())
+        ForEachShelf(*this, look);
+    return pack;
 }

@@ -38,9 +38,6 @@ struct TableStore
     void Complete();
 
     const StoreItemData* Find(std::string_view product) const; // the pack of that product id; nullptr without one
-
-private:
-    std::array<const Packs*, 24> All() const;
 };
 FIELDS(TableStore, Pack, Gem, Coin, StarterPack, SpecialOffer, Revive, GreatDeals, NewBeginning, NeverGiveUp,
        DontGiveUp, NoAds, SeasonPass, BonusPass, SeasonPassStore, HelloSummer, USD, HolidayOffer_1, HolidayOffer_2,

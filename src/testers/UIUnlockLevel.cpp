@@ -93,9 +93,7 @@ void UIUnlockLevel::SetDataUnlock(int hospital)
 
 void UIUnlockLevel::OpenHospitals(int level)
 {
-    int hospital = 1;
-    while (hospital < Hospitals::kLast && level > GameSetting::TotalLevelHos(hospital))
-        ++hospital;
+    const int hospital = LevelPreparation::HospitalOf(level);
     if (hospital > 1 && (hospital == Hospitals::kLast || level != GameSetting::TotalLevelHos(hospital)))
         return SetDataUnlock(hospital);
     if (level < GameSetting::TotalLevelHos(1))

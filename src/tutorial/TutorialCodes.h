@@ -20,6 +20,7 @@ struct TutorialWait
     bool isTutorial = false; // from the beginning nobody comes, and nobody loses patience
     std::vector<Part> parts = {};
     std::function<bool()> isKnown = {}; // the player has what the tutorial teaches, which ends it
+    bool yields = false;                // to what he does until it holds
 };
 
 // What the player's answer to a step presses.

@@ -101,16 +101,16 @@ bool TutorialManage::Choose(bool isMap, TutorialOccasion typeShow, const Callbac
     const auto isNext = [&](const DataTutorialMap& tutorial)
     { return tutorial.TypeShow == static_cast<int>(typeShow) && !HasTutorial(tutorial.KeySaveTut) && fits(tutorial); };
     const auto found = std::find_if(table.begin(), table.end(), isNext);
-    FinishAction = followUp;
-    ListTutorial = found == table.end() ? std::vector<ItemStepTutorial>() : found->ListTutorial;
-    isTutorial = false;
-    hasTutorial = !ListTutorial.empty();
-    if (!hasTutorial)
+    if (found == table.end() || found->ListTutorial.empty()) // one that runs or waits goes on
     {
-        if (const Callback next = TakeFinishAction())
-            next();
+        if (followUp)
+            followUp();
         return false;
     }
+    FinishAction = followUp;
+    ListTutorial = found->ListTutorial;
+    isTutorial = false;
+    hasTutorial = true;
     KeySaveTut = found->KeySaveTut;
     _typeShow = typeShow;
     Begin();
@@ -156,7 +156,11 @@ Routine TutorialManage::WaitShowStepTutorials()
     for (const TutorialWait::Part& part : wait->parts)
     {
         while (!Holds(part.holds))
+        {
+            if (wait->yields)
+                LetGo();
             co_await NextFrame{};
+        }
         const float seconds = part.seconds + (part.pause ? step.timeWaitShowNextStep : 0);
         if (seconds > 0)
             co_await Seconds{seconds};

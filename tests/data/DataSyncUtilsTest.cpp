@@ -21,6 +21,8 @@ TEST(DataSyncUtils, NeverHearsOfTheDevicesOwnKeys)
 {
     DataSyncUtils::AddChangedKey("common_s", "country", "\"Peru\"");
     DataSyncUtils::AddChangedKey("daily_task_i", "any", "1");
-    DataSyncUtils::AddDeletedKey("common_s", "SeasonPassDownload12");
+    for (const char* const version : {"SeasonPassDownload13", "DownloadBundleFashion", "FashionWeekDownLoad4",
+                                      "Download_DecorUI1", "VersionDB1.0.0"})
+        DataSyncUtils::AddDeletedKey("common_s", version);
     EXPECT_FALSE(DataSyncUtils::IsNeedSync());
 }

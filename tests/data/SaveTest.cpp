@@ -142,9 +142,9 @@ TEST_F(Save, OfTheServerLeavesTheDeviceAndTheSamePlayerWhatNoSaveCarries)
     {
         const char* key;
         bool isDevices;
-    } cases[] = {{"Sold_com.piggy", true},  {"Open_Notification", true}, {"EventEmergencyRush", false},
-                 {"WelcomeBack_i", false},  {"WelcomeBack_s", false},    {"FirstTimeClaimGift", false},
-                 {"RankMinigameRun", false}};
+    } cases[] = {{"Sold_com.piggy", true},      {"Open_Notification", true}, {"Device_Vibration", true},
+                 {"EventEmergencyRush", false}, {"WelcomeBack_i", false},    {"WelcomeBack_s", false},
+                 {"FirstTimeClaimGift", false}, {"RankMinigameRun", false}};
     for (const bool isSamePlayer : {true, false})
     {
         for (const auto& [key, isDevices] : cases)

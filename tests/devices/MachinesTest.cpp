@@ -6,33 +6,20 @@
 #include "devices/DevicesECG.h"
 #include "devices/DevicesHarmonic.h"
 #include "devices/DevicesMedicalRecord.h"
+#include "devices/DevicesMedicineStore.h"
 #include "devices/DevicesOxi.h"
 #include "devices/DevicesSOS.h"
+#include "devices/LaterWard.h"
 #include "devices/SterilizationArea.h"
 #include "foundation/AudioManager.h"
 #include "gameplay/CusVisit.h"
 #include "gameplay/OrderKind.h"
-#include "staff/StaffWard.h"
-#include "startup/DownloadBundleHospital.h"
 
 namespace
 {
-class Machines : public StaffWard
+class Machines : public LaterWard
 {
 protected:
-    void SetUp() override {} // each test names its level
-    void TearDown() override { GameSetting::IDHospital(1); }
-    void Open(int hospital, int level)
-    {
-        DataManager::GetDataWorldmap(1).Level(level);
-        DataManager::GetDataWorldmap(1).HospitalUnlocked(hospital);
-        GameSetting::IDHospital(hospital);
-        DownloadBundleHospital::UseBuilt(hospital);
-        StaffWard::SetUp();
-        Play(1); // new machines are uncovered
-        Carry({0, 0});
-    }
-
     template <class T>
     static Ref<T> Find(DeviceSlot slot)
     {
@@ -78,6 +65,8 @@ TEST_F(Machines, KeepThePatientOfTheEcgUntilHisResultIsBrought)
     Open(1, 40);
     const auto patient = Treated(1, 3, {OrderKind::kEcg});
     const auto ecg = Find<DevicesECG>(DeviceSlot::ECG);
+    ecg->LoadInfo();
+    EXPECT_FALSE(ecg->EffFinish->Playing()) << "nobody has been there";
     patient->CusOrder_->ClickOderDevices();
     ASSERT_TRUE(game.Until([&] { return ecg->_isFinish; }, 20));
     Visit(DeviceSlot::ECG);
@@ -95,14 +84,16 @@ TEST_F(Machines, AreLeftWhenRobotServiceHasServedTheirPatients)
 {
     for (const auto& [order, slot] :
          {std::pair{OrderKind::kScan, DeviceSlot::Scanner}, {OrderKind::kEcg, DeviceSlot::ECG}})
-        for (const double later : {0.1, 3.0})
+        for (const double later : {0.0, 0.1, 3.0})
         {
             Open(1, 40);
             const auto patient = Treated(1, 2, {order});
-            patient->CusOrder_->ClickOderDevices();
+            if (later > 0) // else he is still in his bed
+                patient->CusOrder_->ClickOderDevices();
             Play(later);
             ServeByRobot();
             EXPECT_FALSE(patient->visit->IsAway()) << order << " after " << later;
+            EXPECT_FALSE(Bed(1)->isStart) << order << " after " << later; // or it would take no more taps
             EXPECT_FALSE(Device(slot)->_isReady) << order << " after " << later;
             patient->LstOrder2 = {1};
             patient->isCheckOrder = true;
@@ -112,6 +103,22 @@ TEST_F(Machines, AreLeftWhenRobotServiceHasServedTheirPatients)
         }
 }
 
+TEST_F(Machines, ThePharmacyIsServedOnceTheRobotsHelpHasLanded)
+{
+    Open(3, 119);
+    const auto store = DevicesMedicineStore::Instance;
+    ASSERT_TRUE(store);
+    store->_isCheckStart = true;
+    ASSERT_TRUE(game.Until([&] { return !store->Lst_IdOrder.empty(); }, 60));
+    const auto wanted = store->Lst_IdOrder;
+    for (int frame = 0; frame < 3; ++frame, Play(0.1)) // the booster helps for a while
+        CusController::Instance->LoadUseBootRobotService({});
+    EXPECT_EQ(store->Lst_IdOrder, wanted);
+    Play(0.3);
+    EXPECT_TRUE(store->Lst_IdOrder.empty());
+    EXPECT_EQ(GameSetting::CusFinishOrder, 1);
+}
+
 TEST_F(Machines, LeaveNothingBehindThatNobodyWaitsFor)
 {
     Open(1, 40);
@@ -119,6 +126,9 @@ TEST_F(Machines, LeaveNothingBehindThatNobodyWaitsFor)
     Treated(2, 2, {OrderKind::kSample});
     Treated(3, 3, {OrderKind::kRecord});
     const auto laboratory = Find<DevicesCounterTest>(DeviceSlot::TestCounter);
+    Carry({1, 3});
+    Visit(DeviceSlot::Bed1); // there is no place for the sample, which has to stay
+    Carry({0, 0});
     Visit(DeviceSlot::Bed1);
     Visit(DeviceSlot::TestCounter);
     Visit(BedSlot(2));
@@ -372,6 +382,7 @@ TEST_F(Machines, AnEmergencyThatNobodyTreatsFreesItsBed)
     Play(2);
     EXPECT_FALSE(patient);
     EXPECT_TRUE(GameSetting::hadCusOut);
+    EXPECT_EQ(GameSetting::CusOutOrder, 1); // or the level would wait for him
     EXPECT_TRUE(DevicesController::Instance->CheckBedSOS());
 }
 

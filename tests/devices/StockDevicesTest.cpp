@@ -98,8 +98,10 @@ TEST_F(Stock, SuperMachineLeavesNoWaiting)
     EventManager::RaiseOnUsingBoostSuperMachineEvent();
     const auto sterilizer = Find<DevicesNeedlesPasteurize>(DeviceSlot::Sterilizer);
     sterilizer->StartNeedlesPasteurize();
+    Take(DeviceSlot::Pills, 1);
     game.Frames(1);
     EXPECT_EQ(sterilizer->Min, 1);
+    EXPECT_TRUE(game.Until([] { return Shelf(DeviceSlot::Pills)->Min == 2; }, 1.5));
 
     GameSetting::isUsingSuperMachine = false;
     EventManager::RaiseOnUsingBoostSuperMachineEvent();

@@ -130,6 +130,7 @@ TEST_F(Races, ARunIsCountedOnceWhateverBecomesOfItsAnswer)
     Win(4);
     Win(6); // while the first is on its way
     EXPECT_EQ(Race::ScoreERCurrent(), 22);
+    EXPECT_EQ(ScoreOnServer(), 22); // as the board shows it, though the server doesn't know yet
     Play(4);
     EXPECT_EQ(Race::ERScoreNeedPush(), 0);
     EXPECT_EQ(ScoreOnServer(), 22);

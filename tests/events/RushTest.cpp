@@ -1,5 +1,6 @@
 #include "RunningEvents.h"
 #include "events/EventEmergencyRushController.h"
+#include "gameplay/UIGameplay.h"
 #include "hospital/UpgradeController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/NeedMoreController.h"
@@ -241,6 +242,10 @@ TEST_F(RushAmongOthers, ARunEndsWithAPatientWhoLeaves)
     Play(1);
     EXPECT_EQ(GameSetting::ControlPlus, 2);
     EXPECT_EQ(GameSetting::TimeInit, GameSetting::Event_TimeInit.at(2));
+    UIGameplay::Instance->SetTextComplete(800, true);
+    Play(1);
+    EXPECT_EQ(UIGameplay::Instance->txtComplete->Text(), "800/1200");
+    EXPECT_EQ(UIGameplay::Instance->img_Complete[0]->Sprite(), "ui/star-dull") << "there is more to earn";
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(NeedMoreController::Instance); }, 120));
     Play(1);
     NeedMoreController::Instance->OnClickBtnClose();

@@ -47,6 +47,8 @@ void CheckLevel(int hospital, int level)
     EXPECT_LE(play.Goal1, play.Goal2);
     EXPECT_LE(play.Goal2, play.Goal3);
     EXPECT_TRUE(play.Mode != LevelMode::Patients || play.Type != GoalType::Orders || play.Goal3 <= play.Cus);
+    EXPECT_LE(play.Cus, 30); // as long as somebody likes to play
+    EXPECT_TRUE(play.Mode != LevelMode::Time || play.Time >= 60);
 
     EXPECT_LE(customers.Check, customers.AllCus);
     EXPECT_GE(customers.CusOrder.at(0), 1); // the first patient of a batch always has one order
@@ -102,6 +104,13 @@ TEST_F(LevelTablesTest, ALevelCopiesItsRowAndItsHospital)
     EXPECT_EQ(GameSetting::CoinBed, 5);
     EXPECT_EQ(GameSetting::SpeedDoctorNPC, 3);
 
+    constexpr int kNobodyLeaves = 13, kNoTrash = 16;
+    ConnectDB::LoadInfoLevel(kNobodyLeaves);
+    EXPECT_EQ(std::pair(GameSetting::Condition1, GameSetting::Condition2), std::pair(1, 0));
+    ConnectDB::LoadInfoLevel(kNoTrash);
+    EXPECT_EQ(std::pair(GameSetting::Condition1, GameSetting::Condition2), std::pair(0, 1));
+
+    ConnectDB::LoadInfoLevel(10);
     ConnectDB::LoadInfoLevel(4000); // no such level: everything stays
     EXPECT_EQ(GameSetting::Level, 10);
 

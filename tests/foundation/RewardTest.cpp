@@ -9,6 +9,7 @@
 #include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/I18nManager.h"
 #include "map/HeartController.h"
 #include "store/PurchaseKeys.h"
 
@@ -119,6 +120,7 @@ TEST(Reward, ListsAreAddedUpButForIdsAndOtherWorldMaps)
 
 TEST(Reward, TheLabelFitsTheKind)
 {
+    I18nManager::LoadTexts();
     struct Case
     {
         REWARD_TYPE type;

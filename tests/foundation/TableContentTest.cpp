@@ -184,6 +184,8 @@ TEST(TableContent, EveryProductHasItsPrice)
 
 TEST(TableContent, EachCatalogueSellsEveryPackOnce)
 {
+    EXPECT_EQ(FieldsOf<TableStore>().fields.size() * sizeof(TableStore::Packs), sizeof(TableStore))
+        << "a shelf that its FIELDS don't name stays empty";
     for (const int tier : {1, 2, 3})
     {
         const auto store = TableFiles::Load<TableStore>(TableStore::TABLE_NAME + std::to_string(tier));
@@ -296,6 +298,20 @@ TEST(TableContent, UpgradesHaveAValueAndAPriceForEachRank)
             EXPECT_EQ(device.ID, place++);
         for (const auto& revenue : table.Revenue)
             EXPECT_GE(revenue.Property2.at(0), 20);
+    }
+}
+
+TEST(TableContent, BoostersHaveTheirPriceAndDecorationsTheirPlace)
+{
+    LoadEverything();
+    for (const auto& [id, booster] : ConnectDB::dictBooster)
+        EXPECT_GT(booster.Price, 0) << booster.Boost;
+    for (int hospital = 1; hospital <= Hospitals::kLast; ++hospital)
+    {
+        GameSetting::IDHospital(hospital);
+        ConnectDB::LoadDataDecorate();
+        for (const auto& [id, item] : ConnectDB::dictDecorate)
+            EXPECT_NE(item.Pos_options_1, "") << hospital << " " << item.Name;
     }
 }
 

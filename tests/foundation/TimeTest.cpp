@@ -1,5 +1,7 @@
 #include "core/Clocks.h"
 #include "foundation/DateTimeUtils.h"
+#include "foundation/Durations.h"
+#include "foundation/I18nManager.h"
 #include "foundation/TimeTexts.h"
 #include "foundation/TimeUtils.h"
 
@@ -57,6 +59,7 @@ TEST(TimeTexts, PutsSecondsIntoPatterns)
 
 TEST(TimeTexts, CountdownsFitTheirPlace)
 {
+    I18nManager::LoadTexts();
     struct Case
     {
         int seconds;
@@ -76,8 +79,33 @@ TEST(TimeTexts, CountdownsFitTheirPlace)
     }
 }
 
+TEST(Durations, HaveTheUnitsOfThePlayersLanguage)
+{
+    constexpr int kHour = 3600, kDay = 24 * kHour;
+    struct Case
+    {
+        const char *language, *hours, *days, *countdown, *ago;
+    };
+    for (const auto& [language, hours, days, countdown, ago] :
+         {Case{"English", "1.5h", "2d 3h 4m", "03h:05m", "2 hours ago"},
+          {"Japanese", "1.5時間", "2日3時間4分", "03時間05分", "2時間前"},
+          {"Spanish", "1.5\u00a0h", "2\u00a0d 3\u00a0h 4\u00a0min", "03\u00a0h 05\u00a0min", "hace 2 horas"}})
+    {
+        I18nManager::LoadTexts(language);
+        EXPECT_EQ(Durations::Hours(1.5), hours);
+        EXPECT_EQ(Durations::DaysToMinutes(2 * kDay + 3 * kHour + 4 * 60), days);
+        EXPECT_EQ(Durations::Countdown(3 * kHour + 5 * 60), countdown);
+        EXPECT_EQ(TimeTexts::TimeAgo2(DateTime::UtcNow().AddSeconds(-2 * kHour)), ago);
+    }
+    I18nManager::LoadTexts();
+    EXPECT_EQ(Durations::DaysToMinutes(50 * 60), "0h 50m");
+    EXPECT_EQ(Durations::Countdown(129), "02m:09s");
+    EXPECT_EQ(Durations::Countdown(7), "07s");
+}
+
 TEST(TimeTexts, SayHowLongAgoSomethingWas)
 {
+    I18nManager::LoadTexts();
     constexpr double kHour = 3600, kDay = 24 * kHour;
     Clocks::SetByHand(1e9);
     const std::pair<double, const char*> cases[] = {

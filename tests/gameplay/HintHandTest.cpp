@@ -1,9 +1,12 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
+#include "devices/DevicesCounterCheckup.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
+#include "gameplay/CusOrder.h"
 #include "gameplay/GameController.h"
 #include "gameplay/RunningWard.h"
+#include "staff/NurseController.h"
 
 namespace
 {
@@ -67,4 +70,32 @@ TEST_F(HintHandTest, LeadsThroughAWholeTreatment)
     ASSERT_TRUE(game.Until([&] { return bed->isBedClean; }, 20));
     ASSERT_TRUE(Comes());
     EXPECT_TRUE(PointsAt(bed->PointShowRing->Position()));
+}
+
+TEST_F(HintHandTest, LeadsOutOfAFullTray)
+{
+    constexpr int kOintment = 1, kBottle = 3;
+    const auto& devices = *DevicesController::Instance;
+    const auto patient = Ward().ListCus[0];
+    patient->LstOrder1 = {kOintment};
+    game.Tap(patient->Object()->Name());
+    const auto bed = devices.Bed(patient->id_Bed);
+    game.Until([&] { return patient->CusOrder_->isOderDoctor; }, 5);
+    game.Tap(bed->Object()->Name());
+    ASSERT_TRUE(game.Until([&] { return patient->isCheckOrder; }));
+
+    NurseController::Instance->nurseMovement->InsMedicine(kBottle); // nothing else fits
+    ASSERT_TRUE(Comes());
+    EXPECT_TRUE(PointsAt(devices.Find(DeviceSlot::TrashCan)->PointShowRing->Position()));
+
+    const auto counter = devices.Find<DevicesCounterCheckup>(DeviceSlot::CheckupCounter);
+    counter->_isCheckOrder = true; // somebody wants it there
+    counter->Lst_IdOrder = {kBottle};
+    Play();
+    EXPECT_TRUE(PointsAt(counter->PointShowRing->Position()));
+
+    counter->_isCheckOrder = false;
+    GameSetting::Condition2 = 1; // the bin would lose the level
+    Play();
+    EXPECT_FALSE(Comes());
 }

@@ -4,6 +4,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/EventManager.h"
+#include "foundation/LevelKind.h"
 #include "foundation/SharedRows.h"
 #include "foundation/TimeUtils.h"
 #include "gameplay/ClearBedController.h"
@@ -55,6 +56,26 @@ TEST_F(Hud, ShowsAtLeastATenthOfABeginning)
         EXPECT_EQ(Screen().txtComplete->Text(), std::to_string(score) + "/20");
     }
     EXPECT_EQ(Screen().img_Complete[0]->Sprite(), "ui/star");
+}
+
+TEST_F(Hud, CountsDownWhateverEndsTheLevel)
+{
+    const struct
+    {
+        RunKind run;
+        int mode;
+        bool shown;
+    } cases[] = {{RunKind::Normal, LevelMode::Patients, true},
+                 {RunKind::Normal, LevelMode::Target, false},
+                 {RunKind::EndLess, LevelMode::Time, true},
+                 {RunKind::EmergencyRush, LevelMode::Rush, false}};
+    for (const auto& [run, mode, shown] : cases)
+    {
+        GameSetting::Run = run;
+        GameSetting::Mode = mode;
+        Screen().SetTextComplete(0, false);
+        EXPECT_EQ(Screen().grInfo->Active(), shown) << static_cast<int>(run) << " " << mode;
+    }
 }
 
 TEST_F(Hud, ShowsOnlyTheRulesThatHold)

@@ -86,6 +86,24 @@ TEST_F(LevelRules, TheFirstThatFiresLosesOneLife)
     EXPECT_EQ(HeartController::GetCurrentHeart(), lives - 1);
 }
 
+TEST_F(LevelRules, AnEndlessRunCostsNoLifeAndEarnsItsLastStar)
+{
+    const int lives = HeartController::GetCurrentHeart();
+    GameSetting::Run = RunKind::MiniEndLess;
+    GameSetting::Goal1 = 1;
+    GameSetting::Goal2 = 2;
+    GameSetting::Goal3 = 3;
+    Start(LevelMode::Endless);
+    World::Pause(true); // whoever quits here loses the life that a level costs
+    EXPECT_EQ(HeartController::GetCurrentHeart(), lives);
+    World::Pause(false);
+    GameController::Instance->ResumeGame();
+    EXPECT_TRUE(Ends(4));
+    Play(3);
+    EXPECT_EQ(GameSetting::isAddCoinGemMinigame, 3);
+    EXPECT_EQ(HeartController::GetCurrentHeart(), lives);
+}
+
 TEST_F(LevelRules, ARestartLeavesOneWardAndNobodyInIt)
 {
     Start(LevelMode::Patients);

@@ -55,6 +55,28 @@ TEST_P(Levels, AreLostByTheLazy)
     EXPECT_EQ(result.won, GetParam() <= kForBeginners) << result.score << " of " << result.goal;
 }
 
+TEST_P(Levels, AreWonByBeginners)
+{
+    int won = 0;
+    for (const int seed : {11, 12, 13})
+        won += LevelPlayer::PlayApart(GetParam(), seed, kBeginner).won;
+    EXPECT_GE(won, 2);
+}
+
+// Nobody who does only what the hint hand shows waits for ever.
+TEST_P(Levels, EndForWhoeverFollowsTheHand)
+{
+    GameSetting::TimeDelayShowHandAnim = 2; // as in hospital_config.json, which only the game's start reads
+    int won = 0;
+    for (const int seed : {11, 12, 13})
+    {
+        const LevelResult result = LevelPlayer::PlayApart(GetParam(), seed, {.followsHand = true});
+        EXPECT_TRUE(result.ended);
+        won += result.won;
+    }
+    EXPECT_GE(won, 1);
+}
+
 INSTANTIATE_TEST_SUITE_P(FirstTen, Levels, testing::Range(1, 11));
 
 TEST(LevelResult, IsALossWhereAPatientLeftThoughNobodyMay)
@@ -77,12 +99,12 @@ class LateLevels : public Levels
 TEST_P(LateLevels, AreWonWithUpgradesAndHardWithoutThem)
 {
     const int upgrades = GetParam() * 5 / 4; // as the wins before have paid for
-    const PlayManner casual = Player::At(2, kCasual);
+    constexpr PlayManner kPlayer = Player::At(2, kCasual);
     int won = 0, wonWithout = 0;
     for (const int seed : {11, 12, 13})
     {
-        won += Career::PlayWith(upgrades, GetParam(), seed, casual).won;
-        wonWithout += Career::PlayWith(0, GetParam(), seed, casual).won;
+        won += Career::PlayWith(upgrades, GetParam(), seed, kPlayer).won;
+        wonWithout += Career::PlayWith(0, GetParam(), seed, kPlayer).won;
     }
     EXPECT_GE(won, 2);
     EXPECT_LT(wonWithout, won);

@@ -12,6 +12,8 @@
 #include "popups/UIController.h"
 #include "staff/NurseController.h"
 
+#include <gmock/gmock.h>
+
 namespace
 {
 // Level 3, in which waiting costs patience. Each test changes the row and starts it.
@@ -237,19 +239,32 @@ TEST_F(Patients, AreServedFromTheBoostersButton)
 
 TEST_F(Patients, PayTheirBillWhenTheyAreWell)
 {
-    GameSetting::Cus = 1;
+    GameSetting::Cus = 2;
     GameSetting::CoinCusFinishBed = 10;
     Start(1000);
-    const auto patient = Waiting();
-    patient->SetOnMouseDown();
-    patient->CountCoinCus = 20;
-    const int paid = GameSetting::CoinCusFinish;
-    patient->StartRoutine(patient->CusFinishOrder());
-    EXPECT_EQ(GameSetting::CoinCusFinish, paid + 30);
-    EXPECT_EQ(GameSetting::CusFinishOrder, 1);
-    Play(2.1);
-    EXPECT_FALSE(patient);
+    for (const int cured : {1, 2})
+    {
+        GameSetting::isUsingDoubleRevenue = cured == 2;
+        const auto patient = Waiting();
+        patient->SetOnMouseDown();
+        patient->CountCoinCus = 20;
+        const int paid = GameSetting::CoinCusFinish;
+        patient->StartRoutine(patient->CusFinishOrder());
+        EXPECT_EQ(GameSetting::CoinCusFinish, paid + (cured == 2 ? 60 : 30));
+        EXPECT_EQ(GameSetting::CusFinishOrder, cured);
+        EXPECT_THAT(Ward().lstSavedPatient, testing::Contains(patient->idPatient)); // for the album
+        Play(2.1);
+        EXPECT_FALSE(patient);
+    }
     EXPECT_TRUE(Ward().ListCus.empty());
+}
+
+TEST_F(Patients, HaveThePatienceThatAnAdvertAdds)
+{
+    Start(20);
+    const float usual = Waiting(0)->TimeWait_Cus;
+    GameSetting::MoreAdsCusPatience = 7;
+    EXPECT_FLOAT_EQ(Waiting(1)->TimeWait_Cus, usual + 7);
 }
 
 TEST_F(Patients, CountAsGoneWhenTheyCannotCome)

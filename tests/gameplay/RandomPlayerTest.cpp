@@ -15,6 +15,7 @@
 #include "devices/DevicesVisited.h"
 #include "devices/SterilizationArea.h"
 #include "foundation/AudioManager.h"
+#include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/CusVisit.h"
@@ -126,6 +127,8 @@ void RandomPlayer::CheckCounts()
         }
         if (inQueue != Patients().MinCusInit)
             Fault("the queue's length is wrong");
+        if (GameSetting::Mode == LevelMode::Patients && Patients().MaxCusInit > GameSetting::Cus)
+            Fault("more have come than the level has");
         for (std::size_t place = 0; place < Patients().NextPoint.size(); ++place)
             if (holders[static_cast<int>(place)] != (Patients().NextPoint[place]->isReady ? 1 : 0))
                 Fault("a place in the queue is taken by none or by two");
@@ -429,8 +432,8 @@ TEST_P(RandomPlayer, FindsNoFault)
 
 INSTANTIATE_TEST_SUITE_P(Levels, RandomPlayer,
                          testing::Values(Round{2, 5}, Round{6, 2}, Round{11, 1}, Round{14, 4}, Round{18, 3},
-                                         Round{25, 7}, Round{33, 5}, Round{40, 10}, Round{97, 1}, Round{157, 3},
-                                         Round{217, 5}, Round{277, 7}, Round{337, 9}),
+                                         Round{25, 7}, Round{33, 5}, Round{40, 10}, Round{46, 2}, Round{97, 1},
+                                         Round{157, 3}, Round{217, 5}, Round{277, 7}, Round{337, 9}),
                          [](const auto& info) {
                              return "Level" + std::to_string(info.param.level) + "Seed" +
                                     std::to_string(info.param.seed);

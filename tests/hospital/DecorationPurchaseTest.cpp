@@ -76,10 +76,11 @@ TEST_F(Decorating, BackWaitsWhileTheViewTravels)
     OpenMap();
     Tap("btnDevice");
     Tap("UIAchievement/book/construction/constructionList/decorations/item1");
-    for (int i = 0; i < 3; ++i)
+    for (int i = 0; i < 30 && !SelectOptionController::IsOpen(); ++i)
     {
         game.Back();
-        Play(0.2);
+        Play(0.1);
+        EXPECT_FALSE(Interface().IsActivePopup(UIConstants::UIQuitGame));
     }
     ASSERT_TRUE(game.Until([this] { return game.CanTap(kBuild); }, 5));
     game.Back();

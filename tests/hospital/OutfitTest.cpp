@@ -2,9 +2,11 @@
 #include "data/DataManager.h"
 #include "foundation/SharedTables.h"
 #include "hospital/NurseFashions.h"
+#include "hospital/TableFashions.h"
 #include "scene/Pack.h"
 #include "staff/StaffWard.h"
 #include "startup/DownloadBundle.h"
+#include "startup/DownloadBundleFashion.h"
 
 namespace
 {
@@ -27,15 +29,19 @@ std::string Worn(const Figure& figure)
 }
 }
 
-TEST_F(Outfit, GoesBackToThePlainOneWithoutThePack)
+TEST_F(Outfit, IsPlainUntilItsPackIsThere)
 {
     DownloadBundle::assetBundleFashion = nullptr;
     auto& worn = DataManager::m_DataFashion();
     worn.currentBody(5);
     worn.currentHead(2);
     Nurse().nurseFashions->LoadIndexSkin();
-    EXPECT_EQ(worn.currentBody(), 0);
+    EXPECT_EQ(worn.currentBody(), 5);
     EXPECT_EQ(Worn(*Nurse().anmin), "Full head-02 bangs-02 hair-02 body-00 leg-00 accessory-00 tray-1 ");
+
+    DownloadBundleFashion::Instance->Fetch(TableFashions::LoadLocalCfg());
+    game.Seconds(0.5);
+    EXPECT_EQ(Worn(*Nurse().anmin), "Full head-02 bangs-02 hair-02 body-05 leg-00 accessory-00 tray-1 ");
 }
 
 TEST_F(Outfit, IsPlainAltogetherWhenOnePartIsMissing)

@@ -135,6 +135,7 @@ TEST_F(UpgradeScreen, AnAdvertHelpsInOneLevel)
     OpenScreen(15);
     WatchAdvert(4);
     EXPECT_EQ(GameSetting::MoreAdsCoinEarning, 100);
+    EXPECT_EQ(Common().GetInt("CointAdsCoinEarning"), 1);  // of those that a day allows
     EXPECT_FALSE(game.CanTap("UIUpgrade1/boosts/boost1")); // one at a time
     UpgradeAdverts::Clear();
     UpgradeAdverts::Load(); // as when the game starts anew
@@ -144,7 +145,9 @@ TEST_F(UpgradeScreen, AnAdvertHelpsInOneLevel)
     Tap("UISellectLevel/window/buttons/play");
     game.Until([] { return GameSetting::LevelRuns(); }, 20);
     GameController::Instance->CheatGamewin();
+    const int before = DataManager::GetWorldmapCoin(1);
     Tap("UIGameWin/window/buttons/next");
+    EXPECT_EQ(DataManager::GetWorldmapCoin(1), before + 100);
     EXPECT_EQ(GameSetting::MoreAdsCoinEarning, 0);
 }
 

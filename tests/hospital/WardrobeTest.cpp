@@ -1,7 +1,7 @@
 #include "core/World.h"
 #include "data/DataFashion.h"
 #include "draw/BuiltFiles.h"
-#include "foundation/SharedRows.h"
+#include "foundation/EventManager.h"
 #include "hospital/FashionController.h"
 #include "hospital/FashionQuest.h"
 #include "hospital/OutfitGifts.h"
@@ -36,7 +36,7 @@ protected:
     static Wardrobe::Part Part(TYPE_FASHION kind, int id)
     {
         const auto parts = Wardrobe::PartsOf(kind);
-        return *std::ranges::find(parts, id, [](const Wardrobe::Part& part) { return part.row->ID; });
+        return *std::ranges::find(parts, id, [](const Wardrobe::Part& part) { return part.row.ID; });
     }
     static Look LookOf(int id) { return Part(TYPE_FASHION::BODY, id).GetLook(); }
     Ref<FashionController> Open()
@@ -51,9 +51,11 @@ protected:
 };
 }
 
-// It is June: outfit 15 of the season, and 27 of the Fashion Week.
+// It is June of the tables' year: outfit 15 of the season, and 27 of the Fashion Week.
 TEST_F(WardrobeTest, OutfitsOfEventsAreForSaleOnceTheirMonthIsOver)
 {
+    constexpr double kJune = 1780740000; // 6 June 2026
+    Clocks::SetUtc(kJune);
     MonthlyEvents::Forget();
     MonthlyEvents::CheckMonth();
     EXPECT_EQ(LookOf(0), Look::Worn);
@@ -66,7 +68,7 @@ TEST_F(WardrobeTest, OutfitsOfEventsAreForSaleOnceTheirMonthIsOver)
     EXPECT_GT(Part(TYPE_FASHION::BODY, 27).SecondsLeft(), 0);
     EXPECT_EQ(LookOf(28), Look::ComingSoon);
     for (int id = 2; id < kOutfits; ++id)
-        EXPECT_GT(Part(TYPE_FASHION::BODY, id).row->Price, 0) << id;
+        EXPECT_GT(Part(TYPE_FASHION::BODY, id).row.Price, 0) << id;
 
     SetLevel(5); // no event yet: theirs isn't shown, unless it is the player's
     EXPECT_EQ(LookOf(27), Look::Hidden);
@@ -89,7 +91,7 @@ TEST_F(WardrobeTest, GemsBuyAPartOnceAndCountForTheCollection)
 {
     const auto dress = Part(TYPE_FASHION::BODY, 3);
     EXPECT_FALSE(Wardrobe::Wear(dress));
-    Gems(dress.row->Price);
+    Gems(dress.row.Price);
     EXPECT_TRUE(Wardrobe::Buy(dress));
     EXPECT_FALSE(Wardrobe::Buy(dress));
     EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), 0);
@@ -157,6 +159,27 @@ TEST_F(WardrobeTest, ATapTriesOnAndTheButtonsWearAndBuy)
     EXPECT_FALSE(wardrobe);
 }
 
+TEST_F(WardrobeTest, ShowsNewOutfitsAtOnceWhileItIsOpen)
+{
+    Gems(500);
+    const auto wardrobe = Open();
+    ASSERT_TRUE(wardrobe);
+    game.Tap("tabBody");
+    Play(0.2);
+    wardrobe->Item(TYPE_FASHION::BODY, 2)->btnSelItem->Click();
+    const auto old = wardrobe->Item(TYPE_FASHION::BODY, 2);
+    ConnectDB::dictFashionBody = {};
+    ConnectDB::LoadDataFashion();
+    ConnectDB::dictFashionBody[2].Price = 7;
+    EventManager::RaiseDownloadFashion();
+    Play(0.2);
+    const auto fresh = wardrobe->Item(TYPE_FASHION::BODY, 2);
+    EXPECT_FALSE(old);
+    EXPECT_TRUE(fresh->objLineSelect->Active()) << "she still tries it on";
+    game.Tap(*fresh->btnBuy->Object());
+    EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), 493);
+}
+
 TEST_F(WardrobeTest, AllFifteenGiftsCanBeClaimedOneAfterTheOther)
 {
     EXPECT_FALSE(OutfitGifts::CanClaim());
@@ -166,7 +189,11 @@ TEST_F(WardrobeTest, AllFifteenGiftsCanBeClaimedOneAfterTheOther)
     EXPECT_TRUE(OutfitGifts::Claim().empty());
     EXPECT_EQ(OutfitGifts::Stars(1), (std::array<float, 3>{1, 0, 0}));
 
-    Saved().countItemCollect(OutfitGifts::Need(OutfitGifts::kGifts));
+    int alwaysForSale = 0; // the others may all be won
+    for (const TYPE_FASHION kind : Wardrobe::kKinds)
+        for (int id = 0; id < kOutfits; ++id)
+            alwaysForSale += Part(kind, id).row.Price > 0 && Part(kind, id).row.Year == 0;
+    Saved().countItemCollect(alwaysForSale);
     for (int gift = 2; gift <= OutfitGifts::kGifts; ++gift)
         EXPECT_EQ(OutfitGifts::Claim(), OutfitGifts::Rewards(gift)) << gift;
     EXPECT_TRUE(OutfitGifts::Claim().empty());

@@ -70,7 +70,7 @@ TEST_F(Boosters, UnlimitedOnesAreNeverSpent)
 TEST_F(Boosters, PlaySpendsThoseThatWereChosenAndOwned)
 {
     TestGame::game.open("SceneGameplay");
-    Map().Level(12);
+    Map().Level(20);
     Own(BOOST_TYPE::Rocket, 1);
     Own(BOOST_TYPE::DoctorSkill, 1);
     Own(BOOST_TYPE::DoubleRevenue, 0);

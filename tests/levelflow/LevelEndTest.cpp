@@ -1,5 +1,6 @@
 #include "RunningLevel.h"
 #include "audio/SoundSource.h"
+#include "draw/FrameBudget.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/TableGameConfig.h"
@@ -12,8 +13,10 @@
 #include "levelflow/SellectLevel.h"
 #include "map/TopbarMapController.h"
 #include "offers/PiggyBankManager.h"
+#include "popups/EffectController.h"
 #include "scene/Scenes.h"
 #include "services/Analytics.h"
+#include "startup/LoadingController.h"
 
 namespace
 {
@@ -76,11 +79,13 @@ TEST_F(LevelEnd, ASecondWinPopupSettlesNothing)
 {
     OpenLevel(12);
     GameSetting::CoinCusFinish = 100;
+    GameSetting::collectedKey = 1;
     UIController::InitUIGameWin();
     Interface().OpenPopupWindows(UIConstants::UIGameWin, {}, {}, {}, {}, "again");
     EXPECT_EQ(Map().Level(), 13);
     EXPECT_EQ(Map().CurrentCoin(), 100 + 50); // with those for the difficulty
-    EXPECT_EQ(Currency().TotalPoint(), 12);   // eleven before, in a save that didn't count them
+    EXPECT_EQ(Map().TotalKeys(), 1);
+    EXPECT_EQ(Currency().TotalPoint(), 12); // eleven before, in a save that didn't count them
 }
 
 TEST_F(LevelEnd, ATouchHurriesTheStars)
@@ -208,6 +213,16 @@ TEST_F(LevelEnd, RestartWithoutALifeLeadsToTheMap)
     EXPECT_EQ(HeartController::GetCurrentHeart(), 0);
 }
 
+TEST_F(LevelEnd, ARushBeginsAnewFromTheMapAndCostsNoLife)
+{
+    OpenLevel(12);
+    GameSetting::Run = RunKind::EmergencyRush;
+    UIController::InitUIRestartGameplay();
+    Tap("UIRestartGameplay/window/confirm");
+    EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 5);
+}
+
 TEST_F(LevelEnd, EndlessLevelsGrowOncePerWin)
 {
     const auto enter = [](int type)
@@ -259,6 +274,9 @@ TEST_F(LevelEnd, EachRewardIsCountedWhenItHasLanded)
     GameSetting::collectedKey = 1;
     GameController::Instance->CheatGamewin();
     game.Until([&] { return game.CanTap("UIGameWin/window/buttons/next"); }, 20);
+    FrameBudget::StayOnTime();
+    FrameBudget::Spend();
+    ASSERT_TRUE(FrameBudget::IsSpent()); // a slow phone, on which the map is covered for longer
     game.Tap("UIGameWin/window/buttons/next");
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1" && TopbarMapController::Instance; }, 30));
     const auto shown = []
@@ -269,14 +287,17 @@ TEST_F(LevelEnd, EachRewardIsCountedWhenItHasLanded)
     const auto before = shown();
     EXPECT_EQ(PiggyBankManager::GemCurrent, 0); // the pig still waits for its gems
     std::array<double, 4> counted{};
-    for (double time = 0; GameWinController::Instance && time < 15; time += 0.05, Play(0.05))
+    for (double time = 0; GameWinController::Instance && time < 15; time += TestGame::kFrameLength, Play())
+    {
+        EXPECT_FALSE(LoadingController::isShow() && EffectController::Instance->Object()->ChildCount() > 0) << time;
         for (std::size_t i = 0; i < counted.size(); ++i)
             if (counted[i] == 0 && shown()[i] != before[i])
                 counted[i] = time;
+    }
     for (std::size_t i = 0; i < counted.size(); ++i)
     {
         EXPECT_GT(counted[i], 0) << i;
-        EXPECT_EQ(std::ranges::count_if(counted, [&](double other) { return std::abs(other - counted[i]) < 0.06; }), 1)
+        EXPECT_EQ(std::ranges::count_if(counted, [&](double other) { return std::abs(other - counted[i]) < 0.03; }), 1)
             << i << " after " << counted[i];
     }
     EXPECT_EQ(PiggyBankManager::GemCurrent, PiggyBankManager::Gem());

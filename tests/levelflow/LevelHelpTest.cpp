@@ -2,6 +2,7 @@
 #include "RunningLevel.h"
 #include "data/DataIAP.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/LevelKind.h"
 #include "foundation/TableConfigBoxReward.h"
 #include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
@@ -84,6 +85,21 @@ TEST_F(LevelHelpOffer, TakesABoosterFirstAndTheLevelGoesOn)
         EXPECT_EQ(Currency().GetBoost(kind.booster), 1);
         EXPECT_EQ(Currency().CurrentGem(), 100);
         EXPECT_FALSE(GameSetting::CusOut || GameSetting::CusTrash || GameSetting::hadCusOut);
+    }
+}
+
+TEST_F(LevelHelpOffer, TellsWhatIsMissing)
+{
+    OpenLevel(kTimedLevel);
+    GameSetting::GoalLevel = 3;
+    for (const auto& [type, words] : {std::pair{GoalType::Coins, "3 more coins to go!"},
+                                      {GoalType::Orders, "3 more to heal!"},
+                                      {GoalType::Smiles, "Smiles still missing: 3"}})
+    {
+        GameSetting::Type = type;
+        GameController::Instance->ShowDontGiveUp(DGU_TYPE::NMT);
+        EXPECT_EQ(NeedMoreController::Instance->txtContent->Text(), words);
+        NeedMoreController::Instance->OnHide(true);
     }
 }
 
@@ -232,6 +248,14 @@ TEST_F(LevelHelpOffer, AnAdvertHelpsOnceALevelAndOnlyWhoLacksGems)
     Play(1);
     EXPECT_TRUE(game.CanTap(kAlone));
     EXPECT_FALSE(game.CanTap(kAdvert));
+
+    Interface().ClearAllPopWindows();
+    GameConfigManager::Instance->tableDontGiveUp.NMT.NumAdsNonePurchaser = 2; // a day
+    Lose(kTimedLevel);
+    Tap(kAdvert);
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 20));
+    Lose(kTimedLevel);
+    EXPECT_FALSE(game.CanTap(kAdvert));
 }
 
 TEST_F(LevelHelpOffer, AnAdvertMultipliesTheCoinsOfAWonLevel)
@@ -259,6 +283,7 @@ TEST_F(LevelHelpOffer, AnAdvertMultipliesTheCoinsOfAWonLevel)
 
         const float factor = bar == 0 ? 2 : GameWinController::Instance->advert->bar->Factor();
         EXPECT_EQ(Map().CurrentCoin() - before, static_cast<int>(static_cast<float>(paid) * factor)) << factor;
+        EXPECT_EQ(DataManager::GetDataModel().common.GetInt(DataKey::CommonKey::GameWinAdsCount), bar + 1);
         GameWinController::Instance->OnClickBtnContinue();
         game.Until([] { return !GameWinController::Instance; }, 20);
     }

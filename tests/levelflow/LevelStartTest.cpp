@@ -178,6 +178,11 @@ TEST_F(LevelStart, ATapExplainsAndTheNextOneCloses)
     game.Tap("UISellectLevel/window/title");
     EXPECT_FALSE(BubbleRewardController::Instance);
     EXPECT_TRUE(Popup().btnMode->Interactable());
+
+    Tap("UISellectLevel/window/goals/mode");
+    ASSERT_TRUE(BubbleRewardController::Instance);
+    game.Back();
+    EXPECT_FALSE(BubbleRewardController::Instance);
 }
 
 // As after the upgrade screen of the map.

@@ -8,8 +8,10 @@
 #include "foundation/I18nManager.h"
 #include "foundation/TableGameConfig.h"
 #include "map/HeartController.h"
+#include "net/NetworkLink.h"
 #include "popups/ItemReward.h"
 #include "scene/Templates.h"
+#include "services/MaxController.h"
 #include "store/StoreSmallController.h"
 
 namespace
@@ -82,6 +84,18 @@ TEST_F(Lives, AdvertsHaveADailyNumberAndADistance)
     EXPECT_TRUE(LostHeartController::CanShowBtnWatchAds());
     LostHeartController::SaveHeartAdsState();
     Clocks::Step(3600);
+    EXPECT_FALSE(LostHeartController::CanShowBtnWatchAds());
+}
+
+TEST_F(Lives, AnAdvertGivesThemAndCounts)
+{
+    NetworkLink::SetByHand(true);
+    MaxController::Instance->DoInit();
+    GameConfigManager::Instance->tableGameConfig.HeartAdsReward = 2;
+    Open(1, 0);
+    Popup().btnWatchAds->Click();
+    Play(10);
+    EXPECT_EQ(HeartController::GetCurrentHeart(), 3);
     EXPECT_FALSE(LostHeartController::CanShowBtnWatchAds());
 }
 

@@ -1,7 +1,10 @@
 #include "map/HospitalWay.h"
 #include "RunningMap.h"
 #include "core/Input.h"
+#include "core/World.h"
 #include "draw/BuiltFiles.h"
+#include "draw/Picture.h"
+#include "draw/Sprite.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/Hospitals.h"
 #include "hospital/UpgradeController.h"
@@ -92,10 +95,11 @@ TEST_F(Journey, KnowsWhatCanBeDoneWithEachHospital)
         HospitalState state;
         int played;
     };
-    const Case cases[] = {{1, 1, 1, HospitalState::Running, 0},     {1, 1, 41, HospitalState::Finished, 40},
-                          {2, 1, 41, HospitalState::Locked, 0},     {2, 2, 71, HospitalState::Running, 30},
-                          {2, 3, 300, HospitalState::Finished, 60}, {4, 2, 71, HospitalState::Locked, 0},
-                          {4, 3, 130, HospitalState::NeedsPack, 0}, {7, 6, 341, HospitalState::ComingSoon, 0}};
+    const Case cases[] = {{1, 1, 1, HospitalState::Running, 0},     {1, 1, 40, HospitalState::Running, 39},
+                          {1, 1, 41, HospitalState::Finished, 40},  {2, 1, 41, HospitalState::Locked, 0},
+                          {2, 2, 71, HospitalState::Running, 30},   {2, 3, 300, HospitalState::Finished, 60},
+                          {4, 2, 71, HospitalState::Locked, 0},     {4, 3, 130, HospitalState::NeedsPack, 0},
+                          {7, 6, 341, HospitalState::ComingSoon, 0}};
     for (const auto& [hospital, unlocked, level, state, played] : cases)
     {
         DataManager::GetDataWorldmap(1).HospitalUnlocked(unlocked);
@@ -166,30 +170,30 @@ TEST_F(Journey, AllHospitalsThatComeWithTheGameAreThereAtOnce)
 
 TEST_F(Journey, WhoseHospitalMustBeDownloadedWaitsInAnotherOne)
 {
-    auto& row = const_cast<HospitalItemData&>(Row(5));
+    auto& row = const_cast<HospitalItemData&>(Row(6));
     row.flagDownload = "new";
-    row.Link1And = "https://packs/hos5.zip";
-    SetLevel(230);
-    DataManager::GetDataWorldmap(1).HospitalUnlocked(5);
+    row.Link1And = "https://packs/hos6.zip";
+    SetLevel(290);
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(6);
     HireAll();
-    SceneLoadingHandle::OpenMap(5);
+    SceneLoadingHandle::OpenMap(6);
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos3"; }, 10));
     EXPECT_EQ(GameSetting::IDHospital(), 3);
-    EXPECT_EQ(Preferences::GetInt("CurrentHosp"), 5) << "the next start looks for his own again";
-    EXPECT_EQ(DownloadBundleHospital::Instance->dicNeedDown.Row(0).first, 5);
+    EXPECT_EQ(Preferences::GetInt("CurrentHosp"), 6) << "the next start looks for his own again";
+    EXPECT_EQ(DownloadBundleHospital::Instance->dicNeedDown.Row(0).first, 6);
     HireAll();
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(MapNavigationController::Instance); }, 10));
     Play(1);
 
     Http::AnswerWith(
-        [pack = Files::Read(BuiltFolder("packs") / "hos5.zip").value()](const HttpRequest& request)
+        [pack = Files::Read(BuiltFolder("packs") / "hos6.zip").value()](const HttpRequest& request)
         { return HttpAnswer{.code = 200, .text = request.url.ends_with("zip") ? pack : "<h1>Example Domain</h1>"}; });
     NetworkLink::SetByHand(true);
-    const auto hospital = MapNavigationController::Instance->lstHos.at(4);
+    const auto hospital = MapNavigationController::Instance->lstHos.at(5);
     hospital->btnPlay->Object()->Name("playHere");
     ASSERT_TRUE(TapWhenThere("playHere", 60));
-    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos5"; }, 10));
-    EXPECT_EQ(GameSetting::IDHospital(), 5);
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos6"; }, 10));
+    EXPECT_EQ(GameSetting::IDHospital(), 6);
 }
 
 // A save may have the fourth hospital open before the third one is built, or have missed the way there.
@@ -202,6 +206,20 @@ TEST_F(Journey, WhoHasMissedTheNextHospitalIsLedThere)
     HireAll();
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(MapNavigationController::Instance); }, 10));
     EXPECT_EQ(MapNavigationController::Instance->IDNewHos, 4);
+}
+
+// A card more than levels give builds everything too early.
+TEST_F(Journey, TheNextHospitalWaitsForTheLastLevel)
+{
+    Finish(3);
+    DataManager::GetDataHospital(3).CompleteStar3(1);
+    for (const auto& [level, unlocked] : {std::pair{Row(3).LastLevel(), 3}, {Row(3).LastLevel() + 1, 4}})
+    {
+        SetLevel(level);
+        SceneLoadingHandle::OpenMap(3);
+        Play(10);
+        EXPECT_EQ(DataManager::GetDataWorldmap(1).HospitalUnlocked(), unlocked) << level;
+    }
 }
 
 // Whoever wants the lesson away is shown the next hospital all the same.
@@ -233,4 +251,22 @@ TEST_F(Journey, CardsAndStarsComeOutEven)
         EXPECT_EQ(price, Row(hospital).TotalLevel + (hospital == 2 ? 1 : 0)) << hospital;
         EXPECT_EQ(StarRewards::Goal(hospital, 3), static_cast<int>(ConnectDB::dictDecorate.Count())) << hospital;
     }
+}
+
+TEST_F(Journey, ShowsTheOldMapUntilTheNextOneIsThere)
+{
+    GameSetting::IDHospital(4);
+    DownloadBundleHospital::UseBuilt(4);
+    Scenes::Open("MapHos4");
+    Play(1);
+    const auto sprites = World::FindAll<Sprite>();
+    const auto ofPack =
+        std::ranges::find_if(sprites, [](const auto& one) { return one->sprite.name.starts_with("hos4:"); });
+    ASSERT_NE(ofPack, sprites.end());
+    const std::string picture = (*ofPack)->sprite.name;
+    HospitalWay::Go(Row(1));
+    for (; Scenes::Current() == "MapHos4"; Play())
+        ASSERT_TRUE(Pictures::Find(picture));
+    Play();
+    EXPECT_FALSE(Pictures::Find(picture));
 }

@@ -130,6 +130,8 @@ TEST_F(RewardBox, ABoxWithNothingInItClosesAtTheTap)
 {
     OpenMap();
     int steps = 0;
+    UIController::InitUILostHeart(); // the box lies over whatever is open
+    Play(1);
     UIController::InitRewardBoxDecor(1, {}, {}, true, [&] { ++steps; });
     ASSERT_TRUE(BoxCloses());
     EXPECT_EQ(steps, 1);

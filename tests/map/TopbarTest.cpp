@@ -4,6 +4,7 @@
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/GameSetting.h"
 #include "foundation/TableGameConfig.h"
 #include "levelflow/LostHeartController.h"
 #include "map/HeartController.h"
@@ -81,6 +82,16 @@ TEST_F(Topbar, BelongsToTheOpenPopupWhenALowerOneClosesFirst)
     EXPECT_EQ(Shown(), "hcgdks");
 }
 
+TEST_F(Topbar, StaysAwayFromASmallGameWhosePopupCloses)
+{
+    Manager().ShowTopbarMap(1);
+    GameSetting::STATE_GAME = StateGame::MINIGAME;
+    const auto popup = GameObject::Create("popup");
+    Manager().ShowTopbarCustom(popup, {.showGem = true}, true);
+    Manager().UpdateTopBarState(popup);
+    EXPECT_EQ(View().Object()->Scale(), Vec2());
+}
+
 TEST_F(Topbar, FollowsAPopupThatOpensAnotherAsItCloses)
 {
     Manager().ShowTopbarMap(1);
@@ -134,14 +145,19 @@ TEST_F(Topbar, ShowsLivesOrTheirUnlimitedTime)
     EXPECT_EQ(HeartController::GetCurrentHeart(), 5);
 }
 
-TEST_F(Topbar, KeepsTheLivesBlockedAboveAPopup)
+TEST_F(Topbar, LeadsNowhereFromAPopupThatBlocksIt)
 {
     Manager().ShowTopbarMap(1);
     DataManager::m_DataCurrency().CurrentHeart(1);
-    Manager().ShowTopbarCustom(GameObject::Create("popup"), {.showHeart = true}, true);
+    const auto lower = GameObject::Create("lower"), upper = GameObject::Create("upper");
+    Manager().ShowTopbarCustom(lower, {.showGem = true, .showCoin = true, .blockClick = false}, true);
+    Manager().ShowTopbarCustom(upper, {.showGem = true, .showCoin = true, .showHeart = true}, true);
     Play(2);
-    EXPECT_FALSE(View().btnHeart->Interactable());
+    for (const auto& button : {View().btnHeart, View().btnCoin, View().btnGem})
+        EXPECT_FALSE(button->Interactable()) << button->Object()->Name();
     EXPECT_FALSE(View().imgPlusHeart->Object()->Active());
+    Manager().UpdateTopBarState(upper);
+    EXPECT_TRUE(View().btnGem->Interactable());
 }
 
 TEST_F(Topbar, FillsTheStarsOneRewardAfterTheOther)

@@ -72,6 +72,10 @@ TEST_F(Draw, AFingerLiftedTooEarlyTriesAgain)
 {
     Open(3);
     DrawTo(2);
+    for (const InputKind kind : {InputKind::Down, InputKind::Up}) // the palm
+        Input::Push({.kind = kind, .touch = 1, .at = {10, 10}});
+    Play();
+    EXPECT_FALSE(LoseDrawController::Instance);
     finger.Up();
     ASSERT_TRUE(LoseDrawController::Instance);
     Play(1);

@@ -1,5 +1,7 @@
 #include "offers/RunningOffers.h"
 
+#include "map/MapButtonController.h"
+#include "offers/ButtonPiggyBank.h"
 #include "offers/PiggyBankController.h"
 #include "offers/PiggyBankManager.h"
 #include "offers/TablePiggyBank.h"
@@ -71,6 +73,17 @@ TEST_F(PiggyBank, IsEmptiedAtNightUnlessItIsForSale)
     Pass(2 * kDay);
     PiggyBankManager::ResetData();
     EXPECT_EQ(PiggyBankManager::Gem(), 0);
+}
+
+TEST_F(PiggyBank, ItsNoticeShakesWhileItCanBeOpened)
+{
+    MapChain::Only({});
+    PiggyBankManager::Gem(64);
+    OpenMap();
+    const auto notice =
+        MapButtonController::FindButton(PiggyBankManager::kButton)->Get<ButtonPiggyBank>()->imgPiggyBankNoti;
+    EXPECT_TRUE(notice->ActiveInTree());
+    EXPECT_TRUE(game.Until([&] { return notice->Rotation() != 0; }, 2));
 }
 
 TEST_F(PiggyBank, SellsAllThatIsInIt)

@@ -147,7 +147,6 @@ TEST_F(Popups, AnUnknownOneIsAnErrorChangesNothingAndCallsBack)
 TEST_F(Popups, ASecondInstanceEndsItselfAndLeavesTheFirstAlone)
 {
     GameSetting::STATE_GAME = StateGame::MAP;
-    GameObject::Create("blur")->Add<MobileBlur>();
     UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
     const auto first = Warning();
     const int order = UIController::m_OrderInLayer;
@@ -166,13 +165,18 @@ TEST_F(Popups, ASecondInstanceEndsItselfAndLeavesTheFirstAlone)
 TEST_F(Popups, TheMapStaysBlurredUntilTheLastHasClosed)
 {
     GameSetting::STATE_GAME = StateGame::MAP;
-    const auto blur = GameObject::Create("blur")->Add<MobileBlur>();
+    const auto blur = MobileBlur::instance;
+    ASSERT_TRUE(Interface().OpenByName("UISelectDecor")); // which leaves the map bright
+    EXPECT_EQ(blur->BlurAmount, 0);
     UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
     UIController::ShowWarning(WARNING_TYPE::NO_MAIL); // the same popup
     UIController::InitUIAreyouSure();
     Warning()->OnHide(true);
     EXPECT_EQ(blur->BlurAmount, 1);
     Question()->OnHide(true);
+    EXPECT_EQ(blur->BlurAmount, 0);
+    UIController::InitUIAreyouSure();
+    Interface().ClearAllPopWindows(); // nobody closes it
     EXPECT_EQ(blur->BlurAmount, 0);
 }
 

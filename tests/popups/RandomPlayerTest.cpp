@@ -178,11 +178,12 @@ void MapRandomPlayer::CheckMap()
 }
 }
 
-// Patients lose their patience behind whatever lies over them.
+// Patients lose their patience behind whatever lies over them. A notice lets taps through.
 void MapRandomPlayer::CheckWard()
 {
     for (const auto& [name, popup] : Interface().uiPopupPool)
-        if (popup && popup->Object()->Active() && !name.ends_with("UISellectLevel"))
+        if (popup && popup->Object()->Active() && !name.ends_with("UISellectLevel") &&
+            !name.ends_with("UINotificationGamePlay"))
             Fault(name + " lies over a running level");
 }
 

@@ -26,8 +26,9 @@ TEST_F(SmallWidgets, NarrowScreensGiveTheInterfaceMoreRoom)
         Vec2 screen;
         float raito, zoom;
     };
-    for (const auto& [screen, raito, zoom] : {Case{{1920, 1080}, 1, 1}, Case{{2400, 1080}, 1, 1},
-                                              Case{{1800, 1080}, 0, 0.9375f}, Case{{1440, 1080}, 0.3f, 0.8176f}})
+    for (const auto& [screen, raito, zoom] :
+         {Case{{1920, 1080}, 1, 1}, Case{{2400, 1080}, 1, 1}, Case{{1800, 1080}, 0, 0.9375f},
+          Case{{1440, 1080}, 0.3f, 0.8176f}, Case{{960, 1080}, 0.3f, 0.5581f}})
     {
         View::ScreenSize(screen);
         const auto canvas = GameObject::Create("canvas", {}, false);

@@ -60,6 +60,15 @@ TEST_F(Album, PaysForAWholeGroupOnce)
     EXPECT_FALSE(AchievementController::Instance);
 }
 
+TEST_F(Album, WhoLeavesUnservedComesInTheNextLevel)
+{
+    PatientData::SetListUnlockedPatient({1, 2, 3});
+    TestGame::game.open("Level62/UIGameWin"); // that level brings somebody new, whom nobody served
+    Play(2);
+    CharacterPools::SetDataNewPatient();
+    EXPECT_EQ(CharacterPools::lstNewPatient.size(), 1U);
+}
+
 // Also in saves in which the last ones had been missed for good.
 TEST_F(Album, WhoWasMissedComesLater)
 {

@@ -1,6 +1,8 @@
 #include "Career.h"
 #include "LevelPlayer.h"
 #include "RunningRetention.h"
+#include "events/EventKeys.h"
+#include "events/EventRacingManager.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
@@ -76,6 +78,16 @@ TEST_F(Counters, FreezingTheLastPatientOfAWonLevel)
     EXPECT_GE(Count(21), 1);
 }
 
+TEST_F(Counters, WhoeverIsAloneIsTheLastPatientOfAnEndlessLevel)
+{
+    DataManager::m_DataCurrency().SetBoost(BOOST_TYPE::Freeze, "", "", 1, false);
+    LevelPlayer::Open(game, 7);
+    ASSERT_TRUE(game.Until([] { return CusController::Instance->ListCus.size() == 1; }, 20));
+    GameSetting::Run = RunKind::EndLess;
+    game.Tap("UIGameplay/boosters/freeze");
+    EXPECT_EQ(Count(12), 1);
+}
+
 TEST_F(Counters, AForgottenCheckup)
 {
     Career::Improve(12, 12);
@@ -149,6 +161,28 @@ namespace
 class QuickService : public StaffWard
 {
 };
+}
+
+TEST_F(QuickService, CountsInTheRaces)
+{
+    constexpr int kWish = 1;
+    const auto race = [](RaceScore kind)
+    {
+        DataManager::GetDataModel().eventRacing.SetInt(DataKey::DataEventRacingKey::IDEvent, static_cast<int>(kind));
+        EventRacingManager::JoinEvent(1);
+    };
+    Play(2); // new beds are uncovered
+    race(RaceScore::MedicineServed);
+    Patient(3, 1, {kWish});
+    PutDoctor(3);
+    Carry({kWish, 0});
+    Visit(BedSlot(3));
+    EXPECT_EQ(EventRacingManager::score, 1);
+
+    race(RaceScore::BedMade);
+    Bed(2)->isReady_Bed = false;
+    Visit(BedSlot(2));
+    EXPECT_EQ(EventRacingManager::score, 2);
 }
 
 TEST_F(QuickService, CountsWithTheWonLevel)

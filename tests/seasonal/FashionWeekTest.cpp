@@ -1,4 +1,5 @@
 #include "data/DataFashion.h"
+#include "foundation/GameRewards.h"
 #include "map/MapButtonBase.h"
 #include "offers/OfferPack.h"
 #include "seasonal/APIGetFashionWeek.h"
@@ -69,7 +70,7 @@ TEST_F(WeekTest, EachMonthHasItsOwnAndBeginsAtZero)
     EXPECT_EQ(Week().IDFashionWeek(), 7);
     EXPECT_EQ(Week().EmeraldRank(), 0);
     EXPECT_FALSE(Week().IsClaimed(1));
-    EXPECT_EQ(DataFashionWeek::Track().back().Reward, std::vector{28});
+    EXPECT_EQ(DataFashionWeek::Track().back().Reward.at(0), 28);
 }
 
 TEST_F(WeekTest, WhatIsWonAndPaidForOutlivesAWrongClock)
@@ -115,7 +116,7 @@ TEST_F(WeekTest, EveryMonthsTrackHoldsItsWholeOutfit)
                 parts += reward.type >= REWARD_TYPE::HEAD && reward.type <= REWARD_TYPE::ACCESSORY &&
                          reward.quantity == outfit;
         EXPECT_EQ(parts, 4) << month;
-        EXPECT_EQ(WeekPacks::FreeOutfit().size(), 4u);
+        EXPECT_EQ(WeekPacks::FreeOutfit().size(), 5u);
         EXPECT_EQ(WeekPacks::FreeOutfit().at(0).quantity, outfit);
     }
 }
@@ -174,11 +175,15 @@ TEST_F(WeekTest, FifteenPresentsMakeTheWholeOutfitAndEachIsGivenOnce)
     {
         ASSERT_TRUE(FashionWeekController::Instance) << level;
         const auto card = FashionWeekController::Instance->content->Child(level - 1)->Get<ItemFashionWeek>();
+        EXPECT_TRUE(game.CanTap(*card->Object())) << level << " waits out of sight";
         const int gems = Gems();
         card->btnClaim->Click();
         card->btnClaim->Click(); // in a hurry
-        const auto& reward = card->data.Rewards.at(0);
-        EXPECT_EQ(Gems() - gems, reward.type == REWARD_TYPE::GEM ? reward.quantity : 0);
+        const auto& rewards = card->data.Rewards;
+        const auto reward = std::ranges::find(rewards, REWARD_TYPE::GEM, &GameRewardItem::type);
+        EXPECT_EQ(Gems() - gems, reward == rewards.end() ? 0 : reward->quantity);
+        EXPECT_FALSE(reward == rewards.end() && GameRewards::HoldsAnId(rewards.at(0).type))
+            << level << " gives nothing to who has that part already";
         Play(1);
         IAPRewardController::Instance->OnHide(true);
         Play(1);
@@ -235,6 +240,7 @@ TEST_F(WeekTest, EmeraldsThatWereBoughtCountAtOnce)
     IAPFashionWeekEmerald::Instance->packs.back()->btnBuy->Click();
     Play(1);
     EXPECT_GT(Week().EmeraldRank(), 5);
+    EXPECT_GT(WeekPacks::EmeraldsOf(2), WeekPacks::EmeraldsOf(1)); // as it costs more
     EXPECT_FALSE(IAPFashionWeekEmerald::Instance);
     EXPECT_EQ(closed, 1);
 }

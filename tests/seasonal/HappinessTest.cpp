@@ -1,5 +1,5 @@
-#include "retention/AchievementManager.h"
-#include "retention/TableAchievement.h"
+#include "foundation/GameUtils.h"
+#include "hospital/Upgrade.h"
 #include "seasonal/DataHappinessTask.h"
 #include "seasonal/HappinessController.h"
 #include "seasonal/HappinessDraw.h"
@@ -123,9 +123,6 @@ TEST_F(Happiness, TheThirdDayShowsTheNextThree)
 TEST_F(Happiness, OnlyWhatCanBeDoneIsDrawnAndNeverTwiceInARow)
 {
     GameSetting::Open_Ads_AutoShow_MySyster = 0;
-    for (const AchievementItemData& row : GameConfigManager::Instance->tableAchievement.datas)
-        while (AchievementManager::Goal(row))
-            AchievementManager::ClaimAchievementEvent(row.ID);
     int last = 0;
     for (int day = 0; day < 50; ++day, NextDay())
     {
@@ -133,13 +130,27 @@ TEST_F(Happiness, OnlyWhatCanBeDoneIsDrawnAndNeverTwiceInARow)
         EXPECT_NE(drawn, last);
         EXPECT_NE(drawn, IdOf(HappinessTask::MysteriousGiftOpened));
         EXPECT_NE(drawn, IdOf(HappinessTask::EndlessLevelStarted));
-        EXPECT_NE(drawn, IdOf(HappinessTask::AchievementClaimed));
+        EXPECT_NE(drawn, IdOf(HappinessTask::AchievementClaimed)) << "none waits";
         last = drawn;
     }
     // A table of which nothing fits still gives a task.
     auto& quick = GameConfigManager::Instance->tableHappinessTask.InGameQuickTasks;
     std::erase_if(quick, [](const HappinessTaskData& task) { return task.KeysI2 != "Daily_reward"; });
     EXPECT_TRUE(HappinessManager::Task(2));
+}
+
+TEST_F(Happiness, WhoHasBoughtAllUpgradesIsAskedForNoMore)
+{
+    for (int hospital = 1; hospital <= 4; ++hospital)
+    {
+        GameSetting::IDHospital(hospital);
+        GameConfigManager::Instance->upgradeData = UpgradeData::LoadLocalCfg(hospital);
+        EXPECT_FALSE(GameUtils::CheckFullUpgrade()) << hospital;
+        for (const Upgrade& upgrade : Upgrade::All())
+            while (upgrade.Rank() <= static_cast<int>(upgrade.data.Price.size()))
+                upgrade.Raise();
+        EXPECT_TRUE(GameUtils::CheckFullUpgrade()) << hospital;
+    }
 }
 
 TEST_F(Happiness, ADamagedSaveDrawsNewTasks)

@@ -148,6 +148,8 @@ TEST_F(SeasonRules, PointsGoOnFromLevelToLevel)
     EXPECT_EQ(Now().Score, 10);
     EXPECT_EQ(ear->levels, 2);
     EXPECT_EQ(ear->points, 2);
+    Player().AddScore(Id(), 140, false); // exactly enough
+    EXPECT_EQ(Now().Level, 3);
 
     Player().AddLevel(Id(), 1000, false);
     EXPECT_EQ(Now().Level, SeasonPassManager::data().MaxRankGold);
@@ -247,6 +249,7 @@ TEST_F(SeasonRules, TheGoldPassAlwaysBringsAnotherTask)
         ModelSSPTaskData task = Tasks().GetSSPTaskData(place);
         task.CurrentQuest = Tasks().Quest(place)->ID;
         task.ClaimState = 1;
+        task.Score = 50;
         task.RefreshCount = 2;
         Tasks().SaveSSPState(task);
     };
@@ -257,7 +260,10 @@ TEST_F(SeasonRules, TheGoldPassAlwaysBringsAnotherTask)
         claim(place);
     SeasonPassManager::BuyGoldPass();
     for (const int place : {1, 2, 3})
+    {
         EXPECT_EQ(Tasks().GetSSPTaskData(place).ClaimState, 0) << place;
+        EXPECT_EQ(Tasks().GetSSPTaskData(place).Score, 0) << place;
+    }
 
     claim(1); // and the game ends before the next one is drawn
     NewDay::Begin();
@@ -349,7 +355,7 @@ TEST_F(SeasonRules, WhoTakesBothStartPacksGetsTheOutfitOnce)
     EXPECT_FALSE(SummerKickoffPackManager::IsBought(2));
     PackSale::DeliverUnasked(SummerKickoffPackManager::Pack(2).Bundle);
     EXPECT_TRUE(SummerKickoffPackManager::CanShowButton());
-    EXPECT_EQ(SummerKickoffPackManager::TakeOutfit().size(), 4u);
+    EXPECT_EQ(SummerKickoffPackManager::TakeOutfit().size(), 5u);
     for (int type = 1; type <= 4; ++type)
         EXPECT_EQ(DataManager::m_DataFashion().GetFashionData(SeasonPassManager::IDFashion, type).Unlock, 1) << type;
     EXPECT_TRUE(SummerKickoffPackManager::TakeOutfit().empty());

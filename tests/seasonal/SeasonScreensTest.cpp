@@ -1,5 +1,6 @@
 #include "levelflow/GameWinController.h"
 #include "net/Http.h"
+#include "seasonal/APIGetSeasonPass.h"
 #include "seasonal/GoldPass.h"
 #include "seasonal/RewardSSPController.h"
 #include "seasonal/RunningSeason.h"
@@ -65,10 +66,12 @@ TEST_F(SeasonScreens, APresentIsGivenOnceAndAgainForAnAdvert)
 {
     Http::AnswerWith([](const HttpRequest&) { return HttpAnswer{.code = 200, .text = "<h1>Example Domain</h1>"}; });
     MaxController::Instance->DoInit();
+    Player().AddLevel(Id(), 9, false);
     OpenSeason();
     const int coins = DataManager::GetDataWorldmap(1).CurrentCoin(), gift = Rows()[0].FreeRewards.at(0).quantity;
     const auto got = [coins] { return DataManager::GetDataWorldmap(1).CurrentCoin() - coins; };
     const auto cell = Popup().columns.at(0)->free;
+    EXPECT_TRUE(game.CanTap(*cell->btnClaim->Object())) << "the first present that waits is in sight";
     cell->btnClaim->Click();
     cell->btnClaim->Click();
     EXPECT_EQ(got(), gift);
@@ -230,4 +233,18 @@ TEST_F(SeasonScreens, TheFirstVisitsExplainTheSeason)
         Play(0.1);
     }
     EXPECT_FALSE(TutorialManage::Instance->hasTutorial);
+}
+
+TEST_F(SeasonScreens, AnotherSeasonMayBeginWhileItsPopupIsOpen)
+{
+    Rows().resize(5);
+    OpenSeason();
+    SeasonPassConfig next;
+    next.id = 9001;
+    next.time_from = "2024/06/01 00:00:00";
+    next.time_to = "2024/07/01 00:00:00";
+    SeasonPassManager::Begin(next);
+    Play(2);
+    EXPECT_GT(Rows().size(), 5U);
+    EXPECT_EQ(Popup().columns.size(), Rows().size());
 }

@@ -6,8 +6,10 @@
 #include "server/UIAccountDeleted.h"
 #include "server/UIAccountProgress.h"
 #include "server/UIConfirmDeleteData.h"
+#include "settings/SettingController.h"
 #include "storage/Records.h"
 #include "store/IAPRewardController.h"
+#include "ui/CanvasGroup.h"
 
 #include <gmock/gmock.h>
 #include <nlohmann/json.hpp>
@@ -75,6 +77,17 @@ TEST_F(Account, NobodyGoesOnBeforeHeIsConnected)
     EXPECT_FALSE(game.CanTap("btnLater")); // and with it lose the thanks
     Play(2);
     EXPECT_EQ(Gems(), 10);
+}
+
+// The device's login was still on its way as the player signed in.
+TEST_F(Account, ALateAnswerOfTheDeviceDoesNotDisconnectIt)
+{
+    LogIn();
+    server.Delay("user_login_by_device_id", 5);
+    ServerLogin::Instance->DoLogin();
+    Connect();
+    Play(6);
+    EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Account);
 }
 
 TEST_F(Account, ACancelledSignInLeavesEverythingAsItWas)
@@ -159,7 +172,9 @@ TEST_F(Account, ItIsDeletedInThreeSteps)
     EXPECT_TRUE(WarningController::Instance);
     Interface().ClearAllPopWindows();
 
+    UIController::InitUISetting();
     OpenLastStep();
+    EXPECT_EQ(SettingController::Instance->root->Get<CanvasGroup>()->alpha, 0) << "two windows at once";
     server.requests.clear();
     game.Tap("btnDelete");
     Play(1);

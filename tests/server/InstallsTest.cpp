@@ -30,7 +30,9 @@ TEST_F(Installs, TheGameFollowsThePlayerToAnotherDevice)
           [](TestGame& game)
           {
               EXPECT_EQ(Map().Level(), 1);
+              GameSetting::RankMinigameRun(3); // no save carries it
               Connect(game);
+              EXPECT_EQ(GameSetting::RankMinigameRun(), 0); // that was somebody else
               EXPECT_EQ(Map().Level(), 45);
               EXPECT_EQ(Scenes::Current(), "MapHos2");
               EXPECT_EQ(Gems(), 10); // the thanks for connecting came once

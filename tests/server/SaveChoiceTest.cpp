@@ -18,11 +18,11 @@ struct Choice : RunningServer
     static int Level() { return DataManager::GetDataWorldmap(1).Level(); }
 
     // Another device of the same player uploads a game of its own.
-    void OtherDevice(int level, int gems)
+    void OtherDevice(int level, int gems, int hospital = 2)
     {
         const std::string save = R"({"world1_i":{"ch":"{\"level\":)" + std::to_string(level) +
-                                 R"(,\"HospitalUnlocked\":2}"},"currency_i":{"ch":"{\"player_gem\":)" +
-                                 std::to_string(gems) + "}\"}}";
+                                 R"(,\"HospitalUnlocked\":)" + std::to_string(hospital) +
+                                 R"(}"},"currency_i":{"ch":"{\"player_gem\":)" + std::to_string(gems) + "}\"}}";
         const std::string id = std::to_string(DataLoginUtils::SyncUserId());
         const auto answer =
             server.Ask(kPush, {{"user_id", id}, {"device_id", "Other"}, {"data_sync", save}, {"is_force_update", "1"}});
@@ -110,6 +110,18 @@ TEST_F(Choice, TheServersGameCanBeTaken)
     Play(10);
     EXPECT_FALSE(ConfirmLogin::Instance);
     EXPECT_THAT(server.Player(DataLoginUtils::SyncUserId()), HasSubstr(DataLoginUtils::GetDeviceID()));
+}
+
+TEST_F(Choice, WhoHasBuiltEverythingComesToTheLastHospital)
+{
+    constexpr int kAnnounced = 7; // it is open, but there is nothing yet
+    LogIn();
+    Play(10);
+    SetLevel(9);
+    OtherDevice(341, 555, kAnnounced);
+    Play(10);
+    game.Tap("server/confirm");
+    EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos6"; })) << Scenes::Current();
 }
 
 TEST_F(Choice, TheGameHereCanBeKept)

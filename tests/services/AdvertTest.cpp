@@ -1,4 +1,5 @@
 #include "../popups/RunningGame.h"
+#include "audio/Audio.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "foundation/ConnectDB.h"
@@ -6,8 +7,10 @@
 #include "foundation/SharedTables.h"
 #include "services/AdvertPanel.h"
 #include "services/Analytics.h"
+#include "services/AppsflyerController.h"
 #include "services/ConfigAdsInter.h"
 #include "services/MaxController.h"
+#include "services/MyFirebase.h"
 
 namespace
 {
@@ -32,8 +35,10 @@ TEST_F(Adverts, AlwaysAnswerOnceWhetherTheRewardIsEarned)
     Watch();
     Watch(); // while another runs
     EXPECT_EQ(answers, "no no ");
+    EXPECT_EQ(Audio::MasterVolume(), 0); // it has sounds of its own
     Play(10);
     EXPECT_EQ(answers, "no no yes ");
+    EXPECT_EQ(Audio::MasterVolume(), 1);
 
     Watch();
     Play(0.5);
@@ -50,6 +55,27 @@ TEST_F(Adverts, AlwaysAnswerOnceWhetherTheRewardIsEarned)
     Watch();
     EXPECT_EQ(answers, "no no yes no no no ");
     EXPECT_EQ(GameSetting::CountAdsReward(), 3);
+}
+
+TEST_F(Adverts, TellAllServicesWhatTheyEarn)
+{
+    std::string told;
+    const auto take = [&told](const std::string& event, const auto&)
+    {
+        if (event == "RevenueAds" || event == "ad_impression" || event == "ad_revenue")
+            told += event + " ";
+    };
+    Analytics::SendTo(take);
+    MyFirebase::SendTo(take);
+    AppsflyerController::sink = take;
+    MaxController::Instance->DoInit();
+    Play(0.1);
+    Watch();
+    Play(10);
+    EXPECT_EQ(told, "ad_revenue RevenueAds ad_impression ");
+    Analytics::SendTo({});
+    MyFirebase::SendTo({});
+    AppsflyerController::sink = {};
 }
 
 TEST_F(Adverts, LoadAgainEverMoreSeldom)

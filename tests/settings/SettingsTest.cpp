@@ -12,6 +12,7 @@
 #include "map/HeartController.h"
 #include "net/NetworkLink.h"
 #include "offers/OfferRules.h"
+#include "popups/BubbleRewardController.h"
 #include "popups/WarningController.h"
 #include "services/AIHelpServiceManager.h"
 #include "services/AppsflyerController.h"
@@ -95,6 +96,24 @@ TEST_F(Settings, WithoutAServerNothingLeadsToOne)
     EXPECT_TRUE(SettingController::Instance);
 }
 
+TEST_F(Settings, AnotherLanguageShowsAtOnceAndStays)
+{
+    Languages::OfDevice({"pt", "ja", "en"});
+    EXPECT_EQ(TableLanguage::OfDevice(), "Japanese");
+    Open();
+    game.Tap("btnLanguage");
+    Play(1);
+    const auto popup = LanguageController::Instance;
+    ASSERT_EQ(popup->languageItemControllers.size(), 7u);
+    popup->languageItemControllers.at(1)->btnSelect->Click();
+    game.Tap("UILanguage/window/btnOK");
+    Play(1);
+    const auto labels = SettingController::Instance->Object()->GetAllBelow<Label>(true);
+    EXPECT_TRUE(std::ranges::any_of(labels, [](const auto& label) { return label->Text() == "Einstellungen"; }));
+    I18nManager::LoadTexts(TableLanguage::OfDevice());
+    EXPECT_EQ(I18nManager::CurrentLanguage(), "German");
+}
+
 TEST_F(Settings, PictureAndNameStayOnceConfirmed)
 {
     Open();
@@ -102,9 +121,14 @@ TEST_F(Settings, PictureAndNameStayOnceConfirmed)
     Play(1);
     const auto popup = EditProfileController::Instance;
     popup->avatarItemControllers.at(3)->btnSelect->Click(); // comes at level 5
+    EXPECT_EQ(BubbleRewardController::Instance->txtContent->Text(), "Complete level 4");
     EXPECT_FALSE(popup->btnOK->Interactable());
+    Play(0.1);
+    EXPECT_EQ(popup->btnOK->Get<Label>()->style.name, "ButtonGrey");
     popup->avatarItemControllers.at(1)->btnSelect->Click();
     EXPECT_TRUE(popup->btnOK->Interactable());
+    Play(0.1);
+    EXPECT_EQ(popup->btnOK->Get<Label>()->style.name, "Button");
 
     game.Tap("btnEditName");
     Play(1);
@@ -117,16 +141,19 @@ TEST_F(Settings, PictureAndNameStayOnceConfirmed)
     name->SetName(" Lan");
     name->btnOK->Click();
     EXPECT_TRUE(EditNameController::Instance);
-    name->SetName("Twelve long");
+    name->SetName("Мария Ивано"); // eleven letters, whatever the script
     name->ifName->Select();
-    game.Type("!");
+    game.Type("в");
     Input::Push({.kind = InputKind::Key, .key = Key::Enter});
     game.Frames();
     EXPECT_FALSE(EditNameController::Instance);
 
+    popup->SelectTab(2);
+    popup->frameItemControllers.at(1)->btnSelect->Click();
     popup->btnOK->Click();
-    EXPECT_EQ(Common().GetString(PlayerName, ""), "Twelve long!");
+    EXPECT_EQ(Common().GetString(PlayerName, ""), "Мария Иванов");
     EXPECT_EQ(Common().GetInt(PlayerAvatarID, 0), 2);
+    EXPECT_EQ(Common().GetInt(PlayerFrameID, 0), 2);
 }
 
 TEST_F(Settings, HelpAndPrivacyNeedNoInternet)
@@ -205,6 +232,9 @@ TEST_F(Settings, ThePresentComesBeforeTheQuestionAndOnce)
     game.Tap("btnYes");
     EXPECT_FALSE(RateController::Instance);
     EXPECT_EQ(Common().GetInt(Rate, 0), 1);
+    UIController::InitUIRate();
+    Play();
+    EXPECT_TRUE(RateController::Instance->objRate->Active());
 }
 
 TEST_F(Settings, ThanksForAnUpdateAreGivenOnceAndNotLost)
@@ -214,7 +244,7 @@ TEST_F(Settings, ThanksForAnUpdateAreGivenOnceAndNotLost)
 
     GameSetting::strVersion = GameConstan::AppVersion;
     Preferences::SetString("CurrentVersion", "0.9.0");
-    UIThankUpdate::item = {.ListID = {2, 4}, .ListReward = {10, 30}};
+    UIThankUpdate::item = {.ListID = {2, 4}, .ListReward = {10, 30}}; // gems, and minutes of unlimited lives
     MapChain::Only({MapStep::CanAutoPopThankUpdate});
     OpenMap();
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(UIThankUpdate::Instance); }, 10));
@@ -223,6 +253,7 @@ TEST_F(Settings, ThanksForAnUpdateAreGivenOnceAndNotLost)
     UIThankUpdate::Instance->onClaim();
     UIThankUpdate::Instance->onClaim();
     EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), gems + 10);
+    EXPECT_EQ(HeartController::TimeSecondsInfinityBackup(), 30 * 60); // begin with the top bar
     EXPECT_FALSE(UIThankUpdate::CanAutoShow());
     EXPECT_TRUE(game.Until([] { return !UIThankUpdate::Instance; }, 10));
 }

@@ -52,7 +52,7 @@ TEST_F(Testers, ALevelBringsTheHospitalsBeforeIt)
 TEST_F(Testers, ALevelIsPlayedInItsOwnHospital)
 {
     OpenMap();
-    for (const auto& [level, map] : {std::pair{170, "MapHos4"}, {12, "MapHos1"}, {340, "MapHos6"}})
+    for (const auto& [level, map] : {std::pair{170, "MapHos4"}, {12, "MapHos1"}, {341, "MapHos6"}})
     {
         UIController::InitUnlockLevel();
         UIUnlockLevel::Instance->txtLevel->Text(std::to_string(level));

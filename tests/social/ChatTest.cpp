@@ -1,5 +1,6 @@
 #include "../Lists.h"
 #include "RunningSocial.h"
+#include "foundation/EventManager.h"
 #include "popups/WarningController.h"
 #include "social/GameSocketManager.h"
 #include "social/GameSocketResult.h"
@@ -63,6 +64,15 @@ TEST_F(Chat, CarriesPlainTextsBothWays)
 
     Say("at once"); // one has to take a breath
     EXPECT_EQ(Said().size(), 3u);
+    Play(4);
+    Say("What the Fuck?");
+    EXPECT_EQ(Said().back(), "What the ****?");
+    MessageData wish; // to join, of which only the leader hears
+    wish.request_type = static_cast<int>(MessageKind::WantsToJoin);
+    EventManager::onNewMsgRecieveEvent.Raise(wish);
+    EXPECT_EQ(ChatController::instance->messageDatas.back().msg, "What the ****?");
+    EventManager::onGetChatCurrentMsgEvent.Raise({wish});
+    EXPECT_THAT(ChatController::instance->messageDatas, IsEmpty());
     Play(4);
     Say(std::string(300, 'a'));
     EXPECT_TRUE(WarningController::Instance);

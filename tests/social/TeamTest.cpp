@@ -163,6 +163,9 @@ TEST_F(Teams, ItsLeaderRemovesPromotesAndLeaves)
     NoticeSocial::Instance->enterYes->Text("yes");
     Tap("HandOverPopup/window/btnCancel");
     EXPECT_EQ(Known().teamData()->owner_id, ann.id);
+    const auto& own = MyTeamController::Instance->members->own; // at the edge of a longer list
+    own->Object()->Active(true);
+    EXPECT_FALSE(own->objLeader->Active());
 
     Tap("btnMenu");
     Tap("btnLeave");

@@ -26,6 +26,7 @@ TEST_F(DoctorChoices, AfterTheFirstWinTheHeartDoctorIsChosen)
     OpenMap();
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(UIChooseDoctor::Instance); }, 5));
     Play(1);
+    EXPECT_EQ(UIChooseDoctor::Instance->txtAsk->Text(), "Your team is growing!") << "there is no other";
     game.Back(); // he must be chosen
     Tap("UIChooseDoctor/window/specialties/specialty3/choose");
     Play();

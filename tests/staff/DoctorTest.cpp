@@ -44,7 +44,9 @@ TEST_F(Doctors, ComeToTheBedAndGoHomeAgain)
 
 TEST_F(Doctors, ComeOnlyWhileOneIsFree)
 {
+    EXPECT_EQ(Room().FaceOfNext(kHeart).name, Room().women.at(kHeart).name);
     Call(1);
+    EXPECT_EQ(Room().FaceOfNext(kHeart).name, Room().SpritesDoctor.at(kHeart).name);
     Call(2);
     Call(3);
     EXPECT_EQ(Room().Doctor.size(), 2u);

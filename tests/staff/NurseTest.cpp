@@ -30,6 +30,18 @@ TEST_F(NurseInWard, GoesWhereSheIsSentInTheOrderOfTheTaps)
     EXPECT_EQ(Nurse().Object()->Position(), Device(DeviceSlot::Pills)->PointDevices->Position());
 }
 
+TEST_F(NurseInWard, WalksFasterForAnAdvert)
+{
+    const auto speed = []
+    {
+        Nurse().UsingBoostRocket();
+        return Nurse()._speedNurse;
+    };
+    const float usual = speed();
+    GameSetting::MoreAdsNurseSpeed = 20;
+    EXPECT_FLOAT_EQ(speed(), usual * 1.2f);
+}
+
 TEST_F(NurseInWard, CalledOffOnHerWayEndsItFirst)
 {
     for (const auto slot : {DeviceSlot::TrashCan, DeviceSlot::Pills, DeviceSlot::Water})

@@ -1,10 +1,11 @@
 #include "FromTheStart.h"
 
+#include "ContentServer.h"
 #include "LevelPlayer.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameConstan.h"
 #include "foundation/TableGameConfig.h"
-#include "startup/DataController.h"
+#include "seasonal/TableSeasonPassReward.h"
 #include "storage/Files.h"
 #include "storage/Records.h"
 
@@ -48,31 +49,11 @@ Json Damaged(Json value, Damage damage, bool inRow = false)
     return value;
 }
 
-// Gives the shipped loading scene a content server.
-class Server final : public Component
-{
-public:
-    void OnCreate() override
-    {
-        Object()->Persistent(true);
-        Scenes::WhenLoaded({this, &Server::OnSceneLoaded});
-    }
-    void OnSceneLoaded(const std::string&)
-    {
-        if (DataController::Instance)
-            DataController::Instance->contentServer = "https://localhost";
-    }
-};
-
-// Somebody who has got tables from it before.
+// Somebody who has got tables from the content server before.
 class DeliveredTables : public FromTheStart
 {
 protected:
-    DeliveredTables()
-    {
-        Preferences::SetString("VersionApp", GameConstan::AppVersion);
-        GameObject::Create("server")->Add<Server>();
-    }
+    DeliveredTables() { Preferences::SetString("VersionApp", GameConstan::AppVersion); }
     static Json BuiltIn(const std::string& table)
     {
         return ParseJson(Files::Read(Files::ShippedFolder() / "Data" / (table + ".json")).value());
@@ -81,6 +62,8 @@ protected:
     {
         Files::Write(Files::DataFolder() / "Database" / (table + ".json"), json.dump());
     }
+
+    const ContentServer server{"nothing new"};
 };
 
 // Every table of the game at once.
@@ -141,4 +124,16 @@ TEST_F(DeliveredTables, MayHoldMoreAndOtherValues)
     EXPECT_EQ(GameConfigManager::Instance->tableGameConfig.MaxHeart, 9);
     ASSERT_TRUE(BeginsLevel());
     EXPECT_EQ(GameSetting::Goal1, 2);
+}
+
+TEST_F(DeliveredTables, MayBelongToASeasonThatTheGameDoesNotShip)
+{
+    Json rewards = BuiltIn("SeasonPass_rewardT1");
+    rewards["1"]["Point"] = 77;
+    Deliver("SeasonPass_rewardT13", rewards);
+    Deliver("SeasonPass_rewardT14", OnlyRow(rewards, false));
+    GameSetting::_stateDatabase = STATEDATABASE::DEV;
+    const auto load = [](const char* table) { return TableFiles::Load<OrderedMap<std::string, SSPRewardData>>(table); };
+    EXPECT_EQ(load("SeasonPass_rewardT13").Row(0).second.Point, 77);
+    EXPECT_THROW(load("SeasonPass_rewardT14"), BadValue);
 }

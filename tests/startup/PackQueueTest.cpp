@@ -131,6 +131,30 @@ TEST_F(PackQueues, WaitLongerEachTimeAndForTheNetwork)
     EXPECT_EQ(Preferences::GetString("season"), "1");
 }
 
+TEST_F(PackQueues, FetchWhatCannotBeKeptOnceFromEachLink)
+{
+    DownloadBundle& queue = *DownloadBundle::Instance;
+    const auto ask = [&](int id)
+    {
+        const std::string link = "https://packs/" + std::to_string(id);
+        queue.dicNeedDown[id] = {.ID = id,
+                                 .Name = "season" + std::to_string(id),
+                                 .IDBundle = "1",
+                                 .PlayerPrefsKey = "season",
+                                 .Link1 = link,
+                                 .Link2 = link};
+        queue.CanAutoDownloadBundle();
+    };
+    server["7"] = "the disk is full";
+    server["8"] = PackOf("season8");
+    ask(7);
+    ask(8);
+    Play(200);
+    ask(7); // on the next map
+    Play(200);
+    EXPECT_EQ(asked, (std::vector<std::string>{"7", "7", "8"}));
+}
+
 TEST_F(PackQueues, EachFashionWeekBringsItsOwnLook)
 {
     const auto pack = [](int week)
@@ -168,6 +192,10 @@ TEST_F(PackQueues, EachFashionWeekBringsItsOwnLook)
 TEST_F(PackQueues, WinterComesEveryYearWithoutAServer)
 {
     const auto theme = GameObject::Create("theme")->Add<DownloadDecor>();
+    const auto old = Files::DataFolder() / "decorui1";
+    Files::Write(old, "of the game's last version");
+    Files::Write(Files::DataFolder() / "decorui1.zip", "the same");
+    Preferences::SetInt("Download_DecorUI1", 1);
     const std::pair<DateTime, bool> days[] = {{{2024, 7, 1}, false}, {{2024, 11, 30}, false}, {{2024, 12, 25}, true},
                                               {{2025, 1, 5}, true},  {{2025, 1, 9}, false},   {{2031, 12, 31}, true},
                                               {{2032, 1, 1}, true}};

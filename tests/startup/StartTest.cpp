@@ -145,6 +145,8 @@ TEST_F(Start, BadServersDelayButNeverStopIt)
         NameOtherAddresses(versionFile, database);
         EXPECT_TRUE(ReachesMap()) << versionFile << ' ' << database;
         EXPECT_FALSE(Preferences::HasKey("VersionApp")) << database;
+        const bool isKept = std::filesystem::exists(Files::DataFolder() / "VersionDB");
+        EXPECT_FALSE(isKept && database.empty()) << versionFile;
     }
 }
 

@@ -1,6 +1,7 @@
 #include "store/BuyBoostController.h"
 
 #include "foundation/EventManager.h"
+#include "gameplay/UIGameplay.h"
 #include "levelflow/RunningLevel.h"
 #include "store/StoreSmallController.h"
 
@@ -20,13 +21,14 @@ protected:
 
 TEST_F(BuyBoost, OneThatIsMissingInALevelIsBoughtAndUsedAtOnce)
 {
-    Currency().CurrentGem(Price());
+    Currency().CurrentGem(Price() + 7);
     Tap("UIGameplay/boosters/freeze");
     EXPECT_TRUE(GameSetting::isPauseGame);
     Tap("UIBuyBoost/window/buy");
     Play(0.2);
     EXPECT_FALSE(BuyBoostController::Instance);
-    EXPECT_EQ(Currency().CurrentGem(), 0);
+    EXPECT_EQ(Currency().CurrentGem(), 7);
+    EXPECT_EQ(UIGameplay::Instance->txtGem->Text(), "7");
     EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::Freeze), 0);
     EXPECT_TRUE(GameSetting::isUsingFreeze);
     EXPECT_TRUE(GameSetting::LevelRuns());

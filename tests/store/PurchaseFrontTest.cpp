@@ -99,12 +99,14 @@ TEST_F(PurchaseFront, AnOfferOutsideTheCatalogueIsFoundByItsProduct)
 {
     StoreItemData bank = Catalogue().Gem[0];
     bank.Name = "PiggyBank";
-    bank.Bundle = "hospital.piggy01";
+    bank.Bundle = "hospital.piggy99";
+    StandInShop::Pay(bank.Bundle);
+    Play();
+    EXPECT_EQ(Gems(), 100); // this version doesn't know it; the next one does
     PackOffer::Add({.name = "PiggyBank", .changeType = "PiggyBank", .find = [&](const std::string& product) {
                         return product == bank.Bundle ? std::optional(bank) : std::nullopt;
                     }});
-    StandInShop::Pay(bank.Bundle);
-    Play();
+    StartAgain();
     EXPECT_EQ(Gems(), 100 + bank.ListReward[0]);
 }
 

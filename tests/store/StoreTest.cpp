@@ -113,6 +113,23 @@ TEST_F(Store, BoostersStandInTheirOrderAndOpenWithTheLevel)
     EXPECT_EQ(Gems(), 100 - rows[0]->itemData.Price);
 }
 
+TEST_F(Store, TheFirstRocketIsFree)
+{
+    SetLevel(20);
+    Open(StoreTab::Boosters);
+    const auto rows = Popup().groupBoost->GetAllBelow<StoreBoostItem>();
+    const auto rocket =
+        *std::ranges::find(rows, std::string("Rocket"), [](const auto& row) { return row->itemData.Boost; });
+    const int owned = DataManager::m_DataCurrency().GetBoost(BOOST_TYPE::Rocket);
+    TutorialManage::isOff = false; // which would count as having taken it
+    for (const int paid : {0, rocket->itemData.Price})
+    {
+        rocket->btnBuy->Click();
+        EXPECT_EQ(Gems(), 100 - paid);
+    }
+    EXPECT_EQ(DataManager::m_DataCurrency().GetBoost(BOOST_TYPE::Rocket), owned + 2);
+}
+
 TEST_F(Store, TheFirstPurchaseEndsTheDoubledAmountsAndTheBanner)
 {
     Open(StoreTab::Gems);

@@ -2,7 +2,9 @@
 #include "core/Log.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
+#include "hospital/ConstructionItemController.h"
 #include "levelflow/NeedMoreController.h"
+#include "retention/AchievementController.h"
 #include "scene/Templates.h"
 #include "staff/NurseController.h"
 #include "tutorial/TutorialConversation.h"
@@ -211,6 +213,60 @@ TEST_F(Tutorials, LeaveNobodyInADarkWard)
     Play(0.5);
     EXPECT_FALSE(TutorialManage::isTutorial);
     EXPECT_TRUE(TutorialManage::HasTutorial("late"));
+}
+
+// Whoever opens something in the first moment is taught afterwards, and isn't held back meanwhile.
+TEST_F(Tutorials, WaitForWhatThePlayerHasOpened)
+{
+    constexpr int kMapIsFree = 52;
+    Know("late", {Step(kAnywhere, kCount, kMapIsFree)});
+    Ask();
+    UIController::Instance->OpenByName("UIQuitGame");
+    Play(1);
+    EXPECT_FALSE(TutorialManage::isTutorial || Driver().hasTutorial);
+    EXPECT_FALSE(TutorialManage::InitStepTutorial(true, TutorialOccasion::Upgrades)); // there is none
+    game.Back();
+    Play(1);
+    EXPECT_TRUE(TutorialManage::isTutorial);
+    Driver().OnClick();
+    EXPECT_TRUE(TutorialManage::HasTutorial("late"));
+    EXPECT_EQ(followed, 1);
+}
+
+TEST_F(Tutorials, PointAtWhatIsStillToBeBuilt)
+{
+    constexpr int kFirstToBuild = 67, kFountain = 1;
+    SetLevel(5);
+    const auto item = [this]
+    {
+        UIController::InitUIAchievement([](Ref<AchievementController> book)
+                                        { book->SelectTab(AchievementController::kConstruction); });
+        Play(1);
+        const Ref<GameObject> shown = TutorialCodes::Position(kFirstToBuild);
+        const std::string picture = shown->Get<ConstructionItemController>()->imgIcon->sprite.name;
+        game.Back();
+        Play(1);
+        return picture;
+    };
+    const std::string before = item();
+    DataManager::GetDataHospital(1).dataDecorate.SetData({.id = kFountain, .Unlock = 1, .ShowOption = 1});
+    EXPECT_NE(item(), before);
+}
+
+TEST_F(Tutorials, ThatStillWaitEndWithTheLevel)
+{
+    TutorialManage::isOff = true;
+    TestGame::game.open("TaughtLevel9"); // against the clock
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 5));
+    TutorialManage::isOff = false;
+    TutorialManage::TutorialGamePlay = {{9, static_cast<int>(kOccasion), "waits", {Step(kAnywhere, kCount, kBroken)}}};
+    TutorialManage::InitStepTutorial(false, kOccasion);
+    Play(0.1);
+    EXPECT_TRUE(Driver().isCanShowAutoHand);
+    GameController::Instance->TimePlay = 0.1f;
+    Play(0.5);
+    EXPECT_FALSE(Driver().isCanShowAutoHand);
+    EXPECT_FALSE(TutorialManage::HasTutorial("waits"));
 }
 
 TEST_F(Tutorials, ExplainTheFirstHelpForALostLevel)

@@ -9,6 +9,7 @@
 #include "hospital/UiUpgradeGrBtn.h"
 #include "hospital/UpgradeCard.h"
 #include "map/MapNaviItemController.h"
+#include "seasonal/ItemFashionWeek.h"
 #include "ui/Button.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
@@ -46,6 +47,9 @@ bool HomeVisit::TakePresent()
             Tap(*button->Object()))
             return true;
     }
+    for (const auto& present : World::FindAll<ItemFashionWeek>()) // whose word lies beside its button
+        if (present->goClaim->ActiveInTree() && Tap(*present->btnClaim->Object()))
+            return true;
     return false;
 }
 

@@ -10,6 +10,7 @@
 #include "devices/DevicesHarmonic.h"
 #include "devices/DevicesLaboratory.h"
 #include "devices/DevicesMedicalRobot.h"
+#include "draw/View.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
@@ -19,6 +20,7 @@
 #include "levelflow/HelpPanel.h"
 #include "levelflow/NeedMoreController.h"
 #include "staff/NurseController.h"
+#include "ui/TouchFinder.h"
 
 #include <cstdio>
 #include <sstream>
@@ -136,7 +138,15 @@ void LevelPlayer::Apart(const std::function<void()>& play, void* result, std::si
     const pid_t child = fork();
     if (child == 0)
     {
-        play();
+        try
+        {
+            play();
+        }
+        catch (const std::exception& error) // whoever called is another process
+        {
+            std::fprintf(stderr, "%s\n", error.what());
+            _exit(1);
+        }
         _exit(write(ends[1], result, size) == static_cast<ssize_t>(size) ? 0 : 1);
     }
     close(ends[1]);
@@ -175,8 +185,20 @@ bool LevelPlayer::TakeHelp()
     return true;
 }
 
+bool LevelPlayer::FollowHand()
+{
+    const auto hand = CusController::Instance->objHand;
+    if (!hand || !hand->ActiveInTree())
+        return false;
+    const auto there = TouchFinder::Find(View::WorldToScreen(hand->Position())).object;
+
+    return there && Tap(there->Path());
+}
+
 bool LevelPlayer::ActOnce()
 {
+    if (manner.followsHand)
+        return FollowHand();
     if (SendSomebodyOn() || CallDoctor() || SendToMachine())
         return true;
     Outlook outlook;

@@ -26,12 +26,14 @@ struct PlayManner
     double tap = 0.7;
     int lookAwayAfter = 0; // 0 is never
     double lookAway = 0;
-    int takesHelp = 0; // how often in a level that is about to be lost, if he can pay for it
-    int step = 1;      // of each level's three goals, where he doesn't choose it on a popup
+    int takesHelp = 0;        // how often in a level that is about to be lost, if he can pay for it
+    int step = 1;             // of each level's three goals, where he doesn't choose it on a popup
+    bool followsHand = false; // and taps nothing but what the hint hand points at
 };
 // Casual ones tap 36 times a minute, slow ones 26 times.
 constexpr PlayManner kAttentive{}, kCasual{.tap = 1, .lookAwayAfter = 6, .lookAway = 4};
 constexpr PlayManner kSlow{.tap = 1.3, .lookAwayAfter = 5, .lookAway = 5};
+constexpr PlayManner kBeginner{.tap = 2.5};
 constexpr PlayManner kLazy{.tap = 1.5, .lookAwayAfter = 3, .lookAway = 12};
 
 // The players for whom levels are made: each at the step that is his, and one who shall lose.
@@ -86,6 +88,7 @@ private:
 
     bool TakeHelp();
     bool ActOnce(); // false when there is nothing to do
+    bool FollowHand();
     bool SendSomebodyOn();
     bool CallDoctor();
     bool SendToMachine();

@@ -111,7 +111,9 @@ bool Newcomer::WatchAdvert()
 bool Newcomer::BeginLevel()
 {
     constexpr int kProud = 2;
-    if (!SellectLevel::Instance || !game.CanTap(*SellectLevel::Instance->btnPlay->Object()))
+    const auto canPlay = [this]
+    { return SellectLevel::Instance && game.CanTap(*SellectLevel::Instance->btnPlay->Object()); };
+    if (!canPlay())
         return false;
     const char* const step = losses >= kProud ? "difficulty/easier" : "difficulty/harder";
     for (int i = 0; i < 2 && habits.likesItHard && game.CanTap(step); ++i)
@@ -122,6 +124,8 @@ bool Newcomer::BeginLevel()
     // Where none is left, one is offered, and he only plays on.
     if (std::exchange(helpedFor, losses) != losses && losses > 0 && habits.plays.takesHelp > 0 &&
         TapAny({"boostersBlock/boosters/rocket", "boostersBlock/boosters/doctor"}))
+        return true;
+    if (!canPlay()) // a lesson has begun meanwhile
         return true;
     hands.reset();
     game.Tap(*SellectLevel::Instance->btnPlay->Object());
@@ -137,7 +141,7 @@ bool Newcomer::TryAgain()
 
 bool Newcomer::LeadOn()
 {
-    if (TapAny({"UIGameWin/window/buttons/next"}))
+    if (TapAny({"UIGameWin/window/buttons/next", "UIGameWin/window/lucky/noThanks"}))
     {
         losses = 0;
         return true;

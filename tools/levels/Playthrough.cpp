@@ -131,7 +131,6 @@ void MeasureLevel(int width, int height, int level)
     watch.Print();
 }
 
-// Presents and offers that come up by themselves.
 void CloseAll(TestGame& game)
 {
     for (int i = 0; i < 10 && !game.CanTap("btnPlay"); ++i)

@@ -13,5 +13,8 @@ void MeasureLevel(int width, int height, int level);
 // A map with all its decorations, or a popup on it: its opening, its rest and being dragged.
 void MeasureScreen(int width, int height, const std::string& name);
 
+// Presents and offers that came up on the map by themselves.
+void CloseAll(class TestGame& game);
+
 // What MeasureScreen can be asked for.
 std::vector<std::string> AllScreens();

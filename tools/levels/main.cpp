@@ -1,10 +1,12 @@
 #include "Arguments.h"
+#include "Beginners.h"
 #include "Career.h"
 #include "Diary.h"
 #include "Film.h"
 #include "LevelPlayer.h"
 #include "Playthrough.h"
 #include "RealServer.h"
+#include "ScreenTexts.h"
 #include "Stopwatch.h"
 #include "TapFile.h"
 #include "Wardvale.h"
@@ -112,7 +114,8 @@ int LiveThrough(Arguments& words)
     plan.habits.likesItHard = words.TakeWord("hard");
     plan.killedWithin = words.TakeWord("killed") ? 900 : 0;
     plan.isBrief = words.TakeWord("brief");
-    const bool isOnline = words.TakeWord("server");
+    plan.isLive = words.TakeWord("published");
+    const bool isOnline = words.TakeWord("server") || plan.isLive;
     plan.seed = words.TakeSetting("seed", plan.seed);
     plan.lastLevel = words.IsNumber() ? TakeLevel(words) : plan.lastLevel;
     words.End();
@@ -130,6 +133,17 @@ int LiveThrough(Arguments& words)
         std::printf("\nWRONG:\n%sThe save, all taps and a picture of each are in %s.\n", life.Record().Faults().c_str(),
                     life.Save().c_str());
     return fine ? 0 : 1;
+}
+
+int PlayFirstLevels(Arguments& words)
+{
+    PlayManner manner{.followsHand = !words.TakeWord("alone")};
+    if (words.TakeWord("slow"))
+        manner.tap = kBeginner.tap;
+    const int count = words.TakeNumber("number of players", 24);
+    const int level = CheckThereIs("level", words.TakeNumber("level", 16), FirstLevels::kLast);
+    words.End();
+    return PlayBeginners(count, level, manner) ? 0 : 1;
 }
 
 int Shoot(Arguments& words)
@@ -255,6 +269,23 @@ int Measure(Arguments& words)
     return 0;
 }
 
+int CheckTranslations(Arguments& words)
+{
+    ScreenTexts texts;
+    if (words.IsNumber())
+        texts.window = TakeWindow(words);
+    while (!words.IsEmpty())
+    {
+        const std::string word = words.TakeText("language, screen or folder");
+        if (word.ends_with('/'))
+            texts.pictures = word;
+        else
+            (std::filesystem::exists(Files::ShippedFolder() / "Texts" / word) ? texts.languages : texts.screens)
+                .push_back(word);
+    }
+    return texts.Check() == 0 ? 0 : 1;
+}
+
 // What it can do. One that has no name is meant when only levels are given.
 struct Way
 {
@@ -267,13 +298,20 @@ constexpr Way kWays[] = {
      "the same for a whole hospital, with the upgrades that can be paid for by then: 8 games with seeds from 1 on, "
      "unless it says otherwise; `lines` is for programs",
      PlayHospital},
-    {"--life", "[attentive | slow] [back] [adverts] [hard] [killed] [deaf] [brief] [server] [seed NUMBER] [LAST]",
+    {"--life",
+     "[attentive | slow] [back] [adverts] [hard] [killed] [deaf] [brief] [server] [published] [seed NUMBER] [LAST]",
      "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, when a "
      "reward comes twice or never, and when a lesson, a season or an offer that is due doesn't come. `back` uses the "
      "phone's key, `adverts` watches them, `hard` takes the hardest step, `killed` ends the game at random moments, "
      "`deaf` taps beside the lessons, `brief` wins one level a day and ends the game before he is back on the map, "
-     "`server` plays with the game server of tools/server",
+     "`server` plays with the game server of tools/server, `published` for a year in which everything that can come "
+     "from a server is exchanged over and over, also while he looks at it",
      LiveThrough},
+    {"--beginners", "[slow] [alone] [COUNT [LEVEL]]",
+     "newcomers who tap only what the nurse and the hint hand point at, 24 up to level 16 unless it says otherwise; "
+     "fails when somebody doesn't get there, or loses a level more than five times. `slow` needs 2.5 seconds for each "
+     "tap, `alone` sees by himself what is to be done",
+     PlayFirstLevels},
     {"--career", "LAST [casual | slow]", "what each level pays, what that buys, and how hard the level is without",
      MakeCareer},
     {"--shot", "LEVEL SECOND FILE [COUNT APART] [--upgrades NUMBER] [--order NUMBER]",
@@ -284,6 +322,10 @@ constexpr Way kWays[] = {
      "before",
      ShowDays},
     {"--lessons", "HOSPITAL FILE [WIDTH HEIGHT]", "a picture of each step of its tutorials", ShowLessons},
+    {"--texts", "[WIDTH HEIGHT] [FOLDER/] [LANGUAGE…] [SCREEN…]",
+     "opens every popup, the map and a level in each language, and tells which texts fit worse than the English ones; "
+     "the folder gets a picture of each",
+     CheckTranslations},
     {"--taps", "LEVEL", "what the attentive player taps, as a file of taps", PrintTaps},
     {"--play", "FILE", "plays such a file", PlayTaps},
     {"--measure", "WIDTH HEIGHT [FOLDER/] [LEVEL or SCREEN… | all]",

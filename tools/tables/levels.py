@@ -6,8 +6,8 @@ from hospitals import CHECK_UP, FIRST_LEVEL, LEVELS, NAMES, SHELVES, TOOLS, WEAT
 from later_levels import THIRST, write_endless, write_later_levels
 
 BY_HAND = 10  # the first levels of hospital 1 are written by hand and stay as they are
-# So do these numbers of its others: with them a player who buys upgrades wins, and one who doesn't has a hard time
-# from level 15 on. `levels --career 40` shows it.
+# So do these numbers of its others: beginners win the first step, as `levels --beginners slow alone 6 40` shows. With
+# them a player who buys upgrades wins, and one who doesn't has a hard time from level 15 on: `levels --career 40`.
 KEPT = {"GamePlay": ["Goal1", "Goal2", "Goal3"], "TimeCus": ["TimeWait", "TimeInit"], "CusOrder": []}
 
 BETWEEN_WAVES = 8, 9.5  # seconds, in the first and the last level …

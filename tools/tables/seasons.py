@@ -1,7 +1,7 @@
 """Outfits, and what the twelve seasons and Fashion Festivals of a year give."""
 from files import add_texts, write
 
-HEAD, BODY, SHOES, ACCESSORY = 8, 9, 10, 11
+HEAD, BODY, SHOES, ACCESSORY = OUTFIT = 8, 9, 10, 11
 AVATAR, FRAME = 31, 41
 COIN, GEM, ENDLESS_LIVES, FREEZE, ROCKET, ROBOT, SUPER, DOUBLE, SKILL, LEVEL = 1, 2, 4, 5, 6, 7, 12, 13, 15, 53
 MONTHS = ["January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November",
@@ -17,6 +17,7 @@ THEMES = (["Classic", "Sunny"] + ["Berry", "Mint", "Ocean", "Sunset", "Lavender"
 FIRST_OF_SEASON, FIRST_OF_WEEK = 10, 22
 PRICE_OF_SEASON, PRICE_OF_WEEK = 80, 100  # once their month is over
 LION, UNICORN, SEASON_FRAME = 11, 12, 8  # pictures and a frame for the profile, which only the seasons give
+BESIDE_OUTFIT = 40  # gems
 FIRST_YEAR = 2026  # of the events; in later ones all that they ever gave is for sale
 
 
@@ -60,9 +61,10 @@ LEVELS = 31  # one more than MaxRankGold of "SeasonPass"
 def track(month, level):
     """The free and the gold reward of a season's level: something each time, a box every five, the outfit at the end.
 
-    Pictures and frames for the profile come with other rewards, as some players have them from an earlier season."""
+    Pictures and frames for the profile come with other rewards, as some players have them from an earlier season.
+    So do outfits, here and in the Fashion Festivals: a year later they are for sale, and come again."""
     if level == LEVELS:
-        return {COIN: 3000, GEM: 40}, {part: FIRST_OF_SEASON + month - 1 for part in (HEAD, BODY, SHOES, ACCESSORY)}
+        return {COIN: 3000, GEM: 40}, {part: FIRST_OF_SEASON + month - 1 for part in OUTFIT} | {GEM: BESIDE_OUTFIT}
     booster = (FREEZE, ROCKET, ROBOT)[level // 5 % 3]
     free = [{COIN: 100 + 20 * level, GEM: 2 + level // 5, booster: 1}, {COIN: 60 + 10 * level}, {GEM: 1 + level // 10},
             {booster: 1}, {ENDLESS_LIVES: 900}][level % 5]
@@ -136,7 +138,7 @@ def week_level(event, level):
     reward = [([COIN], [150 + 20 * level]), ([GEM], [2 + level // 3]), ([ROCKET], [1])][level % 3]
     part = {4: SHOES, 8: HEAD, 12: ACCESSORY, 15: BODY}.get(level)
     if part:
-        reward = [part], [FIRST_OF_WEEK + event - 1]
+        reward = [part, GEM], [FIRST_OF_WEEK + event - 1, level]
     return {"Level": level, "Point": 8 + 2 * level, "Month": event, "Id_reward": reward[0], "Reward": reward[1]}
 
 
@@ -146,7 +148,7 @@ def week_packs(event, factor):
             "BundlePack1": "hospital.fashion01", "BundlePack2": "hospital.fashion02",
             "ListRewardIDPack1": [COIN, GEM, ROCKET], "ListRewardPack1": [round(1500 * factor), round(60 * factor), 2],
             "ListRewardIDPack2": [COIN, GEM, DOUBLE], "ListRewardPack2": [round(4000 * factor), round(180 * factor), 3],
-            "ListRewardIDPack3": [HEAD, BODY, SHOES, ACCESSORY], "ListRewardPack3": [number] * 4, "Time": 0, "Bonus": 0}
+            "ListRewardIDPack3": [*OUTFIT, GEM], "ListRewardPack3": [number] * 4 + [BESIDE_OUTFIT], "Time": 0, "Bonus": 0}
 
 
 def make():

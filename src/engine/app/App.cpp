@@ -20,6 +20,7 @@
 #include "scene/Templates.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
+#include "text/Languages.h"
 
 #include <chrono>
 #include <iostream>
@@ -141,6 +142,7 @@ int Play(const Game& game, const Options& options)
     Audio::Open();
     StartLog::Done("the loudspeakers");
     SetUpEngine(game);
+    Languages::OfDevice(Window::DeviceLanguages());
     game.setUp();
     Open(game, options);
     StartLog::Done("the game");

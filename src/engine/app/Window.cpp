@@ -34,11 +34,22 @@ Key KeyOf(int key)
 }
 }
 
+std::vector<std::string> Window::DeviceLanguages()
+{
+    std::vector<std::string> codes;
+    const std::unique_ptr<SDL_Locale, decltype(&SDL_free)> wanted(SDL_GetPreferredLocales(), &SDL_free);
+    for (const SDL_Locale* locale = wanted.get(); locale && locale->language; ++locale)
+        codes.emplace_back(locale->language);
+    return codes;
+}
+
 Window::Window(const std::string& title, int width, int height)
     : shape(static_cast<float>(width) / static_cast<float>(height))
 {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+    SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1"); // long Japanese phrases whole
+    SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
     if (SDL_Init(SDL_INIT_VIDEO) != 0)
         throw std::runtime_error(std::string("no display: ") + SDL_GetError());
     window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
@@ -212,6 +223,13 @@ void Window::Read(const SDL_Event& event)
         break;
     case SDL_TEXTINPUT:
         Input::Push({.kind = InputKind::Text, .text = event.text.text});
+        break;
+    case SDL_TEXTEDITING:
+        Input::Push({.kind = InputKind::Composed, .text = event.edit.text});
+        break;
+    case SDL_TEXTEDITING_EXT:
+        Input::Push({.kind = InputKind::Composed, .text = event.editExt.text});
+        SDL_free(event.editExt.text);
         break;
     case SDL_RENDER_TARGETS_RESET:
     case SDL_RENDER_DEVICE_RESET:

@@ -11,6 +11,8 @@ union SDL_Event;
 class Window
 {
 public:
+    static std::vector<std::string> DeviceLanguages(); // as "ja", the best first
+
     // Throws std::runtime_error where there is no display.
     Window(const std::string& title, int width, int height);
     ~Window();

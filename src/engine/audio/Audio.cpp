@@ -62,6 +62,11 @@ bool Audio::IsOpen()
     return device != 0;
 }
 
+float Audio::MasterVolume()
+{
+    return master;
+}
+
 void Audio::MasterVolume(float volume)
 {
     master = std::clamp(volume, 0.0f, 1.0f);

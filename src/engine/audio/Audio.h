@@ -11,6 +11,7 @@ public:
     static void Open(); // a machine without sound is only worth a line in the log
     static void Close();
     static bool IsOpen();
+    static float MasterVolume();
     static void MasterVolume(float volume); // 0 to 1, of everything together
 
     // It is heard with all others from now on, until its end.

@@ -3,6 +3,7 @@
 // FOR_EACH(ONE, Type, a, b, …) writes ONE(Type, a) ONE(Type, b) … for up to 128 names.
 // Written out, since the recursive form makes every file that lists fields slow to compile.
 // Names that aren't there reach ONE as nothing, so ONE must be variadic and use __VA_OPT__.
+// More names don't compile.
 
 // clang-format off
 #define FOR_EACH(ONE, Type, ...) FOR_EACH_OF_128(ONE, Type, __VA_ARGS__ \
@@ -37,5 +38,8 @@
     ONE(Type, a104) ONE(Type, a105) ONE(Type, a106) ONE(Type, a107) ONE(Type, a108) ONE(Type, a109) \
     ONE(Type, a110) ONE(Type, a111) ONE(Type, a112) ONE(Type, a113) ONE(Type, a114) ONE(Type, a115) \
     ONE(Type, a116) ONE(Type, a117) ONE(Type, a118) ONE(Type, a119) ONE(Type, a120) ONE(Type, a121) \
-    ONE(Type, a122) ONE(Type, a123) ONE(Type, a124) ONE(Type, a125) ONE(Type, a126) ONE(Type, a127)
+    ONE(Type, a122) ONE(Type, a123) ONE(Type, a124) ONE(Type, a125) ONE(Type, a126) ONE(Type, a127) \
+    FOR_EACH_END(__VA_ARGS__)
+#define FOR_EACH_END(first, ...) FOR_EACH_NO_MORE(first)
+#define FOR_EACH_NO_MORE(...) __VA_OPT__(static_assert(false, "a list has more names than FOR_EACH takes");)
 // clang-format on

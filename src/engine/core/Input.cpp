@@ -34,7 +34,7 @@ Touch* FindTouch(int id)
 
 void Apply(const InputEvent& event)
 {
-    if (event.kind == InputKind::Key || event.kind == InputKind::Text)
+    if (event.kind >= InputKind::Key)
         return;
     state.pointer = event.at;
     Touch* touch = FindTouch(event.touch);

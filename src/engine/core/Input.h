@@ -32,7 +32,8 @@ enum class InputKind
     Up,
     Cancel, // the touch ends without having been lifted
     Key,
-    Text
+    Text,
+    Composed // letters of a Japanese, Korean or Chinese keyboard that may still change; the next ones take their place
 };
 
 // One thing that the player did. Places are pixels of the window, from its lower left corner.

@@ -8,7 +8,7 @@
 
 namespace
 {
-constexpr int kRest = 2; // frames
+constexpr int kRest = 3; // frames
 constexpr float kFade = 0.15f, kLongestStep = 0.05f;
 
 bool isAsked = false;
@@ -35,6 +35,7 @@ void Afterimage::Step()
         now.strength = 1;
         rest = kRest;
     }
+    now.ready = 1 - static_cast<float>(rest) / kRest;
     if (rest > 0)
         --rest;
     else if (now.strength > 0)

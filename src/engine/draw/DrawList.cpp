@@ -90,6 +90,7 @@ void DrawList::Begin(int width, int height)
     vertices.clear();
     indices.clear();
     items.clear();
+    blur = {};
     Use({}, 0);
 }
 
@@ -140,10 +141,11 @@ void DrawList::Quad(const std::array<Vec2, 4>& corners, Vec2 uvMin, Vec2 uvMax, 
         indices.push_back(first + corner);
 }
 
+// A picture without a texture has gone with its pack.
 void DrawList::Add(const Picture& picture, const Affine& at, Color tint)
 {
     const std::uint32_t color = Shade(tint);
-    if (color == 0)
+    if (color == 0 || !picture.texture)
         return;
     const Affine screen = ToScreen(at);
     const Vec2 size = ScaleOf(screen) * Pixel();
@@ -158,7 +160,7 @@ void DrawList::Add(const Picture& picture, const Affine& at, Color tint)
 void DrawList::AddIn(const Picture& picture, const Affine& at, const Rect& rect, Color tint)
 {
     const std::uint32_t color = Shade(tint);
-    if (color == 0)
+    if (color == 0 || !picture.texture)
         return;
     const Affine screen = ToScreen(at);
     for (const Picture* piece = &picture; piece; piece = piece->next)
@@ -254,11 +256,16 @@ void DrawList::Close(const Texture* texture, std::size_t firstVertex, std::size_
     indices.resize(firstIndex);
 }
 
+void DrawList::Blur()
+{
+    blur = std::max(blur, {SortKey(state.layer, state.order, depth), static_cast<int>(items.size())});
+}
+
 // The run that the item may join: an earlier one of the same kind, if nothing drawn since lies under the item.
 int DrawList::RunFor(const Item& item)
 {
     const std::size_t count = frame.runs.size();
-    for (std::size_t back = 1; back <= std::min(count, kRunsToLookBack); ++back)
+    for (std::size_t back = 1; back <= std::min(count - frame.blurred, kRunsToLookBack); ++back)
     {
         const std::size_t run = count - back;
         if (frame.runs[run].texture == item.texture && frame.runs[run].clip == item.clip)
@@ -277,10 +284,21 @@ const DrawFrame& DrawList::Finish()
     for (std::size_t i = 0; i < items.size(); ++i)
         order.emplace_back(items[i].key, static_cast<int>(i));
     std::sort(order.begin(), order.end());
+    const auto front = std::lower_bound(order.begin(), order.end(), blur);
 
     frame.runs.clear();
     runBounds.clear();
-    for (const auto& [key, index] : order)
+    frame.blurred = 0;
+    AddRuns({order.begin(), front});
+    frame.blurred = frame.runs.size();
+    AddRuns({front, order.end()});
+    Emit();
+    return frame;
+}
+
+void DrawList::AddRuns(std::span<const std::pair<std::uint64_t, int>> places)
+{
+    for (const auto& [key, index] : places)
     {
         Item& item = items[static_cast<std::size_t>(index)];
         item.run = RunFor(item);
@@ -291,8 +309,6 @@ const DrawFrame& DrawList::Finish()
         bounds = {std::min(bounds.left, item.bounds.left), std::min(bounds.top, item.bounds.top),
                   std::max(bounds.right, item.bounds.right), std::max(bounds.bottom, item.bounds.bottom)};
     }
-    Emit();
-    return frame;
 }
 
 // Lays the corners of each run side by side.

@@ -32,6 +32,9 @@ public:
     // The layout's origin comes to the origin of `at`.
     void Text(const Lettering& style, const TextLayout& layout, const Affine& at, Color tint = {});
 
+    // What lies behind this place is seen blurred. Of several such places the front one counts.
+    void Blur();
+
     // A region for DrawState::clip: this rectangle, within the one that already holds.
     int Clip(int outer, const Affine& at, const Rect& rect);
 
@@ -63,6 +66,7 @@ private:
     void AddSliced(const Picture& picture, const Affine& screen, const Rect& rect, std::uint32_t color);
     void Close(const Texture* texture, std::size_t firstVertex, std::size_t firstIndex);
     int RunFor(const Item& item);
+    void AddRuns(std::span<const std::pair<std::uint64_t, int>> places);
     void Emit();
 
     DrawState state;
@@ -72,7 +76,8 @@ private:
     std::vector<ScreenVertex> vertices;
     std::vector<int> indices;
     std::vector<Item> items;
-    std::vector<std::pair<std::uint64_t, int>> order;
+    std::vector<std::pair<std::uint64_t, int>> order; // keys and numbers of the items
+    std::pair<std::uint64_t, int> blur;               // where it lies among them; at first behind all
     std::vector<ScreenRect> runBounds;
     DrawFrame frame;
 };

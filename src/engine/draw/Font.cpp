@@ -2,6 +2,8 @@
 
 #include "core/Log.h"
 #include "draw/BuiltFiles.h"
+#include "text/Languages.h"
+#include "text/Utf.h"
 
 #include <ft2build.h>
 #include FT_FREETYPE_H
@@ -45,6 +47,20 @@ std::vector<NamedFont>& All()
     }();
     return all;
 }
+
+// How much of the text's beginning the two have together.
+std::size_t Reach(const Font& one, const Font& other, std::string_view text)
+{
+    std::string_view rest = text;
+    while (!rest.empty())
+    {
+        const std::size_t left = rest.size();
+        const char32_t character = Utf::TakeFirst(rest);
+        if (!one.Has(character) && !other.Has(character))
+            return text.size() - left;
+    }
+    return text.size();
+}
 }
 
 Font::Font(const std::string& path)
@@ -61,6 +77,7 @@ Font::Font(const std::string& path)
     const float capital =
         measures && measures->sCapHeight > 0 ? static_cast<float>(measures->sCapHeight) / units : 0.7f;
     ascent = (kHeight + capital) / 2;
+    unknown = FT_Get_Char_Index(face, '?');
 }
 
 Font::~Font()
@@ -86,10 +103,13 @@ void Font::Set(std::string_view text, int begin, int end, std::vector<SetLetter>
     const float unit = 1 / static_cast<float>(face->units_per_EM);
     const auto length = [unit](hb_position_t value) { return static_cast<float>(value) * unit; };
     for (unsigned i = 0; i < count; ++i)
-        letters.push_back({glyphs[i].codepoint,
+    {
+        const bool isMissing = glyphs[i].codepoint == 0; // which the font would draw as an empty box
+        letters.push_back({isMissing ? unknown : glyphs[i].codepoint,
                            static_cast<int>(glyphs[i].cluster),
                            {length(places[i].x_offset), length(places[i].y_offset)},
-                           length(places[i].x_advance)});
+                           length(isMissing ? hb_font_get_glyph_h_advance(shaper, unknown) : places[i].x_advance)});
+    }
     hb_buffer_destroy(buffer);
 }
 
@@ -117,12 +137,28 @@ const Font& Fonts::At(int index)
     return *named.font;
 }
 
-int Fonts::ForLetter(int font, char32_t character)
+bool Fonts::Have(char32_t character)
 {
-    if (At(font).Has(character))
-        return font;
-    for (int other = 0; other < static_cast<int>(All().size()); ++other)
-        if (At(other).Has(character))
-            return other;
-    return font;
+    for (int i = 0; i < static_cast<int>(All().size()); ++i)
+        if (At(i).Has(character))
+            return true;
+    return false;
+}
+
+int Fonts::InPlaceOf(int font, std::string_view text)
+{
+    const int count = static_cast<int>(All().size());
+    const int first = Exists(Languages::Current()) ? Index(Languages::Current()) : 0;
+    int best = font;
+    std::size_t furthest = 0;
+    for (int i = -1; i < count && furthest < text.size(); ++i)
+    {
+        const int other = i < 0 ? first : i;
+        if (const std::size_t reached = Reach(At(font), At(other), text); reached > furthest)
+        {
+            best = other;
+            furthest = reached;
+        }
+    }
+    return best;
 }

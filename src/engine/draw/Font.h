@@ -40,6 +40,7 @@ private:
     FT_FaceRec_* face = nullptr;
     hb_font_t* shaper = nullptr;
     float ascent = 0;
+    std::uint32_t unknown = 0; // drawn for a letter that no font has
 };
 
 // The fonts that come with the game, by file name without ending. They are counted from 0.
@@ -50,6 +51,8 @@ public:
     // An unknown name gives the first font there is, and is logged once. -1 without any font.
     static int Index(std::string_view name);
     static const Font& At(int index);
-    // The font itself, or the next one that has the letter; the font itself when none has.
-    static int ForLetter(int font, char32_t character);
+    static bool Have(char32_t character); // any of them
+    // The font that steps in where another one lacks the letter with which the text begins: the one named like the
+    // language in use, or the one that has most of what follows, so that a name doesn't change its look within.
+    static int InPlaceOf(int font, std::string_view text);
 };

@@ -6,13 +6,17 @@ namespace
 {
 using Duration = std::chrono::steady_clock::duration;
 constexpr Duration kUsual = std::chrono::microseconds(2000), kCovered = std::chrono::milliseconds(8);
+constexpr Duration kPartDrawn = std::chrono::milliseconds(3); // behind an earlier picture, after its first frame
 
 Duration spent{};
 bool isOnTime = false, wasLate = false, isCovered = false;
 
 Duration Most()
 {
-    return FrameBudget::IsCovered() ? kCovered : kUsual;
+    const KeptPicture& over = Afterimage::Now();
+    if (isCovered || over.isNew)
+        return kCovered;
+    return over.HidesAll() ? kPartDrawn : kUsual;
 }
 }
 

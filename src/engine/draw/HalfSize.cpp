@@ -3,15 +3,6 @@
 #include <algorithm>
 #include <cstddef>
 
-namespace
-{
-// Of all four parts of two colours at once.
-std::uint32_t Average(std::uint32_t a, std::uint32_t b)
-{
-    return (a | b) - ((a ^ b) >> 1 & 0x7f7f7f7f);
-}
-}
-
 std::vector<std::uint32_t> HalfSize(const std::uint32_t* pixels, int width, int height)
 {
     const int halfWidth = HalfOf(width), halfHeight = HalfOf(height);

@@ -139,7 +139,7 @@ std::size_t PackedPixels::GiveBackUnread(std::size_t most)
 {
     const auto isUsed = [](const Strip& strip) { return strip.isUnpacked && strip.read + kKept >= frame; };
     std::size_t given = 0;
-    for (std::size_t first = 0, end = 0; first < strips.size() && given < most; first = end + 1)
+    for (std::size_t first = 0, end = 0; first < strips.size() && given < most && !stays; first = end + 1)
     {
         const std::size_t before = given;
         for (end = first; end < strips.size() && !isUsed(strips[end]) && given < most; ++end)

@@ -27,6 +27,9 @@ public:
     PackedPixels(const PackedPixels&) = delete;
     PackedPixels& operator=(const PackedPixels&) = delete;
 
+    // What was unpacked once is never given back. For a small copy: it is at hand when larger ones come too late.
+    void Stay() { stays = true; }
+
     int Width() const { return width; }
     int Height() const { return height; }
 
@@ -60,4 +63,5 @@ private:
     const Unpack unpack;
     std::optional<PixelMemory> memory; // once something of it was read
     std::vector<Strip> strips;
+    bool stays = false;
 };

@@ -16,6 +16,7 @@ namespace
 constexpr float kLargeFrom = 1.25f; // above this a picture of normal size looks blurred
 
 struct Atlas;
+using Outgrown = std::vector<std::vector<Picture>>;
 
 // A drawing as the game sees it, put together when it is first asked for. What it holds stays in place when another
 // atlas takes over.
@@ -26,6 +27,7 @@ struct Drawing
     std::vector<Picture> pieces;          // each points at the next
     std::vector<PicturePart> parts;
     std::vector<Picture> partPictures;
+    Outgrown before;   // pieces, when it had another number of them
     bool gone = false; // with its pack
 };
 
@@ -69,8 +71,8 @@ struct Shelf
     std::map<std::string, Atlas> atlases; // by file, those of a pack with its prefix
     std::map<std::string, Drawing, std::less<>> drawings;
     std::map<std::string, AddedPicture> added;
-    std::set<std::string> packs;                // prefixes of those that were opened
-    std::vector<std::vector<Picture>> outgrown; // of drawings that have another number of pieces now
+    std::set<std::string> packs; // prefixes of those that were opened
+    Outgrown outgrown;           // pictures of parts, of drawings that have another number of them now
 };
 
 Shelf& TheShelf()
@@ -103,12 +105,12 @@ Picture MakePicture(const Atlas& atlas, const AtlasPicture& source, const AtlasP
 }
 
 // The old pictures stay where they are: somebody may still point at them.
-void MakeRoom(Shelf& shelf, std::vector<Picture>& pictures, std::size_t count)
+void MakeRoom(Outgrown& outgrown, std::vector<Picture>& pictures, std::size_t count)
 {
     if (pictures.size() == count)
         return;
     if (!pictures.empty())
-        shelf.outgrown.push_back(std::move(pictures));
+        outgrown.push_back(std::move(pictures));
     pictures = std::vector<Picture>(count);
 }
 
@@ -117,7 +119,7 @@ void Fill(Shelf& shelf, Drawing& drawing)
     const Atlas& atlas = *drawing.atlas;
     const AtlasPicture& source = *std::exchange(drawing.source, nullptr);
     drawing.parts.resize(source.parts.size());
-    MakeRoom(shelf, drawing.partPictures, source.parts.size());
+    MakeRoom(shelf.outgrown, drawing.partPictures, source.parts.size());
     std::vector<Picture> pieces;
     for (std::size_t i = 0; i < source.parts.size(); ++i)
     {
@@ -129,10 +131,12 @@ void Fill(Shelf& shelf, Drawing& drawing)
         drawing.parts[i].picture = &drawing.partPictures[i];
         pieces.push_back(drawing.partPictures[i]);
     }
-    MakeRoom(shelf, drawing.pieces, pieces.size());
+    MakeRoom(drawing.before, drawing.pieces, pieces.size());
     std::copy(pieces.begin(), pieces.end(), drawing.pieces.begin());
     for (std::size_t i = 0; i + 1 < pieces.size(); ++i)
         drawing.pieces[i].next = &drawing.pieces[i + 1];
+    for (std::vector<Picture>& old : drawing.before)
+        old.front() = pieces.empty() ? Picture() : drawing.pieces.front();
 }
 
 void Open(Shelf& shelf, const std::string& prefix, const std::string& file, const std::function<AtlasFile()>& read)
@@ -298,6 +302,8 @@ void Pictures::Forget(const std::string& prefix)
         {
             std::ranges::fill(drawing.pieces, Picture());
             std::ranges::fill(drawing.partPictures, Picture());
+            for (std::vector<Picture>& old : drawing.before)
+                old.front() = {};
             drawing.parts.clear();
             drawing.gone = true;
         }

@@ -45,6 +45,12 @@ void RasterTile::Add(int number, const RasterShape& shape)
     looks.push_back({number, shape.hash, shape.bounds});
 }
 
+void RasterTile::Forget()
+{
+    looks.assign(1, {0, 0, area}); // like no shape that may come
+    kept = 0;
+}
+
 bool RasterTile::Changes(bool hasVeil)
 {
     const bool wasVeiled = std::exchange(isVeiled, hasVeil);

@@ -14,6 +14,7 @@ public:
     void Begin();
     void Add(int number, const RasterShape& shape);
     bool Changes(bool hasVeil);
+    void Forget(); // what was drawn is gone
     const ScreenRect& Changed() const { return changed; }
     const ScreenRect& Area() const { return area; }
 

@@ -23,5 +23,6 @@ void RegisterDraw()
     World::AddStep(Phase::Removal, &Afterimage::Step);
     ProvideResources(ResourceKind::Font, &Fonts::Exists);
     Pack::WhenClosed(&Pictures::Forget);
+    Pack::WhenReplaced(&Pictures::Find); // which opens its atlases, and fills what is seen
     ProvideResources(ResourceKind::Sprite, [](std::string_view name) { return Pictures::Find(name) != nullptr; });
 }

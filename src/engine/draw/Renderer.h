@@ -43,7 +43,8 @@ struct DrawFrame
     std::vector<ScreenVertex> vertices;
     std::vector<int> indices;
     std::vector<DrawRun> runs;
-    KeptPicture kept; // lies over all of it
+    std::size_t blurred = 0; // so many of the first runs are seen blurred
+    KeptPicture kept;        // lies over all of it
 };
 
 // The picture of a window, row by row from its top, as 0xFFRRGGBB.

@@ -1,5 +1,7 @@
 #include "draw/SdlRenderer.h"
 
+#include "draw/HalfSize.h"
+
 #include <SDL.h>
 #include <SDL_opengl.h>
 #include <filesystem>
@@ -129,6 +131,9 @@ void SdlRenderer::DestroyPictures()
     for (SDL_Texture** const old : {&picture, &kept})
         if (*old)
             SDL_DestroyTexture(std::exchange(*old, nullptr));
+    for (SDL_Texture*& old : smaller)
+        if (old)
+            SDL_DestroyTexture(std::exchange(old, nullptr));
     shown = nullptr;
 }
 
@@ -192,18 +197,45 @@ void SdlRenderer::Begin(const DrawFrame& frame)
 
 void SdlRenderer::DrawRuns(const DrawFrame& frame)
 {
-    for (const DrawRun& run : frame.runs)
-    {
-        const SDL_Rect clip{run.clip.left, run.clip.top, run.clip.right - run.clip.left,
-                            run.clip.bottom - run.clip.top};
-        SDL_RenderSetClipRect(renderer, &clip);
-        const ScreenVertex* const first = frame.vertices.data() + run.firstVertex;
-        SDL_RenderGeometryRaw(renderer, run.texture ? TextureOf(*run.texture) : nullptr, &first->x, sizeof *first,
-                              reinterpret_cast<const SDL_Color*>(&first->color), sizeof *first, &first->u,
-                              sizeof *first, run.vertexCount, frame.indices.data() + run.firstIndex, run.indexCount,
-                              sizeof(int));
-    }
+    const std::span runs(frame.runs);
+    for (const DrawRun& run : runs.first(frame.blurred))
+        Draw(frame, run);
+    if (frame.blurred > 0 && picture)
+        Blur();
+    for (const DrawRun& run : runs.subspan(frame.blurred))
+        Draw(frame, run);
     SDL_RenderSetClipRect(renderer, nullptr);
+}
+
+void SdlRenderer::Draw(const DrawFrame& frame, const DrawRun& run)
+{
+    const SDL_Rect clip{run.clip.left, run.clip.top, run.clip.right - run.clip.left, run.clip.bottom - run.clip.top};
+    SDL_RenderSetClipRect(renderer, &clip);
+    const ScreenVertex* const first = frame.vertices.data() + run.firstVertex;
+    SDL_RenderGeometryRaw(renderer, run.texture ? TextureOf(*run.texture) : nullptr, &first->x, sizeof *first,
+                          reinterpret_cast<const SDL_Color*>(&first->color), sizeof *first, &first->u, sizeof *first,
+                          run.vertexCount, frame.indices.data() + run.firstIndex, run.indexCount, sizeof(int));
+}
+
+// Copies what is drawn so far through ever smaller pictures and back: each time the card mixes neighbours.
+void SdlRenderer::Blur()
+{
+    SDL_RenderSetClipRect(renderer, nullptr);
+    int width = 0, height = 0;
+    SDL_QueryTexture(picture, nullptr, nullptr, &width, &height);
+    for (SDL_Texture*& place : smaller)
+    {
+        width = HalfOf(width);
+        height = HalfOf(height);
+        if (!place)
+            place = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_RGB888, SDL_TEXTUREACCESS_TARGET, width, height);
+    }
+    SDL_Texture* from = picture;
+    for (SDL_Texture* const to : {smaller[0], smaller[1], smaller[2], smaller[3], smaller[2], smaller[1], picture})
+    {
+        SDL_SetRenderTarget(renderer, to);
+        Lay(std::exchange(from, to), 1);
+    }
 }
 
 void SdlRenderer::Lay(SDL_Texture* whole, float strength) const

@@ -2,6 +2,7 @@
 
 #include "draw/Renderer.h"
 
+#include <array>
 #include <memory>
 
 struct SDL_Renderer;
@@ -38,6 +39,8 @@ private:
     explicit SdlRenderer(SDL_Renderer* renderer);
     void Begin(const DrawFrame& frame);
     void DrawRuns(const DrawFrame& frame);
+    void Draw(const DrawFrame& frame, const DrawRun& run);
+    void Blur();
     void Lay(SDL_Texture* whole, float strength) const;
     void Present() const;
     void DestroyPictures();
@@ -50,6 +53,7 @@ private:
     SDL_Renderer* renderer;
     SDL_Texture *picture = nullptr, *kept = nullptr; // of the whole screen: the last one, and an earlier one
     SDL_Texture* shown = nullptr;                    // one of them
+    std::array<SDL_Texture*, 4> smaller{};           // of what is blurred, each half as large as the one before
     std::vector<OnCard> textures;                    // by Texture::Id
     std::size_t bytes = 0;                           // of all
     int frames = 0;                                  // drawn so far

@@ -44,9 +44,11 @@ void SoftwareRenderer::Resize(int newWidth, int newHeight)
     const std::size_t count = static_cast<std::size_t>(pitch) * static_cast<std::size_t>(height);
     own = std::vector<std::uint32_t>(given ? 0 : count);
     ground.resize(count);
+    keptPixels.resize(count);
     picture = given ? given : own.data();
     for (int y = 0; y < height; ++y)
         std::fill_n(picture + static_cast<std::ptrdiff_t>(y) * pitch, width, kBlack);
+    backdrop.reset();
     scaled.MostPixels(kScreensKept * count, count / kFramesForOne);
     tiles.clear();
     for (int top = 0; top < height; top += kTileHeight)
@@ -62,19 +64,30 @@ void SoftwareRenderer::Draw(const DrawFrame& frame)
     if (frame.kept.strength == 0 || frame.width != width || frame.height != height)
         kept.reset();
     Resize(frame.width, frame.height);
+    const bool blurs = Blurs(frame);
     ChooseRows(frame.kept);
+    BeginShapes();
+    if (blurs)
+        AddWhole(backdrop->Picture(), 1);
+    AddRuns(frame, blurs ? frame.blurred : 0, frame.runs.size());
+    if (kept)
+        AddWhole(*kept, frame.kept.strength);
+    DrawShapes(kept.has_value());
+}
+
+void SoftwareRenderer::BeginShapes()
+{
     shapes.clear();
+    for (RasterTile& tile : DrawnTiles())
+        tile.Begin();
+}
+
+void SoftwareRenderer::DrawShapes(bool hasVeil)
+{
     redrawn.clear();
     changed.clear();
-    const std::span part(tiles.begin(), tiles.begin() + endRow * columns);
-    for (RasterTile& tile : part)
-        tile.Begin();
-    for (const DrawRun& run : frame.runs)
-        AddRun(frame, run);
-    if (kept)
-        AddKept(frame.kept.strength);
-    for (RasterTile& tile : part)
-        if (tile.Changes(kept != nullptr))
+    for (RasterTile& tile : DrawnTiles())
+        if (tile.Changes(hasVeil))
         {
             redrawn.push_back(tile.Changed());
             changed.push_back(&tile);
@@ -91,34 +104,71 @@ void SoftwareRenderer::Draw(const DrawFrame& frame)
     workers.Run(static_cast<int>(changed.size()), draw);
 }
 
+// Whether a blurred picture stands in for the first runs. For that they are drawn sharp once, which is little work,
+// since the player has just seen them so; from then on nothing behind the blur costs any time. While an earlier picture
+// fades it would be much work: then it comes a moment later, or the last one is still there.
+bool SoftwareRenderer::Blurs(const DrawFrame& frame)
+{
+    if (frame.blurred == 0 && !kept)
+        backdrop.reset();
+    if (frame.blurred == 0 || backdrop || (kept && !frame.kept.isNew))
+        return frame.blurred > 0 && backdrop;
+    endRow = Rows();
+    BeginShapes();
+    AddRuns(frame, 0, frame.blurred);
+    DrawShapes(false);
+    backdrop = std::make_unique<Backdrop>(picture, pitch, width, height);
+    if (kept)
+        ShowKept();
+    return true;
+}
+
 void SoftwareRenderer::Keep()
 {
     kept.reset();
-    if (width > 0 && height > 0)
-        kept = std::make_unique<Kept>(Read());
+    if (width == 0 || height == 0)
+        return;
+    CopyTo(keptPixels.data());
+    kept.emplace(width, height, keptPixels.data(), true);
 }
 
-// While an earlier picture hides everything, new pictures and letters take the first frame. The next one draws half of
-// what will be seen, since all at once would be late.
+// What is drawn of this frame isn't to be seen yet.
+void SoftwareRenderer::ShowKept()
+{
+    const std::uint32_t* row = keptPixels.data();
+    for (int y = 0; y < height; ++y, row += width)
+        std::copy_n(row, width, picture + static_cast<std::ptrdiff_t>(y) * pitch);
+    for (RasterTile& tile : tiles)
+        tile.Forget();
+}
+
+// While an earlier picture hides everything, new pictures and letters take the first frame. The next ones draw what
+// will be seen part by part, since all at once would be late.
 void SoftwareRenderer::ChooseRows(const KeptPicture& over)
 {
-    const int rows = static_cast<int>(tiles.size()) / columns;
-    const bool isHidden = kept && over.HidesAll();
-    endRow = !isHidden ? rows : over.isNew ? 0 : rows / 2;
+    const float ready = kept ? over.ready : 1;
+    endRow = static_cast<int>(static_cast<float>(Rows()) * ready);
 }
 
-void SoftwareRenderer::AddKept(float strength)
+// Stretched over the whole picture.
+void SoftwareRenderer::AddWhole(const Texture& texture, float strength)
 {
     const float right = static_cast<float>(width), bottom = static_cast<float>(height);
     const std::uint32_t color = static_cast<std::uint32_t>(std::lround(strength * 255)) * 0x01010101;
     const ScreenVertex corners[] = {
         {0, 0, color, 0, 0}, {right, 0, color, 1, 0}, {right, bottom, color, 1, 1}, {0, bottom, color, 0, 1}};
     RasterShape shape;
-    if (shape.SetQuad(&kept->texture, {0, 0, width, height}, {corners, corners + 1, corners + 2, corners + 3}))
-    {
+    if (!shape.SetQuad(&texture, {0, 0, width, height}, {corners, corners + 1, corners + 2, corners + 3}))
+        return;
+    if (kept && &texture == &*kept)
         shape.LetThrough();
-        Place(shape);
-    }
+    Place(shape);
+}
+
+void SoftwareRenderer::AddRuns(const DrawFrame& frame, std::size_t first, std::size_t end)
+{
+    for (std::size_t i = first; i < end; ++i)
+        AddRun(frame, frame.runs[i]);
 }
 
 void SoftwareRenderer::AddRun(const DrawFrame& frame, const DrawRun& run)
@@ -180,11 +230,13 @@ void SoftwareRenderer::Place(const RasterShape& shape)
 Screenshot SoftwareRenderer::Read()
 {
     Screenshot copy{width, height, {}};
-    copy.pixels.reserve(static_cast<std::size_t>(width) * static_cast<std::size_t>(height));
-    for (int y = 0; y < height; ++y)
-    {
-        const std::uint32_t* const row = picture + static_cast<std::ptrdiff_t>(y) * pitch;
-        copy.pixels.insert(copy.pixels.end(), row, row + width);
-    }
+    copy.pixels.resize(static_cast<std::size_t>(width) * static_cast<std::size_t>(height));
+    CopyTo(copy.pixels.data());
     return copy;
+}
+
+void SoftwareRenderer::CopyTo(std::uint32_t* pixels) const
+{
+    for (int y = 0; y < height; ++y)
+        pixels = std::copy_n(picture + static_cast<std::ptrdiff_t>(y) * pitch, width, pixels);
 }

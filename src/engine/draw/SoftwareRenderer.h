@@ -1,8 +1,10 @@
 #pragma once
 
+#include "draw/Backdrop.h"
 #include "draw/RasterTile.h"
 
 #include <map>
+#include <optional>
 
 // Draws without a graphics card. The picture is kept in tiles, so that only what changed is drawn.
 class SoftwareRenderer final : public Renderer
@@ -21,20 +23,17 @@ public:
     const std::vector<ScreenRect>& Redrawn() const { return redrawn; } // by the last Draw
 
 private:
-    struct Kept
-    {
-        explicit Kept(Screenshot shot)
-            : pixels(std::move(shot.pixels)), texture(shot.width, shot.height, pixels.data(), true)
-        {
-        }
-
-        std::vector<std::uint32_t> pixels;
-        Texture texture;
-    };
-
+    void CopyTo(std::uint32_t* pixels) const;
     void Keep();
+    void ShowKept();
+    bool Blurs(const DrawFrame& frame);
+    int Rows() const { return static_cast<int>(tiles.size()) / columns; }
     void ChooseRows(const KeptPicture& over);
-    void AddKept(float strength);
+    std::span<RasterTile> DrawnTiles() { return std::span(tiles).first(static_cast<std::size_t>(endRow * columns)); }
+    void BeginShapes();
+    void AddWhole(const Texture& texture, float strength);
+    void AddRuns(const DrawFrame& frame, std::size_t first, std::size_t end);
+    void DrawShapes(bool hasVeil);
     void Resize(int newWidth, int newHeight);
     void AddRun(const DrawFrame& frame, const DrawRun& run);
     void Place(const RasterShape& shape);
@@ -45,7 +44,9 @@ private:
     std::uint32_t* picture = nullptr;
     int pitch = 0;
     std::vector<std::uint32_t> own, ground;
-    std::unique_ptr<Kept> kept; // of an earlier picture, while it is seen
+    std::vector<std::uint32_t> keptPixels; // ready at any time, since the system takes long to find so much memory
+    std::optional<Texture> kept;           // an earlier picture, made of them, while it is seen
+    std::unique_ptr<Backdrop> backdrop;    // while something is blurred
     std::vector<RasterTile> tiles;
     int endRow = 0; // of the tiles that are drawn in this frame
     std::vector<RasterShape> shapes;

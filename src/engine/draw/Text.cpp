@@ -1,6 +1,7 @@
 #include "draw/Text.h"
 
 #include "draw/Font.h"
+#include "text/LineBreaks.h"
 #include "text/Utf.h"
 
 #include <algorithm>
@@ -15,21 +16,10 @@ struct Piece
     char32_t character;
 };
 
-bool IsSpace(char32_t c)
-{
-    return c == ' ' || c == '\t' || c == 0x3000;
-}
-
 // Signs that only change the one before them, and others that nobody sees.
 bool Joins(char32_t c)
 {
     return c == 0x200d || (c >= 0xfe00 && c <= 0xfe0f) || (c >= 0x300 && c <= 0x36f) || (c >= 0x1f3fb && c <= 0x1f3ff);
-}
-
-// Chinese, Japanese and Korean texts have no spaces: a line may end after each of their letters.
-bool StandsAlone(char32_t c)
-{
-    return (c >= 0x2e80 && c <= 0xd7af) || (c >= 0xf900 && c <= 0xfaff) || (c >= 0xff00 && c <= 0xffef) || c >= 0x20000;
 }
 
 class Setter
@@ -83,7 +73,10 @@ private:
         {
             const int at = end - static_cast<int>(rest.size());
             const char32_t character = Utf::TakeFirst(rest);
-            const int wanted = Joins(character) || IsSpace(character) ? now : Fonts::ForLetter(font, character);
+            const int wanted = Joins(character) || IsSpace(character) ? now
+                               : Fonts::At(font).Has(character)       ? font
+                               : Fonts::At(now).Has(character)        ? now
+                                                               : Fonts::InPlaceOf(font, text.substr(at, end - at));
             if (wanted != now && at > from)
                 ShapeRun(std::exchange(from, at), at, now);
             now = wanted;
@@ -100,26 +93,39 @@ private:
         {
             std::string_view rest = text.substr(static_cast<std::size_t>(letter.index));
             pieces.push_back({letter, with, Utf::TakeFirst(rest)});
+            isJapanese = isJapanese || IsHiragana(pieces.back().character);
         }
     }
 
-    // The end of the line that starts there: after the last space that still fits, or else in the middle of a word.
+    // The end of the line that starts there: the last one that still fits, or else in the middle of a word.
     std::size_t LineEnd(std::size_t first)
     {
         if (width <= 0)
             return pieces.size();
-        float used = 0;
-        std::size_t possible = first;
+        // A Japanese line rather ends with a phrase, if that leaves no more of it empty.
+        constexpr float kMostEmpty = 0.65f, kMostLetters = 9;
+        const float least = width - std::min(width * kMostEmpty, style.size * kMostLetters);
+        float used = 0, usedTillGood = 0;
+        std::size_t possible = first, good = first;
         for (std::size_t i = first; i < pieces.size(); ++i)
         {
             const char32_t c = pieces[i].character;
-            if (i > first && (IsSpace(c) || StandsAlone(c) || StandsAlone(pieces[i - 1].character) ||
-                              pieces[i - 1].character == '-'))
+            const LineBreak here = i == first   ? LineBreak::None
+                                   : IsSpace(c) ? LineBreak::Good
+                                                : BreakBetween(pieces[i - 1].character, c);
+            if (here != LineBreak::None)
                 possible = i;
+            if (here == LineBreak::Good)
+            {
+                good = i;
+                usedTillGood = used;
+            }
             used += pieces[i].letter.advance * style.size;
             if (used > width + 0.01f && !IsSpace(c))
             {
                 layout.broken |= possible == first;
+                if (good > first && isJapanese && usedTillGood > least)
+                    return good;
                 return possible > first ? possible : std::max(i, first + 1);
             }
         }
@@ -165,6 +171,7 @@ private:
     std::string_view text;
     float width;
     int font;
+    bool isJapanese = false;
     std::vector<Piece> pieces;
     std::vector<SetLetter> letters;
     TextLayout layout;

@@ -41,7 +41,9 @@ Texture::Texture(std::vector<std::unique_ptr<PackedPixels>> copies, bool opaque)
 {
     packed = std::move(copies.front());
     copies.erase(copies.begin());
-    if (!copies.empty())
+    if (copies.empty())
+        packed->Stay();
+    else
         half = std::make_unique<Smaller>(std::move(copies), opaque);
 }
 

@@ -93,6 +93,7 @@ bool Figure::Skin(const std::string& name)
     if (!Data() || !FigureBody::Has(*Data(), name))
         return false;
     skins = {name};
+    worn.clear(); // the same one may come from another pack now
     return true;
 }
 

@@ -145,6 +145,8 @@ void HttpTransfer::End(int result)
     if (!answer.Succeeded())
     {
         answer.text.clear(); // the beginning of an answer is none
+        if (!file.empty() && (result == CURLE_OK || result == CURLE_WRITE_ERROR))
+            answer.code = static_cast<int>(status); // it came, but can't be kept
         return;
     }
     answer.code = static_cast<int>(status);

@@ -4,6 +4,8 @@
 #include "scene/Resources.h"
 #include "scene/Templates.h"
 
+#include <set>
+
 namespace
 {
 bool atExit = false; // packs in static variables may outlive the list
@@ -13,7 +15,8 @@ struct Packs
     ~Packs() { atExit = true; }
 
     std::vector<std::weak_ptr<Pack>> open;
-    std::vector<std::function<void(const std::string&)>> closed;
+    std::vector<std::function<void(const std::string&)>> closed, replaced;
+    std::set<std::string> gone; // prefixes of used ones that were closed
 };
 
 Packs& ThePacks()
@@ -48,6 +51,9 @@ std::shared_ptr<Pack> Pack::Open(const std::filesystem::path& file)
     {
         const auto pack = std::make_shared<Pack>(file, FreePrefix(file.stem().string()));
         ThePacks().open.push_back(pack);
+        if (ThePacks().gone.erase(pack->Prefix()) > 0)
+            for (const auto& call : ThePacks().replaced)
+                call(pack->Prefix());
         return pack;
     }
     catch (const std::runtime_error& error)
@@ -66,6 +72,8 @@ Pack::~Pack()
 {
     if (atExit)
         return;
+    if (isUsed)
+        ThePacks().gone.insert(prefix);
     for (const auto& call : ThePacks().closed)
         call(prefix);
 }
@@ -92,6 +100,11 @@ void Pack::WhenClosed(std::function<void(const std::string&)> call)
     ThePacks().closed.push_back(std::move(call));
 }
 
+void Pack::WhenReplaced(std::function<void(const std::string&)> call)
+{
+    ThePacks().replaced.push_back(std::move(call));
+}
+
 std::string Pack::Find(ResourceKind kind, std::string_view name) const
 {
     std::string full = prefix + std::string(name);
@@ -100,6 +113,7 @@ std::string Pack::Find(ResourceKind kind, std::string_view name) const
 
 std::vector<std::string> Pack::Under(std::string_view folder) const
 {
+    isUsed = true;
     const std::string start = std::string(folder) + "/";
     std::vector<std::string> found;
     const auto& files = archive.Files();

@@ -7,7 +7,8 @@
 
 // A content pack: a zip archive with the same folders as the shipped content, and an index of its own.
 // Its resources go by names like "hos4:bed", which any field or call takes; scenes are found by their plain name.
-// It is closed when nobody holds it any more, and with it goes what was loaded from it.
+// It is closed when nobody holds it any more and nothing that was made from it stands in the game. What was loaded from
+// it goes with it; pictures that are still seen come back with the next pack of its name.
 class Pack final : public ContentFiles
 {
 public:
@@ -20,6 +21,8 @@ public:
 
     // Whoever keeps loaded things lets go of those whose names begin so.
     static void WhenClosed(std::function<void(const std::string& prefix)> call);
+    // Told once a pack takes the place of a closed one: what still shows things of that one then shows the new ones.
+    static void WhenReplaced(std::function<void(const std::string& prefix)> call);
 
     const std::string& Prefix() const { return prefix; } // "hos4:"
 
@@ -45,4 +48,5 @@ private:
     const std::string prefix;
     const ZipReader archive;
     TemplateShelf templates;
+    mutable bool isUsed = false; // somebody may show what it holds
 };

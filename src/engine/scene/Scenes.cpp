@@ -3,6 +3,7 @@
 #include "core/Lifecycle.h"
 #include "core/Log.h"
 #include "core/World.h"
+#include "scene/HoldsPack.h"
 #include "scene/Pack.h"
 #include "scene/Templates.h"
 #include "scene/TreeBuilder.h"
@@ -114,6 +115,8 @@ void Scenes::Build(SceneLoad::State& load, int elements)
         if (!load.builder.Step())
         {
             load.roots = load.builder.Finish();
+            for (const auto& root : load.roots)
+                HoldsPack::Add(*root, load.pack ? load.pack->Prefix() : "");
             load.built = true;
         }
 }

@@ -1,5 +1,6 @@
 #include "scene/TemplateShelf.h"
 
+#include "scene/HoldsPack.h"
 #include "scene/Resources.h"
 #include "scene/TreeBuilder.h"
 
@@ -59,7 +60,10 @@ std::unique_ptr<GameObject> TemplateShelf::Load(const std::string& file)
         return nullptr;
     auto roots = TreeBuilder(xml, *this).Finish();
     if (roots.size() == 1)
+    {
+        HoldsPack::Add(*roots.front(), prefix);
         return std::move(roots.front());
+    }
     xml.Report(xml.Root(), "a template is one object");
     return nullptr;
 }

@@ -12,6 +12,7 @@ struct LanguageListener
 
 std::vector<std::pair<std::string, Languages::Terms>> languages;
 std::string currentLanguage;
+std::vector<std::string> languagesOfDevice;
 std::vector<LanguageListener> languageListeners;
 
 Languages::Terms* FindTerms(std::string_view language)
@@ -32,14 +33,6 @@ void Languages::Add(const std::string& language, Terms terms)
     *known = std::move(terms);
 }
 
-std::vector<std::string> Languages::Names()
-{
-    std::vector<std::string> names;
-    for (const auto& [name, terms] : languages)
-        names.push_back(name);
-    return names;
-}
-
 const std::string& Languages::Current()
 {
     return currentLanguage;
@@ -55,6 +48,16 @@ void Languages::Current(const std::string& language)
     for (const auto& listener : told)
         if (listener.owner)
             listener.call();
+}
+
+const std::vector<std::string>& Languages::OfDevice()
+{
+    return languagesOfDevice;
+}
+
+void Languages::OfDevice(std::vector<std::string> codes)
+{
+    languagesOfDevice = std::move(codes);
 }
 
 bool Languages::HasTerm(std::string_view term)

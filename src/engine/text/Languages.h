@@ -16,11 +16,15 @@ using Terms = std::map<std::string, std::string, std::less<>>;
 
 // Adds terms to a language, in place of those that it had under the same name.
 void Add(const std::string& language, Terms terms);
-std::vector<std::string> Names(); // in the order in which they were added
 
 // The language in use; empty at first.
 const std::string& Current();
 void Current(const std::string& language);
+
+// What the device's owner reads, as "ja", the best first. Only the game in its window knows: tests and pictures are
+// the same on every machine.
+const std::vector<std::string>& OfDevice();
+void OfDevice(std::vector<std::string> codes);
 
 // Whether any language has the term.
 bool HasTerm(std::string_view term);

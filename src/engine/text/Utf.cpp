@@ -83,6 +83,16 @@ std::string Utf::ToLower(std::string_view text)
     return Mapped(text, utf8proc_tolower);
 }
 
+std::string Utf::WithoutMarks(std::string_view text)
+{
+    constexpr int kHow = UTF8PROC_STABLE | UTF8PROC_COMPOSE | UTF8PROC_STRIPMARK;
+    utf8proc_uint8_t* mapped = nullptr;
+    const auto size = utf8proc_map(Units(text), static_cast<utf8proc_ssize_t>(text.size()), &mapped,
+                                   static_cast<utf8proc_option_t>(kHow));
+    const std::unique_ptr<utf8proc_uint8_t, decltype(&std::free)> owner(mapped, &std::free);
+    return size < 0 ? std::string(text) : std::string(mapped, mapped + size);
+}
+
 std::string_view Utf::Category(char32_t character)
 {
     return utf8proc_category_string(static_cast<utf8proc_int32_t>(character));

@@ -20,6 +20,7 @@ std::string Part(std::string_view text, std::size_t from, std::size_t count = st
 
 std::string ToUpper(std::string_view text);
 std::string ToLower(std::string_view text);
+std::string WithoutMarks(std::string_view text); // "Sí" is "Si": not every keyboard has them at hand
 
 // The Unicode category in two letters, such as "Lu" for a capital.
 std::string_view Category(char32_t character);

@@ -62,6 +62,8 @@ FillShape FillShape::Of(FillWay way, float fill)
 void DrawFilled(DrawList& list, const Picture* picture, const Affine& at, const Rect& area, Color color, FillWay way,
                 float fill)
 {
+    if (picture && !picture->texture) // it has gone with its pack
+        return;
     const FillShape shape = FillShape::Of(way, fill);
     // What is transparent round the drawing isn't in the texture.
     Rect part = area;

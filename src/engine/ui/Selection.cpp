@@ -43,6 +43,6 @@ void Selection::Send(const InputEvent& event)
              if (event.kind == InputKind::Key)
                  selectable.OnKey(event.key);
              else
-                 selectable.OnText(event.text);
+                 selectable.OnText(event.text, event.kind == InputKind::Text);
          });
 }

@@ -12,7 +12,7 @@ public:
     virtual void OnSelect() {}
     virtual void OnDeselect() {}
     virtual void OnKey(Key) {}
-    virtual void OnText(const std::string&) {}
+    virtual void OnText(const std::string& /*typed*/, bool /*isFinal*/) {}
 };
 
 // The widget that was touched last; a touch elsewhere clears it.

@@ -28,6 +28,7 @@ void TextInput::RemoveListeners()
 
 void TextInput::Text(std::string value)
 {
+    composed = 0;
     text = std::move(value);
     place = text.size();
     Refresh();
@@ -55,6 +56,7 @@ void TextInput::OnSelect()
 
 void TextInput::OnDeselect()
 {
+    composed = 0; // what stands there is meant
     Input::WantsText(false);
     Refresh();
     Tell(ended);
@@ -65,6 +67,7 @@ void TextInput::OnPress(const PointerEvent& event)
     if (!Writing() || !label)
         return;
     const float x = label->Object()->ToLocal(Canvas::InScene(*Object()) ? event.world : event.canvas).x;
+    composed = 0;
     place = left;
     for (std::size_t at = left + 1; at <= left + label->Text().size(); ++at)
         if ((at == text.size() || !IsInside(text[at])) && std::abs(CaretX(at) - x) < std::abs(CaretX(place) - x))
@@ -74,6 +77,7 @@ void TextInput::OnPress(const PointerEvent& event)
 
 void TextInput::OnKey(Key key)
 {
+    composed = 0;
     switch (key)
     {
     case Key::Enter:
@@ -103,9 +107,10 @@ void TextInput::OnKey(Key key)
     Refresh();
 }
 
-void TextInput::OnText(const std::string& typed)
+void TextInput::OnText(const std::string& typed, bool isFinal)
 {
-    const std::string before = text.substr(0, place), after = text.substr(place);
+    const std::size_t begin = place - std::exchange(composed, 0);
+    const std::string before = text.substr(0, begin), after = text.substr(place);
     std::string added;
     for (std::string_view rest = typed; !rest.empty();)
     {
@@ -116,8 +121,9 @@ void TextInput::OnText(const std::string& typed)
         if (IsAllowed(letter, kind) && (limit <= 0 || length <= static_cast<std::size_t>(limit)))
             added = longer;
     }
-    if (!added.empty())
-        Change(before + added + after, place + added.size());
+    if (!isFinal)
+        composed = added.size();
+    Change(before + added + after, begin + added.size());
 }
 
 std::size_t TextInput::Before() const

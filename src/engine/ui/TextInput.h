@@ -44,7 +44,7 @@ public:
     void OnSelect() override;
     void OnDeselect() override;
     void OnKey(Key key) override;
-    void OnText(const std::string& typed) override;
+    void OnText(const std::string& typed, bool isFinal) override;
 
 private:
     void Refresh();
@@ -56,6 +56,7 @@ private:
     std::size_t After() const;
 
     std::size_t place = std::string::npos; // of the caret, in bytes; far out is the end
+    std::size_t composed = 0;              // bytes before the caret that the keyboard may still change
     std::size_t left = 0;                  // the first letter that the label shows, in bytes
     double since = 0;                      // the caret is seen whole after each key
     std::vector<Listener> changed, submitted, ended;

@@ -184,7 +184,7 @@ void TurnWheel(float steps)
 void TouchRouter::Step()
 {
     for (const InputEvent& event : Input::Take())
-        if (event.kind == InputKind::Key || event.kind == InputKind::Text)
+        if (event.kind >= InputKind::Key)
             Selection::Send(event);
         else
             Take(event);

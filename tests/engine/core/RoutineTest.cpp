@@ -124,6 +124,11 @@ TEST_F(Objects, DelayedCallsGoByNameAndReachInactiveObjects)
     clock->Cancel("tick");
     Frame(0.1);
     EXPECT_EQ(Told(), "");
+
+    clock->Later("late", 1, [] { said.push_back("late"); });
+    Frame(3600); // the computer slept, but nobody played
+    Frame();
+    EXPECT_EQ(Told(), "");
 }
 
 TEST_F(Objects, ADelayedCallMayCancelAnotherThatIsDue)

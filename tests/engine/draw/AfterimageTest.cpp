@@ -51,12 +51,12 @@ std::uint32_t Blue(std::uint32_t pixel)
 }
 }
 
-TEST_F(Afterimages, RestForTwoFramesAndThenFadeOverWhatComesNext)
+TEST_F(Afterimages, RestForThreeFramesAndThenFadeOverWhatComesNext)
 {
     Frame(red);
     Afterimage::Leave();
-    EXPECT_EQ(Frame(blue), kRed);
-    EXPECT_EQ(Frame(blue), kRed);
+    for (int frame = 0; frame < 3; ++frame)
+        EXPECT_EQ(Frame(blue), kRed);
     std::uint32_t before = 0;
     for (int frame = 0; frame < 8; ++frame)
     {
@@ -81,7 +81,8 @@ TEST_F(Afterimages, KeepWhatIsReallySeenWhenOneLeavesDuringAnother)
     Afterimage::Leave();
     EXPECT_EQ(Frame(red), seen);
     Afterimage::Leave(); // while it rests
-    EXPECT_EQ(Frame(red), seen);
+    for (int frame = 0; frame < 2; ++frame)
+        EXPECT_EQ(Frame(red), seen);
     EXPECT_LT(Blue(Frame(red)), Blue(seen));
     for (int frame = 0; frame < 8; ++frame)
         Frame(red);
@@ -100,8 +101,8 @@ TEST_F(Afterimages, OutliveThePackThatTheyShow)
     ASSERT_NE(seen, kBlue);
     Afterimage::Leave();
     pack.reset();
-    EXPECT_EQ(Frame(blue), seen);
-    EXPECT_EQ(Frame(blue), seen);
+    for (int frame = 0; frame < 3; ++frame)
+        EXPECT_EQ(Frame(blue), seen);
     for (int frame = 0; frame < 8; ++frame)
         EXPECT_NE(Frame(blue), kBlue);
     EXPECT_EQ(Frame(blue), kBlue);

@@ -12,8 +12,12 @@ constexpr Rect kSquare{{0, 0}, {1, 1}};
 std::vector<int> Order(const DrawFrame& frame)
 {
     std::vector<int> order;
-    for (std::size_t i = 0; i < frame.indices.size(); i += 6)
-        order.push_back(static_cast<int>(frame.vertices[static_cast<std::size_t>(frame.indices[i])].color & 0xff));
+    for (const DrawRun& run : frame.runs)
+        for (int i = 0; i < run.indexCount; i += 6)
+        {
+            const int corner = run.firstVertex + frame.indices[static_cast<std::size_t>(run.firstIndex + i)];
+            order.push_back(static_cast<int>(frame.vertices[static_cast<std::size_t>(corner)].color & 0xff));
+        }
     return order;
 }
 
@@ -55,6 +59,25 @@ TEST(DrawList, AThingJoinsAnEarlierRunUnlessSomethingLiesBetween)
         addPainted(list, x);
         EXPECT_EQ(list.Finish().runs.size(), x > 1 ? 2u : 3u);
     }
+}
+
+TEST(DrawList, ABlurPartsWhatLiesBehindFromWhatLiesBefore)
+{
+    DrawList list;
+    list.Begin(192, 108);
+    Add(list, 1, {.order = 3});
+    Add(list, 2, {.order = 7});
+    list.Use({.order = 5}, 0);
+    list.Blur();
+    Add(list, 3, {.order = 5});
+    Add(list, 4, {.order = 1});
+    const DrawFrame& frame = list.Finish();
+    EXPECT_THAT(Order(frame), ElementsAre(4, 1, 3, 2));
+    EXPECT_EQ(frame.runs.size(), 2u) << "though all are of one kind";
+    EXPECT_EQ(frame.blurred, 1u);
+    list.Begin(192, 108);
+    Add(list, 1, {});
+    EXPECT_EQ(list.Finish().blurred, 0u);
 }
 
 TEST(DrawList, WhatAClipHidesIsLeftOut)

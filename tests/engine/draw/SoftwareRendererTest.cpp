@@ -94,6 +94,37 @@ TEST(SoftwareRenderer, AfterimagesLeaveNoTrace)
     EXPECT_GT(compared, 50);
 }
 
+TEST(SoftwareRenderer, ABlurSoftensWhatLiesBehindItAndLeavesNoTrace)
+{
+    constexpr int kWidth = 192, kHeight = 108;
+    const auto show = [](SoftwareRenderer& renderer, bool blurs, float edge)
+    {
+        DrawList list;
+        list.Begin(kWidth, kHeight);
+        list.Fill({}, {{-20, -20}, {40, 40}}, {0, 0, 1, 1});
+        list.Fill({}, {{edge, -20}, {40, 40}}, {1, 0, 0, 1});
+        if (blurs)
+            list.Blur();
+        list.Fill({}, {{-1, -1}, {2, 2}}, {1, 1, 1, 1});
+        renderer.Draw(list.Finish());
+        return renderer.Read().pixels;
+    };
+    const auto redOf = [](const auto& pixels, int x)
+    { return pixels[10 * kWidth + static_cast<std::size_t>(x)] >> 16 & 255; };
+    SoftwareRenderer renderer, fresh;
+    constexpr int kEdge = kWidth / 2;
+    show(renderer, false, 0);
+    const auto blurred = show(renderer, true, 0);
+    EXPECT_EQ(redOf(blurred, 0), 0u);
+    EXPECT_EQ(redOf(blurred, kWidth - 1), 255u);
+    for (int x = kEdge - 8; x < kEdge + 8; ++x)
+        EXPECT_LT(redOf(blurred, x) - redOf(blurred, x - 1), 30u) << "it rises evenly";
+    const auto rowOfFront = blurred.begin() + kHeight / 2 * kWidth;
+    EXPECT_EQ(std::count(rowOfFront, rowOfFront + kWidth, 0xffffffff), 20) << "what lies before it is sharp";
+    show(renderer, true, 5);
+    EXPECT_EQ(show(renderer, false, 5), show(fresh, false, 5));
+}
+
 TEST(SoftwareRenderer, WhatWouldTakeTooLongIsBlurredUntilItIsUnpackedAgain)
 {
     const auto draw = [](SoftwareRenderer& renderer, float x, bool hasTime = true)

@@ -2,8 +2,10 @@
 
 #include "draw/Font.h"
 #include "draw/GlyphAtlas.h"
+#include "text/Languages.h"
 
 #include <gtest/gtest.h>
+#include <set>
 
 namespace
 {
@@ -27,6 +29,9 @@ TEST(Text, BreaksLinesWhereReadersExpectIt)
     EXPECT_EQ(Lines("Well done, nurse", 0), (Expected{"Well done, nurse"}));
     EXPECT_EQ(Lines("a\n\nb", width), (Expected{"a", "", "b"}));
     EXPECT_EQ(Lines("", width), (Expected{""}));
+    const float japanese = Text::Measure(kStyle, "棚から塗り薬を取ってき").x;
+    EXPECT_EQ(Lines("棚から塗り薬を取ってきてください。", japanese),
+              (Expected{"棚から塗り薬を", "取ってきてください。"}));
     const auto cut = Text::Layout(kStyle, "Wonderfulwonderful", width);
     EXPECT_TRUE(cut.broken);
     for (const auto& line : cut.lines)
@@ -44,6 +49,23 @@ TEST(Text, AMissingLetterComesFromAnotherFont)
     // What no font has, and bytes that are no text, still take their place.
     for (const char* const odd : {"\U0001F600", "\xff\xfe", "e\u0301\u200d"})
         EXPECT_GT(Text::Measure(kStyle, odd).x, 0) << odd;
+}
+
+TEST(Text, TheLanguagesOwnFontStepsInFirstUnlessItLacksPartOfAName)
+{
+    const auto fontsOf = [](const char* text)
+    {
+        std::set<int> fonts;
+        for (const auto& letter : Text::Layout(kStyle, text).letters)
+            fonts.insert(letter.font);
+        return fonts;
+    };
+    for (const char* const language : {"Chinese", "Japanese"})
+    {
+        Languages::Current(language);
+        EXPECT_EQ(fontsOf("病院"), std::set{Fonts::Index(language)});
+        EXPECT_EQ(fontsOf("简体中文"), std::set{Fonts::Index("Chinese")});
+    }
 }
 
 TEST(Text, FitShrinksOnlyAsFarAsNeeded)

@@ -94,6 +94,10 @@ TEST_F(HttpTest, AFileIsReplacedOnlyByAWholeOne)
     EXPECT_EQ(answer.text, "");
     EXPECT_EQ(std::filesystem::file_size(file), 1'000'000U);
     EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder / "packs"), {}), 1);
+
+    const auto unkept = Ask({.url = "large/100000", .file = file / "in a file"});
+    EXPECT_FALSE(unkept.Succeeded());
+    EXPECT_EQ(unkept.code, 200) << "the server isn't to blame";
 }
 
 TEST_F(HttpTest, ALargerAnswerThanAllowedIsNone)

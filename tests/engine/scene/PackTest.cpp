@@ -5,6 +5,8 @@
 #include "app/Engine.h"
 #include "core/Clocks.h"
 #include "core/World.h"
+#include "draw/DrawList.h"
+#include "draw/DrawWorld.h"
 #include "draw/Sprite.h"
 #include "scene/ClipPlayer.h"
 #include "scene/Problems.h"
@@ -12,6 +14,7 @@
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 #include "storage/Files.h"
+#include "ui/Image.h"
 
 #include <gmock/gmock.h>
 #include <zip.h>
@@ -38,6 +41,17 @@ protected:
         ComponentTypes::Add<Spawner>("Spawner");
     }
     void TearDown() override { World::Clear(); }
+
+    static int CountSeen()
+    {
+        DrawList list;
+        list.Begin(1280, 720);
+        DrawWorld(list);
+        int seen = 0;
+        for (const DrawRun& run : list.Finish().runs)
+            seen += run.vertexCount / 4;
+        return seen;
+    }
 
     // An archive that takes the place of the old one, as an update does.
     void WritePack(const std::map<std::string, std::string>& files)
@@ -83,8 +97,11 @@ TEST_F(Packs, AnOpenOneKeepsItsFileAndAClosedOneIsForgotten)
     WritePack({{"prefabs/bed.xml", "<Object name='old'/>"}, {"prefabs/door.xml", "<Object name='old'/>"}});
     auto old = Pack::Open(folder / "hos4");
     WritePack({{"prefabs/bed.xml", "<Object name='new'/>"}});
-    EXPECT_EQ(Templates::Create("hos4:door")->Name(), "old");
+    const auto door = Templates::Create("hos4:door");
+    EXPECT_EQ(door->Name(), "old");
     old = nullptr;
+    EXPECT_TRUE(Templates::Create("hos4:door")) << "what stands in the game keeps its pack open";
+    World::Clear();
     EXPECT_FALSE(Templates::Create("hos4:door"));
     EXPECT_FALSE(Templates::Create("hos4:bed"));
     const auto fresh = Pack::Open(folder / "hos4");
@@ -120,12 +137,19 @@ TEST_F(Packs, TheirPicturesComeAndGoWithThem)
     EXPECT_EQ(sprites[1]->sprite.name, "room/ward-1");
     const Picture* const heart = Pictures::Find("hos4:ui/heart");
     EXPECT_TRUE(heart->texture);
+    World::Clear();
+    const auto seen = GameObject::Create("seen", {}, true);
+    seen->Add<Sprite>()->sprite = {"hos4:ui/heart"};
+    seen->Add<Image>()->sprite = {"hos4:ui/heart"};
+    EXPECT_EQ(CountSeen(), 2);
     pack = nullptr;
-    EXPECT_FALSE(heart->texture);
     EXPECT_FALSE(Pictures::Find("hos4:ui/heart"));
+    EXPECT_EQ(CountSeen(), 0);
+    seen->Get<Image>()->Fill(0.5f);
+    EXPECT_EQ(CountSeen(), 0);
     pack = Pack::Open(folder / "hos4");
+    EXPECT_EQ(CountSeen(), 2) << "they come back with the next one";
     EXPECT_EQ(Pictures::Find("hos4:ui/heart"), heart);
-    EXPECT_TRUE(heart->texture);
 }
 
 TEST_F(Packs, ADamagedOneIsRefusedOrItsPicturesAreMissing)

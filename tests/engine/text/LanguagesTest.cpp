@@ -22,7 +22,6 @@ TEST(Languages, ATermReadsInTheCurrentLanguage)
     EXPECT_EQ(Languages::Text("Level"), "");
     EXPECT_TRUE(Languages::HasTerm("Level"));
     EXPECT_FALSE(Languages::HasTerm("Ann"));
-    EXPECT_EQ(Languages::Names(), (std::vector<std::string>{"English", "Japanese"}));
 }
 
 TEST(Languages, AChangeIsToldWhileTheOwnerLives)

@@ -172,6 +172,28 @@ TEST_F(Widgets, WritingKeepsToItsLimitAndEndsWithATapElsewhere)
     EXPECT_EQ(heard, std::vector<std::string>{"Đo😀"});
 }
 
+TEST_F(Widgets, LettersThatAKeyboardStillComposesAreSeenAndCount)
+{
+    const auto object = Child("field", canvas, {300, 80});
+    object->Add<Image>();
+    const auto field = object->Add<TextInput>();
+    const auto write = [&](InputKind kind, const char* text)
+    {
+        Input::Push({.kind = kind, .text = text});
+        Frame();
+        return field->Text();
+    };
+    Tap({0, 0});
+    EXPECT_EQ(write(InputKind::Composed, "ㅅ"), "ㅅ");
+    EXPECT_EQ(write(InputKind::Composed, "삭"), "삭");
+    EXPECT_EQ(write(InputKind::Text, "삭"), "삭");
+    EXPECT_EQ(write(InputKind::Composed, "ㅈ"), "삭ㅈ");
+    EXPECT_EQ(write(InputKind::Composed, ""), "삭");
+    EXPECT_EQ(write(InputKind::Composed, "제"), "삭제");
+    Tap({500, 0}); // nobody presses Enter after a last letter
+    EXPECT_EQ(field->Text(), "삭제");
+}
+
 TEST_F(Widgets, OneToggleOfAGroupIsOn)
 {
     const auto group = canvas->Add<ToggleGroup>();

@@ -87,6 +87,14 @@ void Life::GoOnLater()
     record->wins = 0;
     record->isTired = false;
     ++sessions;
+    if (plan.isLive)
+    {
+        constexpr int kApart = 15, kYear = 365; // days
+        record->day += kApart;
+        record->clock = TestGame::kStart + (record->day - 1) * kDay;
+        record->over = record->day > kYear;
+        return;
+    }
     if (plan.isBrief)
     {
         record->clock = TestGame::kStart + record->day++ * kDay;

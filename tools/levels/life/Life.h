@@ -19,6 +19,7 @@ public:
         int lastLevel = LifeRecord::kLevels;
         int endless = 5;         // levels after it
         bool isBrief = false;    // one level a day, and he ends the game on the popup that says it is won
+        bool isLive = false;     // a session every two weeks for a year, each with new content from a server
         double killedWithin = 0; // seconds, at a random moment; 0 is never
         std::function<void(const LifeRecord& record)> afterSession = {};
     };

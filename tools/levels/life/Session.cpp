@@ -29,6 +29,8 @@ Session::Session(const Life::Plan& plan, LifeRecord& record, const std::filesyst
 {
     NetworkLink::SetByHand(true); // as the program does
     GoOnline();
+    if (plan.isLive)
+        publisher.emplace(save / "published", record.day);
     std::mt19937_64 dice(SeedOf(plan, record));
     if (plan.killedWithin > 0)
         end = std::uniform_real_distribution(20.0, plan.killedWithin)(dice);
@@ -63,6 +65,8 @@ void Session::Play()
         player.ActOnce();
     if (plan.isBrief)
         game.Seconds(kLooksAtWin);
+    if (publisher && !record.isStuck)
+        publisher->ShowRound(game, player);
     accountant.CheckPresents();
     promises.Check();
 }

@@ -3,6 +3,9 @@
 #include "life/Accountant.h"
 #include "life/Life.h"
 #include "life/Promises.h"
+#include "life/Publisher.h"
+
+#include <optional>
 
 // One start of the game, until its player has enough, something is wrong, or it is killed.
 class Session
@@ -23,6 +26,7 @@ private:
     Witness witness;
     Accountant accountant;
     Promises promises;
+    std::optional<Publisher> publisher;
     double end = 0;             // when it is killed; 0 is never
     double left = 0, stays = 0; // when the last level was left, and how long he looks at the map before he stops
 };
