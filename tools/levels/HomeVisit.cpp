@@ -4,6 +4,7 @@
 #include "data/DataManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/I18nManager.h"
 #include "foundation/REWARD_SIZE.h"
 #include "hospital/ConstructionItemController.h"
 #include "hospital/UiUpgradeGrBtn.h"
@@ -39,11 +40,12 @@ bool HomeVisit::ActOnce()
 // He believes what stands on a button, and that a grey one isn't for him.
 bool HomeVisit::TakePresent()
 {
+    const std::string claim = I18nManager::GetTextI18n("Claim");
     for (const auto& button : World::FindAll<Button>())
     {
         const auto face = button->Get<Image>();
         const auto words = button->Object()->GetBelow<Label>();
-        if (button->Reacts() && words && words->Text() == "Claim" && !(face && face->sprite.name.ends_with("grey")) &&
+        if (button->Reacts() && words && words->Text() == claim && !(face && face->sprite.name.ends_with("grey")) &&
             Tap(*button->Object()))
             return true;
     }
