@@ -37,7 +37,8 @@ MORE_ORDERS, MOST_ORDERS = 0.8, 16
 
 
 def share_below(goal, scores):
-    return bisect.bisect_left(scores, goal) / len(scores)
+    """Of games to come: a goal is set to what somebody just reached, and the next may stay below that."""
+    return (bisect.bisect_left(scores, goal) + 1) / (len(scores) + 1)
 
 
 def busier(before, steps):
