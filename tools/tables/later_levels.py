@@ -75,6 +75,8 @@ class LaterLevel:
         self.step = (self.place - 1) % 10  # of its round
         self.is_highlight = self.step == 9
         self.mode, self.goal, self.nobody_leaves, self.no_trash = ROUNDS[hospital][self.step]
+        if found.get("may_throw"):  # where even careful players end up with a tray of tools that nobody wants
+            self.no_trash = 0
         self.calm = found.get("calm", NOT_TUNED)
         self.found_goals, self.found_patients = found.get("goals"), found.get("patients")
         self.found_patience, self.more_orders = found.get("patience", 1), found.get("orders", 0)
