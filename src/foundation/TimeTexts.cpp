@@ -86,6 +86,6 @@ std::string TimeTexts::TimeAgo2(DateTime dateTime)
     if (span <= 30 * kDay)
         return Ago(days, "Time/Yesterday", "Time/Days_ago");
     if (span <= 365 * kDay)
-        return days < 31 ? Ago(1, "Time/Month_ago") : Ago(days / 30, "Time/Months_ago");
-    return days < 366 ? Ago(1, "Time/Year_ago") : Ago(days / 365, "Time/Years_ago");
+        return Ago(days / 30, "Time/Month_ago", "Time/Months_ago");
+    return Ago(days / 365, "Time/Year_ago", "Time/Years_ago");
 }

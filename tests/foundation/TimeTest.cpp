@@ -109,10 +109,11 @@ TEST(TimeTexts, SayHowLongAgoSomethingWas)
     constexpr double kHour = 3600, kDay = 24 * kHour;
     Clocks::SetByHand(1e9);
     const std::pair<double, const char*> cases[] = {
-        {-5, "1 seconds ago"},       {5, "5 seconds ago"},         {119, "a minute ago"},
-        {125, "2 minutes ago"},      {kHour, "a minute ago"},      {2 * kHour, "2 hours ago"},
-        {1.5 * kDay, "yesterday"},   {5 * kDay, "5 days ago"},     {30.2 * kDay, "a month ago"},
-        {65 * kDay, "2 months ago"}, {365.2 * kDay, "a year ago"}, {800 * kDay, "2 years ago"}};
+        {-5, "1 seconds ago"},        {5, "5 seconds ago"},        {119, "a minute ago"},
+        {125, "2 minutes ago"},       {kHour, "a minute ago"},     {2 * kHour, "2 hours ago"},
+        {1.5 * kDay, "yesterday"},    {5 * kDay, "5 days ago"},    {30.2 * kDay, "a month ago"},
+        {45 * kDay, "a month ago"},   {65 * kDay, "2 months ago"}, {400 * kDay, "a year ago"},
+        {365.2 * kDay, "a year ago"}, {800 * kDay, "2 years ago"}};
     for (const auto& [seconds, text] : cases)
         EXPECT_EQ(TimeTexts::TimeAgo2(DateTime::UtcNow().AddSeconds(-seconds)), text) << seconds;
 }
