@@ -93,7 +93,6 @@ private:
         {
             std::string_view rest = text.substr(static_cast<std::size_t>(letter.index));
             pieces.push_back({letter, with, Utf::TakeFirst(rest)});
-            isJapanese = isJapanese || IsHiragana(pieces.back().character);
         }
     }
 
@@ -102,7 +101,7 @@ private:
     {
         if (width <= 0)
             return pieces.size();
-        // A Japanese line rather ends with a phrase, if that leaves no more of it empty.
+        // A Japanese or Chinese line rather ends with a phrase, if that leaves no more of it empty.
         constexpr float kMostEmpty = 0.65f, kMostLetters = 9;
         const float least = width - std::min(width * kMostEmpty, style.size * kMostLetters);
         float used = 0, usedTillGood = 0;
@@ -124,7 +123,7 @@ private:
             if (used > width + 0.01f && !IsSpace(c))
             {
                 layout.broken |= possible == first;
-                if (good > first && isJapanese && usedTillGood > least)
+                if (good > first && usedTillGood > least)
                     return good;
                 return possible > first ? possible : std::max(i, first + 1);
             }
@@ -171,7 +170,6 @@ private:
     std::string_view text;
     float width;
     int font;
-    bool isJapanese = false;
     std::vector<Piece> pieces;
     std::vector<SetLetter> letters;
     TextLayout layout;

@@ -9,5 +9,4 @@ enum class LineBreak
 };
 
 bool IsSpace(char32_t character);
-bool IsHiragana(char32_t character);
 LineBreak BreakBetween(char32_t before, char32_t after); // neither is a space, after which a line can always end
