@@ -7,7 +7,7 @@ namespace
 constexpr std::u32string_view kNeverFirst = U"、。，．！？：；・…‥ー～％℃々ゝゞヽヾ」』）】〉》〕］｝’”!?,.:;%)]}"
                                             U"ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
 constexpr std::u32string_view kNeverLast = U"「『（【〈《〔［｛‘“([{第￥+-#";
-constexpr std::u32string_view kEndOfPhrase = U"、。，；：！？」』）";
+constexpr std::u32string_view kEndOfPhrase = U"、。，；：！？", kEndOfQuote = U"」』）";
 
 bool IsIn(char32_t character, char32_t first, char32_t last)
 {
@@ -18,11 +18,6 @@ bool IsIn(char32_t character, char32_t first, char32_t last)
 bool IsHan(char32_t c)
 {
     return IsIn(c, 0x2e80, 0x2fdf) || IsIn(c, 0x3400, 0x9fff) || IsIn(c, 0xf900, 0xfaff) || IsIn(c, 0x20000, 0x3ffff);
-}
-
-bool IsHiragana(char32_t c)
-{
-    return IsIn(c, 0x3041, 0x309f);
 }
 
 bool IsKatakana(char32_t c)
@@ -46,6 +41,11 @@ bool IsSpace(char32_t character)
     return character == ' ' || character == '\t' || character == 0x3000;
 }
 
+bool IsHiragana(char32_t character)
+{
+    return IsIn(character, 0x3041, 0x309f);
+}
+
 LineBreak BreakBetween(char32_t before, char32_t after)
 {
     if (before == '-')
@@ -58,5 +58,7 @@ LineBreak BreakBetween(char32_t before, char32_t after)
         return LineBreak::None;
     // In Japanese a new word mostly begins where the small words before it, in hiragana, end.
     const bool beginsWord = IsHiragana(before) && !IsHiragana(after);
-    return beginsWord || kEndOfPhrase.find(before) != kEndOfPhrase.npos ? LineBreak::Good : LineBreak::Possible;
+    return kEndOfPhrase.find(before) != kEndOfPhrase.npos               ? LineBreak::Phrase
+           : beginsWord || kEndOfQuote.find(before) != kEndOfQuote.npos ? LineBreak::Good
+                                                                        : LineBreak::Possible;
 }

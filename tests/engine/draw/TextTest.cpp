@@ -68,6 +68,11 @@ TEST(Text, TheLanguagesOwnFontStepsInFirstUnlessItLacksPartOfAName)
     }
 }
 
+TEST(Text, KoreanIsAsLargeAsChinese)
+{
+    EXPECT_NEAR(Text::Measure(kStyle, "한국어").x, Text::Measure(kStyle, "中国人").x, 0.1f * 3 * kStyle.size);
+}
+
 TEST(Text, FitShrinksOnlyAsFarAsNeeded)
 {
     const std::string text = "A rather long text";
