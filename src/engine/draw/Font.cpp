@@ -76,7 +76,8 @@ Font::Font(const std::string& path)
     const auto* const measures = static_cast<const TT_OS2*>(FT_Get_Sfnt_Table(face, FT_SFNT_OS2));
     const float capital =
         measures && measures->sCapHeight > 0 ? static_cast<float>(measures->sCapHeight) / units : 0.7f;
-    ascent = (kHeight + capital) / 2;
+    FitSyllables();
+    ascent = (kHeight + capital * scale) / 2;
     unknown = FT_Get_Char_Index(face, '?');
 }
 
@@ -84,6 +85,21 @@ Font::~Font()
 {
     hb_font_destroy(shaper);
     FT_Done_Face(face);
+}
+
+// Korean fonts disagree on how much of their size a syllable fills, and on where it stands. All get it as high as a
+// Chinese letter and in the same place, or texts would be a sixth smaller than in other languages.
+void Font::FitSyllables()
+{
+    constexpr float kHigh = 0.95f, kMiddle = 0.385f;
+    const FT_UInt tall = FT_Get_Char_Index(face, U'한');
+    if (tall == 0 || FT_Load_Glyph(face, tall, FT_LOAD_NO_SCALE) != 0 || face->glyph->metrics.height <= 0)
+        return;
+    const float units = static_cast<float>(face->units_per_EM);
+    const float high = static_cast<float>(face->glyph->metrics.height) / units;
+    const float top = static_cast<float>(face->glyph->metrics.horiBearingY) / units;
+    scale = kHigh / high;
+    rise = kMiddle - (top - high / 2) * scale;
 }
 
 bool Font::Has(char32_t character) const
@@ -100,14 +116,14 @@ void Font::Set(std::string_view text, int begin, int end, std::vector<SetLetter>
     unsigned count = 0;
     const hb_glyph_info_t* const glyphs = hb_buffer_get_glyph_infos(buffer, &count);
     const hb_glyph_position_t* const places = hb_buffer_get_glyph_positions(buffer, &count);
-    const float unit = 1 / static_cast<float>(face->units_per_EM);
+    const float unit = scale / static_cast<float>(face->units_per_EM);
     const auto length = [unit](hb_position_t value) { return static_cast<float>(value) * unit; };
     for (unsigned i = 0; i < count; ++i)
     {
         const bool isMissing = glyphs[i].codepoint == 0; // which the font would draw as an empty box
         letters.push_back({isMissing ? unknown : glyphs[i].codepoint,
                            static_cast<int>(glyphs[i].cluster),
-                           {length(places[i].x_offset), length(places[i].y_offset)},
+                           {length(places[i].x_offset), length(places[i].y_offset) + rise},
                            length(isMissing ? hb_font_get_glyph_h_advance(shaper, unknown) : places[i].x_advance)});
     }
     hb_buffer_destroy(buffer);

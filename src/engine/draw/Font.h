@@ -34,12 +34,16 @@ public:
     // From line to line. Fonts disagree on it by half, so all get the same, with the capitals in its middle.
     static constexpr float kHeight = 1.25f;
     float Ascent() const { return ascent; } // from the base line to the line's top
+    float Scale() const { return scale; }   // how much larger than asked for its letters are drawn
     FT_FaceRec_* Face() const { return face; }
 
 private:
+    void FitSyllables();
+
     FT_FaceRec_* face = nullptr;
     hb_font_t* shaper = nullptr;
     float ascent = 0;
+    float scale = 1, rise = 0;
     std::uint32_t unknown = 0; // drawn for a letter that no font has
 };
 

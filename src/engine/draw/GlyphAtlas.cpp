@@ -7,6 +7,7 @@
 #include FT_FREETYPE_H
 #include FT_GLYPH_H
 #include FT_STROKER_H
+#include <cmath>
 #include <cstdlib>
 #include <map>
 #include <memory>
@@ -121,8 +122,10 @@ DrawnGlyph Copy(const FT_BitmapGlyphRec_& glyph)
 
 FT_Glyph LoadGlyph(const GlyphLook& look, int size)
 {
-    const FT_Face face = Fonts::At(look.font).Face();
-    FT_Set_Char_Size(face, size, size, 72, 72);
+    const Font& font = Fonts::At(look.font);
+    const FT_Face face = font.Face();
+    const auto scaled = std::lround(static_cast<float>(size) * font.Scale());
+    FT_Set_Char_Size(face, scaled, scaled, 72, 72);
     FT_Glyph glyph = nullptr;
     if (FT_Load_Glyph(face, look.glyph, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) == 0)
         FT_Get_Glyph(face->glyph, &glyph);

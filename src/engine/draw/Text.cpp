@@ -51,15 +51,32 @@ private:
     void SetParagraph(int begin, int end)
     {
         Shape(begin, end);
+        std::vector<std::size_t> ends = LineEnds(false);
+        if (ends.size() > 1)
+            if (auto phrases = LineEnds(true); phrases.size() <= ends.size())
+                ends = std::move(phrases);
         std::size_t first = 0;
-        do
+        for (const std::size_t last : ends)
         {
-            const std::size_t last = LineEnd(first);
             AddLine(first, last, begin, end);
-            first = last;
-            while (first < pieces.size() && first > 0 && IsSpace(pieces[first].character))
-                ++first;
-        } while (first < pieces.size());
+            first = AfterSpaces(last);
+        }
+    }
+
+    std::size_t AfterSpaces(std::size_t piece) const
+    {
+        while (piece < pieces.size() && IsSpace(pieces[piece].character))
+            ++piece;
+        return piece;
+    }
+
+    // By phrase, lines rather end with one. That is kept where it needs no more lines.
+    std::vector<std::size_t> LineEnds(bool byPhrase)
+    {
+        std::vector<std::size_t> ends;
+        for (std::size_t first = 0; ends.empty() || first < pieces.size(); first = AfterSpaces(ends.back()))
+            ends.push_back(LineEnd(first, byPhrase));
+        return ends;
     }
 
     // Cuts the text where another font has to step in.
@@ -98,15 +115,15 @@ private:
     }
 
     // The end of the line that starts there: the last one that still fits, or else in the middle of a word.
-    std::size_t LineEnd(std::size_t first)
+    std::size_t LineEnd(std::size_t first, bool byPhrase)
     {
         if (width <= 0)
             return pieces.size();
-        // A Japanese line rather ends with a phrase, if that leaves no more of it empty.
+        // A Japanese line rather ends before a new word, if that leaves no more of it empty.
         constexpr float kMostEmpty = 0.65f, kMostLetters = 9;
         const float least = width - std::min(width * kMostEmpty, style.size * kMostLetters);
-        float used = 0, usedTillGood = 0;
-        std::size_t possible = first, good = first;
+        float used = 0;
+        std::size_t possible = first, good = first, phrase = first;
         for (std::size_t i = first; i < pieces.size(); ++i)
         {
             const char32_t c = pieces[i].character;
@@ -115,16 +132,17 @@ private:
                                                 : BreakBetween(pieces[i - 1].character, c);
             if (here != LineBreak::None)
                 possible = i;
-            if (here == LineBreak::Good)
-            {
+            if (here >= LineBreak::Good && used > least)
                 good = i;
-                usedTillGood = used;
-            }
+            if (here == LineBreak::Phrase && used > least)
+                phrase = i;
             used += pieces[i].letter.advance * style.size;
             if (used > width + 0.01f && !IsSpace(c))
             {
                 layout.broken |= possible == first;
-                if (good > first && isJapanese && usedTillGood > least)
+                if (byPhrase && phrase > first)
+                    return phrase;
+                if (isJapanese && good > first)
                     return good;
                 return possible > first ? possible : std::max(i, first + 1);
             }

@@ -7,7 +7,7 @@ namespace
 constexpr std::u32string_view kNeverFirst = U"、。，．！？：；・…‥ー～％℃々ゝゞヽヾ」』）】〉》〕］｝’”!?,.:;%)]}"
                                             U"ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
 constexpr std::u32string_view kNeverLast = U"「『（【〈《〔［｛‘“([{第￥+-#";
-constexpr std::u32string_view kEndOfPhrase = U"、。！？」』）";
+constexpr std::u32string_view kEndOfPhrase = U"、。，；：！？", kEndOfQuote = U"」』）";
 
 bool IsIn(char32_t character, char32_t first, char32_t last)
 {
@@ -58,5 +58,7 @@ LineBreak BreakBetween(char32_t before, char32_t after)
         return LineBreak::None;
     // In Japanese a new word mostly begins where the small words before it, in hiragana, end.
     const bool beginsWord = IsHiragana(before) && !IsHiragana(after);
-    return beginsWord || kEndOfPhrase.find(before) != kEndOfPhrase.npos ? LineBreak::Good : LineBreak::Possible;
+    return kEndOfPhrase.find(before) != kEndOfPhrase.npos               ? LineBreak::Phrase
+           : beginsWord || kEndOfQuote.find(before) != kEndOfQuote.npos ? LineBreak::Good
+                                                                        : LineBreak::Possible;
 }

@@ -5,7 +5,8 @@ enum class LineBreak
 {
     None,
     Possible, // where no better one is near
-    Good
+    Good,
+    Phrase // after a comma or the end of a sentence
 };
 
 bool IsSpace(char32_t character);

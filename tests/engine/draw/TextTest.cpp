@@ -32,6 +32,10 @@ TEST(Text, BreaksLinesWhereReadersExpectIt)
     const float japanese = Text::Measure(kStyle, "棚から塗り薬を取ってき").x;
     EXPECT_EQ(Lines("棚から塗り薬を取ってきてください。", japanese),
               (Expected{"棚から塗り薬を", "取ってきてください。"}));
+    // Sentences stay whole where that needs no more lines.
+    const float chinese = Text::Measure(kStyle, "快叫医生！别让病").x;
+    EXPECT_EQ(Lines("快叫医生！别让病人等。", chinese), (Expected{"快叫医生！", "别让病人等。"}));
+    EXPECT_EQ(Lines("快叫医生！别让病人们等得太久。", chinese), (Expected{"快叫医生！别让病", "人们等得太久。"}));
     const auto cut = Text::Layout(kStyle, "Wonderfulwonderful", width);
     EXPECT_TRUE(cut.broken);
     for (const auto& line : cut.lines)
@@ -66,6 +70,11 @@ TEST(Text, TheLanguagesOwnFontStepsInFirstUnlessItLacksPartOfAName)
         EXPECT_EQ(fontsOf("病院"), std::set{Fonts::Index(language)});
         EXPECT_EQ(fontsOf("简体中文"), std::set{Fonts::Index("Chinese")});
     }
+}
+
+TEST(Text, KoreanIsAsLargeAsChinese)
+{
+    EXPECT_NEAR(Text::Measure(kStyle, "한국어").x, Text::Measure(kStyle, "中国人").x, 0.1f * 3 * kStyle.size);
 }
 
 TEST(Text, FitShrinksOnlyAsFarAsNeeded)
