@@ -9,6 +9,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/SharedTables.h"
+#include "foundation/UpgradeData.h"
 #include "gameplay/ClearBedController.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusObject.h"
@@ -16,7 +17,6 @@
 #include "gameplay/GameController.h"
 #include "gameplay/NotBedController.h"
 #include "gameplay/OrderKind.h"
-#include "hospital/UpgradeData.h"
 #include "staff/DoctorMovement.h"
 #include "ui/CanvasGroup.h"
 

@@ -1,6 +1,7 @@
 #include "gameplay/CusObject.h"
 
 #include "core/Clocks.h"
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "devices/DevicesBed.h"
@@ -18,7 +19,6 @@
 #include "gameplay/CusVisit.h"
 #include "gameplay/GameController.h"
 #include "gameplay/OrderKind.h"
-#include "retention/DataAchievement.h"
 #include "retention/PatientData.h"
 #include "retention/WelcomeBackManager.h"
 #include "scene/Templates.h"

@@ -1,6 +1,7 @@
 #include "gameplay/CusOrder.h"
 
 #include "core/Random.h"
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "devices/DevicesBed.h"
@@ -14,7 +15,6 @@
 #include "gameplay/CusController.h"
 #include "gameplay/CusVisit.h"
 #include "gameplay/OrderKind.h"
-#include "retention/DataAchievement.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"
 
