@@ -3,6 +3,7 @@
 #include "core/Clocks.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "devices/Thing.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
@@ -392,6 +393,6 @@ void DevicesBed::ClickOrDerMachines()
 {
     if (!isStart_Bed || !_cus || !_doctor || _cus->Lst_IdOrder.empty())
         return;
-    if (OrderKind::IsMachine(_cus->Lst_IdOrder.front()))
+    if (Thing::IsMachine(_cus->Lst_IdOrder.front()))
         _cus->CusOrder_->ClickOderDevices();
 }
