@@ -5,6 +5,10 @@
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "devices/RegisterDevices.h"
+#include "downloads/DownloadBundle.h"
+#include "downloads/DownloadBundleHospital.h"
+#include "downloads/RegisterDownloads.h"
+#include "downloads/SceneName.h"
 #include "draw/BuiltFiles.h"
 #include "draw/DrawGroup.h"
 #include "effects/RegisterEffects.h"
@@ -44,10 +48,7 @@
 #include "settings/RegisterSettings.h"
 #include "social/RegisterSocial.h"
 #include "staff/RegisterStaff.h"
-#include "startup/DownloadBundle.h"
-#include "startup/DownloadBundleHospital.h"
 #include "startup/RegisterStartup.h"
-#include "startup/SceneName.h"
 #include "store/RegisterStore.h"
 #include "testers/RegisterTesters.h"
 #include "text/Numbers.h"
@@ -65,6 +66,7 @@ void RegisterComponents()
     RegisterPopups();
     RegisterLevelFlow();
     RegisterServer();
+    RegisterDownloads();
     RegisterStartup();
     RegisterMap();
     RegisterEffects();

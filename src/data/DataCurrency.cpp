@@ -1,16 +1,14 @@
 #include "data/DataCurrency.h"
 
+#include "data/Balance.h"
 #include "data/Boosters.h"
 #include "data/DataManager.h"
+#include "data/HeartController.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/RewardGrants.h"
 #include "foundation/StoredTime.h"
 #include "foundation/TimeUtils.h"
-#include "map/HeartController.h"
-#include "seasonal/DataSSPTask.h"
-#include "services/ByteBrewTracking.h"
-#include "services/MyFirebaseTracking.h"
 
 #include <limits>
 
@@ -45,8 +43,7 @@ void DataCurrency::SetGem(int value, TYPE_ECONOMY type, const std::string& chang
     CurrentGem(value);
     if (raiseEvents)
         DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::GEM);
-    MyFirebaseTracking::TrackEarnSource(EnumText(type), changeType, "GEM", value, 0);
-    ByteBrewTracking::TrackGemChange(changeType, type, detail, value);
+    Balance::Tell({"GEM", value, false, type, changeType, detail});
 }
 
 void DataCurrency::AddGem(int value, TYPE_ECONOMY type, const std::string& changeType, const std::string& detail,
@@ -55,8 +52,7 @@ void DataCurrency::AddGem(int value, TYPE_ECONOMY type, const std::string& chang
     CurrentGem(Sum(CurrentGem(), value));
     if (raiseEvents)
         DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::GEM);
-    MyFirebaseTracking::TrackEarnSource(EnumText(type), changeType, "GEM", value, 0);
-    ByteBrewTracking::TrackGemChange(changeType, type, detail, value);
+    Balance::Tell({"GEM", value, false, type, changeType, detail});
 }
 
 void DataCurrency::MinusGem(int value, const std::string& changeType, const std::string& detail, bool raiseEvents)
@@ -65,9 +61,7 @@ void DataCurrency::MinusGem(int value, const std::string& changeType, const std:
     CurrentGem(Sum(CurrentGem(), -std::int64_t{value}));
     if (raiseEvents)
         DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::GEM);
-    DataManager::GetDataModel().sspTask.AddQuestScore(SeasonTask::SpendGems, value);
-    MyFirebaseTracking::TrackSpentSource(changeType, detail, "GEM", value, 0);
-    ByteBrewTracking::TrackGemChange(changeType, TYPE_ECONOMY::SPENT, detail, -value);
+    Balance::Tell({"GEM", value, true, TYPE_ECONOMY::SPENT, changeType, detail});
 }
 
 int DataCurrency::CurrentHeart()
@@ -143,28 +137,28 @@ void DataCurrency::Change(BOOST_TYPE type, int value, bool raiseEvents)
         DataManagerEvent::RaiseCurrencyEvents(RewardGrants::ConvertBoostTypeToRewardType(type));
 }
 
-void DataCurrency::AddBoost(BOOST_TYPE type, const std::string& changeType, const std::string&,
+void DataCurrency::AddBoost(BOOST_TYPE type, const std::string& changeType, const std::string& detail,
                             TYPE_ECONOMY typeEconomy, int value, bool raiseEvents)
 {
     Change(type, Sum(GetBoost(type), value), raiseEvents);
-    MyFirebaseTracking::TrackEarnSource(EnumText(typeEconomy), changeType, EnumText(type), value, 0);
+    Balance::Tell({EnumText(type), value, false, typeEconomy, changeType, detail});
 }
 
 void DataCurrency::MinusBoost(BOOST_TYPE type, const std::string& changeType, const std::string& detail, int value,
                               bool raiseEvents)
 {
     Change(type, Sum(GetBoost(type), -std::int64_t{value}), raiseEvents);
-    MyFirebaseTracking::TrackSpentSource(changeType, detail, EnumText(type), value, 0);
+    Balance::Tell({EnumText(type), value, true, TYPE_ECONOMY::SPENT, changeType, detail});
 }
 
-void DataCurrency::SetBoost(BOOST_TYPE type, const std::string& changeType, const std::string&, int value,
+void DataCurrency::SetBoost(BOOST_TYPE type, const std::string& changeType, const std::string& detail, int value,
                             bool raiseEvents)
 {
     Change(type, value, raiseEvents);
-    MyFirebaseTracking::TrackEarnSource("EARN", changeType, EnumText(type), value, 0);
+    Balance::Tell({EnumText(type), value, false, TYPE_ECONOMY::EARN, changeType, detail});
 }
 
-void DataCurrency::AddBoostInfi(REWARD_TYPE type, const std::string& changeType, const std::string&,
+void DataCurrency::AddBoostInfi(REWARD_TYPE type, const std::string& changeType, const std::string& detail,
                                 TYPE_ECONOMY typeEconomy, int value, bool)
 {
     if (const DataKey::Key key = UntilKey(type))
@@ -176,14 +170,15 @@ void DataCurrency::AddBoostInfi(REWARD_TYPE type, const std::string& changeType,
         if (stored.empty() || DateTimeUtils::TryParseExactFormat(stored, until))
             SetEnd(key, now, std::max(until, now) - now + value);
     }
-    MyFirebaseTracking::TrackEarnSource(EnumText(typeEconomy), changeType, EnumText(type), value, 0);
+    Balance::Tell({EnumText(type), value, false, typeEconomy, changeType, detail});
 }
 
-void DataCurrency::SetBoostInfi(REWARD_TYPE type, const std::string& changeType, const std::string&, int value, bool)
+void DataCurrency::SetBoostInfi(REWARD_TYPE type, const std::string& changeType, const std::string& detail, int value,
+                                bool)
 {
     if (const DataKey::Key key = UntilKey(type))
         SetEnd(key, TimeUtils::GetStableServerTime(), value);
-    MyFirebaseTracking::TrackEarnSource("EARN", changeType, EnumText(type), value, 0);
+    Balance::Tell({EnumText(type), value, false, TYPE_ECONOMY::EARN, changeType, detail});
 }
 
 void DataCurrency::SetEnd(const std::string& key, DateTime now, double seconds)

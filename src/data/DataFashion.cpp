@@ -1,5 +1,5 @@
 #include "data/DataFashion.h"
-#include "hospital/FashionKeys.h"
+#include "data/FashionKeys.h"
 
 #include "core/Log.h"
 #include "data/DataSyncUtils.h"

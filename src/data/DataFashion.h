@@ -1,9 +1,9 @@
 #pragma once
 
 #include "data/DataKey.h"
+#include "data/FashionKeys.h"
 #include "data/ModelFashionData.h"
 #include "data/ModuleValue.h"
-#include "hospital/FashionKeys.h"
 
 // The outfit parts that the player owns and those that the nurse wears.
 // Types of parts: 1 head, 2 body, 3 shoes, 4 accessory.

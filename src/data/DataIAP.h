@@ -2,7 +2,7 @@
 
 #include "data/DataKey.h"
 #include "data/ModuleValue.h"
-#include "store/PurchaseKeys.h"
+#include "data/PurchaseKeys.h"
 
 // Purchases and the state of every offer.
 class DataIAP final : public DataManagerBase

@@ -1,14 +1,13 @@
 #include "data/DataManager.h"
-#include "store/PurchaseKeys.h"
 
+#include "data/Balance.h"
+#include "data/DataAchievement.h"
 #include "data/DataIAP.h"
 #include "data/NewDay.h"
+#include "data/PurchaseKeys.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "foundation/TimeUtils.h"
-#include "retention/DataAchievement.h"
-#include "services/ByteBrewTracking.h"
-#include "services/MyFirebaseTracking.h"
 
 namespace
 {
@@ -83,24 +82,21 @@ void DataManager::AddWorldmapCoin(int mapId, int value, const std::string& chang
                                   TYPE_ECONOMY type, bool raiseEvents)
 {
     GetDataWorldmap(mapId).AddCoin(value, raiseEvents);
-    MyFirebaseTracking::TrackEarnSource(EnumText(type), changeType, "COIN", value, 0);
-    ByteBrewTracking::TrackCoinChange(changeType, type, detail, value);
+    Balance::Tell({"COIN", value, false, type, changeType, detail});
 }
 
 void DataManager::MinusWorldmapCoin(int mapId, int value, const std::string& changeType, const std::string& detail,
                                     bool raiseEvents)
 {
     GetDataWorldmap(mapId).MinusCoin(value, raiseEvents);
-    MyFirebaseTracking::TrackSpentSource(changeType, detail, "COIN", value, 0);
-    ByteBrewTracking::TrackCoinChange(changeType, TYPE_ECONOMY::SPENT, detail, -value);
+    Balance::Tell({"COIN", value, true, TYPE_ECONOMY::SPENT, changeType, detail});
 }
 
 void DataManager::SetWorldmapCoin(int mapId, int value, const std::string& changeType, const std::string& detail,
                                   bool raiseEvents)
 {
     GetDataWorldmap(mapId).SetCoin(value, raiseEvents);
-    MyFirebaseTracking::TrackEarnSource("SETCOIN", changeType, "COIN", value, 0);
-    ByteBrewTracking::TrackCoinChange(changeType, TYPE_ECONOMY::FORCESET, detail, value);
+    Balance::Tell({"COIN", value, false, TYPE_ECONOMY::FORCESET, changeType, detail});
 }
 
 bool DataManager::CheckBuyItemDeoco(int mapID, int itemId)

@@ -5,8 +5,8 @@
 #include "data/DataHospital.h"
 #include "data/DataWorldmap.h"
 #include "data/TableBoost.h"
+#include "data/TableDevices.h"
 #include "data/TableEndLess.h"
-#include "devices/TableDevices.h"
 
 #include <map>
 

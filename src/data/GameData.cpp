@@ -4,7 +4,7 @@
 #include "data/StoredJson.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 
 #include <cmath>
 

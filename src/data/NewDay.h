@@ -1,16 +1,14 @@
 #pragma once
 
-#include <vector>
+#include "foundation/CallList.h"
 
 // What the features do when the player's next day begins, in the order in which their folders were registered.
 class NewDay
 {
 public:
-    using Call = void (*)();
-
-    static void Add(Call call);
-    static void Begin();
+    static void Add(void (*call)()) { calls.Add(call); }
+    static void Begin() { calls.Tell(); }
 
 private:
-    static std::vector<Call> calls;
+    static inline CallList<> calls;
 };

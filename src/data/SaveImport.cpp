@@ -2,7 +2,7 @@
 
 #include "core/Log.h"
 #include "data/DeviceKeys.h"
-#include "retention/ModelAchievementData.h"
+#include "data/ModelAchievementData.h"
 #include "storage/Records.h"
 
 #include <algorithm>

@@ -2,7 +2,7 @@
 
 #include "core/GameObject.h"
 #include "devices/RouteCode.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 #include "popups/Refusal.h"
 #include "scene/ClipPlayer.h"
 

@@ -1,12 +1,13 @@
 #pragma once
 
 #include "devices/DevicesVisited.h"
+#include "devices/Thing.h"
 
 // A machine that patients visit, and that works only when the nurse has brought what belongs into it.
 class DevicesAnOrder final : public DevicesVisited
 {
 public:
-    static constexpr int kNeeds = 4; // a syringe
+    static constexpr int kNeeds = Thing::kSyringe;
 
     Ref<GameObject> objOrder; // the bubble that asks for it
 

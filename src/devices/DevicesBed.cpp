@@ -3,12 +3,14 @@
 #include "core/Clocks.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "devices/Thing.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/SharedTables.h"
+#include "foundation/UpgradeData.h"
 #include "gameplay/ClearBedController.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusObject.h"
@@ -16,7 +18,6 @@
 #include "gameplay/GameController.h"
 #include "gameplay/NotBedController.h"
 #include "gameplay/OrderKind.h"
-#include "hospital/UpgradeData.h"
 #include "staff/DoctorMovement.h"
 #include "ui/CanvasGroup.h"
 
@@ -392,6 +393,6 @@ void DevicesBed::ClickOrDerMachines()
 {
     if (!isStart_Bed || !_cus || !_doctor || _cus->Lst_IdOrder.empty())
         return;
-    if (OrderKind::IsMachine(_cus->Lst_IdOrder.front()))
+    if (Thing::IsMachine(_cus->Lst_IdOrder.front()))
         _cus->CusOrder_->ClickOderDevices();
 }

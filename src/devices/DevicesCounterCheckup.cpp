@@ -1,6 +1,7 @@
 #include "devices/DevicesCounterCheckup.h"
 
 #include "core/Clocks.h"
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
@@ -9,7 +10,6 @@
 #include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
-#include "retention/DataAchievement.h"
 
 namespace
 {

@@ -6,7 +6,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 
 namespace
 {

@@ -1,6 +1,7 @@
 #include "devices/DevicesHarmonic.h"
 
 #include "core/Clocks.h"
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "devices/DevicesController.h"
@@ -8,9 +9,8 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TableGameConfig.h"
+#include "foundation/UpgradeData.h"
 #include "gameplay/LevelTime.h"
-#include "hospital/UpgradeData.h"
-#include "retention/DataAchievement.h"
 #include "tutorial/TutorialManage.h"
 
 namespace

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "devices/DevicesCovered.h"
+#include "devices/Thing.h"
 
 // Makes one thing of another: the nurse puts that in, and comes back for what has become of it.
 class DevicesMaker : public DevicesCovered
@@ -10,13 +11,15 @@ public:
 
     void OnFrame() override;
 
-    virtual std::vector<int> Needs() const = 0;         // what can be put in
-    virtual int ProductOf(int thing) const = 0;         // 0 where it isn't taken
+    // What can be put in, and what comes of it; 0 where it isn't taken.
+    virtual std::vector<int> Needs() const { return Thing::NeededAt(Slot()); }
+    virtual int ProductOf(int thing) const { return Thing::MadeAt(Slot(), thing); }
     virtual bool TakesNow() const { return !_isReady; } // it is idle
     virtual void StartDevices(int thing);
     int NurseTake();
 
 protected:
+    virtual DeviceSlot Slot() const = 0;
     void Reset() override;
     virtual void ShowStock() {}
     virtual void PlaySounds() {}

@@ -2,6 +2,7 @@
 
 #include "core/Clocks.h"
 #include "core/Random.h"
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "devices/DevicesController.h"
@@ -14,7 +15,6 @@
 #include "gameplay/CusManager.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/LevelTime.h"
-#include "retention/DataAchievement.h"
 #include "staff/DoctorMovement.h"
 #include "tutorial/TutorialManage.h"
 

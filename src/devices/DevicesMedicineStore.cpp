@@ -2,6 +2,7 @@
 
 #include "core/Clocks.h"
 #include "core/Random.h"
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
@@ -15,7 +16,6 @@
 #include "gameplay/LevelTime.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/UIGameplay.h"
-#include "retention/DataAchievement.h"
 #include "scene/Templates.h"
 #include "seasonal/DataHappinessTask.h"
 

@@ -14,6 +14,7 @@ public:
     void StartDevices(int thing) override;
 
 protected:
+    DeviceSlot Slot() const override { return DeviceSlot::Oxygen; }
     void Reset() override;
     void ShowStock() override;
     void PlaySounds() override;

@@ -5,7 +5,6 @@
 
 namespace
 {
-constexpr int kPills = 6, kDose = 17;
 constexpr int kDoses = 3;
 }
 
@@ -19,16 +18,6 @@ void DevicesSepara::AddGroup()
 {
     EnterOrder({&GameSetting::Group1, &GameSetting::Group3, &GameSetting::List_ID_OrderCheckUp,
                 &GameSetting::List_ID_OrderMedicineStore});
-}
-
-std::vector<int> DevicesSepara::Needs() const
-{
-    return {kPills};
-}
-
-int DevicesSepara::ProductOf(int thing) const
-{
-    return thing == kPills ? kDose : 0;
 }
 
 void DevicesSepara::ShowStock()

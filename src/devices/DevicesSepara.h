@@ -9,11 +9,10 @@ public:
     std::vector<Ref<GameObject>> _item; // the doses
 
     void AddGroup() override;
-    std::vector<int> Needs() const override;
-    int ProductOf(int thing) const override;
     bool TakesNow() const override { return !_isReady && Min == 0; }
 
 protected:
+    DeviceSlot Slot() const override { return DeviceSlot::Separator; }
     void Reset() override;
     void ShowStock() override;
     void PlaySounds() override;

@@ -30,12 +30,10 @@ void DevicesSterilizer::AddGroup()
 
 std::vector<int> DevicesSterilizer::Needs() const
 {
-    return Hospitals::HasPlainSyringes() ? std::vector{13, 9} : std::vector{13, 9, 4};
-}
-
-int DevicesSterilizer::ProductOf(int thing) const
-{
-    return thing == 13 ? 15 : thing == 9 ? 14 : thing == 4 ? 8 : 0;
+    std::vector<int> needs = DevicesMaker::Needs();
+    if (Hospitals::HasPlainSyringes())
+        std::erase(needs, Thing::kSyringe);
+    return needs;
 }
 
 void DevicesSterilizer::PlaySounds()

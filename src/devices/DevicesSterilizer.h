@@ -10,9 +10,9 @@ public:
 
     void AddGroup() override;
     std::vector<int> Needs() const override;
-    int ProductOf(int thing) const override;
 
 protected:
+    DeviceSlot Slot() const override { return DeviceSlot::Sterilizer; }
     std::string ShownLevelKey() const override;
     int Coins() const override;
     void PlaySounds() override;

@@ -4,7 +4,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 
 // Its revenue is what its upgrade raises.
 void DevicesTools::LoadInfo()

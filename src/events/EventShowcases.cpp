@@ -4,7 +4,6 @@
 #include "events/EventEmergencyRushWarning.h"
 #include "events/EventKeys.h"
 #include "events/EventRacingManager.h"
-#include "events/EventRacingWarning.h"
 #include "events/RegisterEvents.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/TableGameConfig.h"

@@ -9,19 +9,18 @@
 #include "events/EventRacingInfoController.h"
 #include "events/EventRacingIntroController.h"
 #include "events/EventRacingManager.h"
-#include "events/EventRacingWarning.h"
 #include "events/InforEventPhamarcy.h"
 #include "events/RacePoints.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nManager.h"
-#include "levelflow/LevelShortcuts.h"
 #include "map/MapButtonBase.h"
 #include "map/MapButtonRule.h"
 #include "map/MapChain.h"
 #include "map/MapController.h"
 #include "map/MapFeatures.h"
+#include "popups/LevelShortcut.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "server/LoginSteps.h"
@@ -225,7 +224,6 @@ void RegisterEvents()
     ComponentTypes::Add<EventRacingItemController>("EventRacingItemController");
     ComponentTypes::Add<EventRacingIntroController>("EventRacingIntroController");
     ComponentTypes::Add<EventRacingInfoController>("EventRacingInfoController");
-    ComponentTypes::Add<EventRacingWarning>("EventRacingWarning");
     ComponentTypes::Add<EventEmergencyRushController>("EventEmergencyRushController");
     ComponentTypes::Add<EventEmergencyRushItem>("EventEmergencyRushItem");
     ComponentTypes::Add<EventEmergencyRushInfoController>("EventEmergencyRushInfoController");

@@ -27,6 +27,9 @@ struct GameSettingRun
     static inline bool isUsingFreeze = false, isUsingRocket = false, isUsingRobotService = false;
     static inline bool isUsingSuperMachine = false, isUsingDoubleRevenue = false;
     static inline bool isUsingCleanMachine = false, isUsingDoctorSkill = false;
+    // Unlimited for some time: speed, doctors, double revenue, machines.
+    static inline bool isInfinityBoost1 = false, isInfinityBoost2 = false;
+    static inline bool isInfinityBoost3 = false, isInfinityBoost4 = false;
     static inline float TimeBoostFreeze = 0, TimeBoostRobotService = 0, TimeBoostCleanMachine = 0; // seconds left
 
     static inline bool CusOut = false;    // a patient's patience ran out

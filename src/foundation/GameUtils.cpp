@@ -1,34 +1,15 @@
 #include "foundation/GameUtils.h"
 
-#include "data/DataManager.h"
-#include "data/DataSocial.h"
 #include "draw/View.h"
 #include "foundation/I18nManager.h"
+#include "foundation/SkeletonIRVExample.h"
 #include "scene/Scenes.h"
-#include "server/APIChangeProfile.h"
-#include "server/APIServerManager.h"
-#include "server/ChangeProfileParam.h"
-#include "services/ByteBrewTracking.h"
-#include "services/SkeletonIRVExample.h"
-#include "storage/Records.h"
 #include "text/Utf.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
 
 namespace
 {
-ChangeProfileParam GetProfile()
-{
-    using namespace DataKey::CommonKey;
-    DataCommon& common = DataManager::GetDataModel().common;
-    ChangeProfileParam profile;
-    profile.avatar_id = common.GetInt(PlayerAvatarID, 1);
-    profile.fullname = common.GetString(PlayerName, PlayerNameDefault);
-    profile.avatar_frame = common.GetInt(PlayerFrameID, 1);
-    profile.avatar_url = DataManager::m_DataSocial().fbAvatarUrl();
-    return profile;
-}
-
 // Letters beyond the first plane go with them: nearly all of those are pictures.
 bool IsEmoji(char32_t letter)
 {
@@ -80,23 +61,6 @@ void GameUtils::LoadImageHeaderPopup(const std::vector<SpriteName>& lstText, Ref
 bool GameUtils::CheckHasInternet()
 {
     return SkeletonIRVExample::Instance && SkeletonIRVExample::Instance->HasInternet();
-}
-
-void GameUtils::SendProfile()
-{
-    static const std::string name = "APIChangeProfile";
-    ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::StartConnect);
-    APIChangeProfile request;
-    request.AddField("new_profile", ConvertNewProfileTojson(GetProfile()));
-    APIServerManager::SendPostAPI(
-        request,
-        [](const APIResultBase&) { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::Connected); },
-        [](int, const std::string&) { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError); });
-}
-
-std::string GameUtils::ConvertNewProfileTojson(const ChangeProfileParam& profileParam)
-{
-    return ToText(profileParam);
 }
 
 std::string GameUtils::RemoveEmoji(std::string_view text)

@@ -27,7 +27,7 @@ public:
                                      Ref<Label> txtHeader);
 
     static bool CheckHasInternet();
-    static void SendProfile(); // to the game server
+    static void SendProfile(); // to the game server: see server/SendProfile.cpp
     static std::string ConvertNewProfileTojson(const ChangeProfileParam& profileParam);
     static std::string RemoveEmoji(std::string_view text);
 };

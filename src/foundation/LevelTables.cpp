@@ -3,8 +3,8 @@
 #include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "map/TableHospitals.h"
-#include "tutorial/TutorialManage.h"
+#include "foundation/LoadedTutorials.h"
+#include "foundation/TableHospitals.h"
 
 namespace
 {
@@ -52,7 +52,7 @@ void LevelTables::LoadInfoLevel(int level)
     _tableGameplay = OfHospital<TableGameplay>("GamePlay", hospital);
     _tableCusOrder = OfHospital<TableCusOrder>("CusOrder", hospital);
     TableinfoCus_ = OfHospital<TableinfoCus>("TimeCus", hospital);
-    TutorialManage::TutorialGamePlay =
+    LoadedTutorials::TutorialGamePlay =
         TableFiles::Load<std::vector<DataTutorialGamePlay>>("Tutorials" + std::to_string(hospital));
 
     SetDataGameplay(level);

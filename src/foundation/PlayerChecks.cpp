@@ -3,7 +3,7 @@
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "foundation/GameSetting.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 
 namespace
 {

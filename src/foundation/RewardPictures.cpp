@@ -2,8 +2,8 @@
 
 #include "foundation/Durations.h"
 #include "foundation/GameRewards.h"
+#include "foundation/OpenPacks.h"
 #include "scene/Resources.h"
-#include "startup/DownloadBundle.h"
 
 namespace
 {
@@ -32,7 +32,7 @@ SpriteName FindOutfitPart(const char* folder, const char* kind, int id)
 {
     const std::string number = std::to_string(id);
     const SpriteName own = Known(std::string("AslatFolder/") + folder + "/" + number);
-    return own ? own : DownloadBundle::LoadFashionSprite(kind + number);
+    return own ? own : OpenPacks::LoadFashionSprite(kind + number);
 }
 
 std::string TimeText(int seconds)

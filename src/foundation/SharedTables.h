@@ -1,8 +1,8 @@
 #pragma once
 
 #include "data/BOOST_TYPE.h"
+#include "foundation/AdsInterRows.h"
 #include "foundation/SharedRows.h"
-#include "services/AdsInterRows.h"
 
 // The tables that many features share, each kept from its loading on.
 class SharedTables

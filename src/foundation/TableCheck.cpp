@@ -1,8 +1,8 @@
 #include "foundation/TableCheck.h"
 
+#include "foundation/DataTutorial.h"
 #include "foundation/TableTypes.h"
 #include "storage/Files.h"
-#include "tutorial/DataTutorial.h"
 
 #include <nlohmann/json.hpp>
 #include <regex>

@@ -4,6 +4,7 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesMedicalRecord.h"
+#include "devices/Thing.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
@@ -51,7 +52,7 @@ void CusBubble::OrderService(int n)
     Show(true);
     SetShowObj(false, false, true, false, false, false);
     const auto bed = DevicesController::Instance->Bed(_cus->id_Bed);
-    if (OrderKind::IsMachine(first))
+    if (Thing::IsMachine(first))
         bed->isStart = true;
     if (OrderKind::IsSample(first))
         bed->LoadTubeTest(_cus->id_Sick);

@@ -19,5 +19,5 @@ public:
 
     void SetCusScript(bool Script_1, bool Script_2);
 
-    static int Revenue(int IDOrder); // 0 for what no device makes
+    static int Revenue(int IDOrder); // 0 for what earns nothing by itself
 };

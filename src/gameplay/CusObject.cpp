@@ -1,6 +1,7 @@
 #include "gameplay/CusObject.h"
 
 #include "core/Clocks.h"
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "devices/DevicesBed.h"
@@ -8,6 +9,7 @@
 #include "devices/DevicesCounterCheckup.h"
 #include "devices/DevicesMedicalRobot.h"
 #include "devices/DevicesSOS.h"
+#include "devices/Thing.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
@@ -17,8 +19,6 @@
 #include "gameplay/CusOrder.h"
 #include "gameplay/CusVisit.h"
 #include "gameplay/GameController.h"
-#include "gameplay/OrderKind.h"
-#include "retention/DataAchievement.h"
 #include "retention/PatientData.h"
 #include "retention/WelcomeBackManager.h"
 #include "scene/Templates.h"
@@ -315,7 +315,7 @@ void CusObject::CloseOrderMoments()
 void CusObject::DevicesCDFIFinish(int revenue)
 {
     visit->Return();
-    if (!Lst_IdOrder.empty() && OrderKind::IsMachine(Lst_IdOrder.front()))
+    if (!Lst_IdOrder.empty() && Thing::IsMachine(Lst_IdOrder.front()))
         Lst_IdOrder.erase(Lst_IdOrder.begin());
     CountCoinCus += revenue;
     CusController::Instance->CountServedOrder();

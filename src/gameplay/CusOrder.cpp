@@ -1,11 +1,13 @@
 #include "gameplay/CusOrder.h"
 
 #include "core/Random.h"
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesMedicalRobot.h"
+#include "devices/Thing.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
@@ -13,8 +15,6 @@
 #include "foundation/TableGameConfig.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusVisit.h"
-#include "gameplay/OrderKind.h"
-#include "retention/DataAchievement.h"
 #include "staff/DoctorController.h"
 #include "staff/DoctorMovement.h"
 
@@ -151,19 +151,9 @@ void CusOrder::ClickOderDevices()
 {
     if (_cus->Lst_IdOrder.empty() || _cus->robotService.IsComing())
         return;
-    switch (_cus->Lst_IdOrder.front())
-    {
-    case OrderKind::kScan:
-        return _cus->visit->Go(DeviceSlot::Scanner);
-    case OrderKind::kSecondScan:
-        return _cus->visit->Go(DeviceSlot::SecondScanner);
-    case OrderKind::kEcg:
-        return _cus->visit->Go(DeviceSlot::ECG);
-    case OrderKind::kInhaler:
-        return _cus->visit->Go(DeviceSlot::SingleOrder);
-    default:
-        return;
-    }
+    const DeviceSlot machine = Thing::MachineFor(_cus->Lst_IdOrder.front());
+    if (machine != DeviceSlot::None)
+        _cus->visit->Go(machine);
 }
 
 void CusOrder::SuggestNotDevices()

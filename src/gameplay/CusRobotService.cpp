@@ -3,6 +3,7 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
+#include "devices/Thing.h"
 #include "events/EventRacingManager.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusObject.h"
@@ -47,7 +48,7 @@ void CusRobotService::ServeAll()
         _cus.ServeECGFinish();
     if (OrderKind::IsSample(first))
         bed->_testTube->Object()->Active(false);
-    if (OrderKind::IsMachine(first))
+    if (Thing::IsMachine(first))
         bed->isStart = false;
 
     while (!_cus.Lst_IdOrder.empty())

@@ -3,6 +3,7 @@
 #include "core/Callbacks.h"
 #include "core/Clocks.h"
 #include "data/DataManager.h"
+#include "data/HeartController.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesDrugstores.h"
 #include "devices/DevicesSOS.h"
@@ -16,16 +17,13 @@
 #include "foundation/TimeUtils.h"
 #include "gameplay/CusController.h"
 #include "gameplay/LevelPreparation.h"
+#include "gameplay/TableDontGiveUp.h"
 #include "gameplay/UIGameplay.h"
 #include "hospital/Upgrade.h"
 #include "hospital/UpgradeAdverts.h"
 #include "hospital/UpgradeLook.h"
-#include "levelflow/GameLoseController.h"
-#include "levelflow/GamePauseController.h"
-#include "levelflow/GameWinController.h"
-#include "levelflow/NeedMoreController.h"
-#include "levelflow/TableDontGiveUp.h"
-#include "map/HeartController.h"
+#include "levelflow/GamePauseController.h" // upwards: goes with the level that it paused
+#include "levelflow/NeedMoreController.h"  // upwards: offers to go on with a level that is nearly lost
 #include "map/HospitalWay.h"
 #include "offers/DontGiveUpManager.h"
 #include "popups/UIController.h"
@@ -161,8 +159,8 @@ void GameController::OnPause(bool paused)
         return;
     }
     TakeLife();
-    if (!GameSetting::LevelRuns() || TutorialManage::isTutorial || GameWinController::Instance ||
-        GameLoseController::Instance)
+    if (!GameSetting::LevelRuns() || TutorialManage::isTutorial || UIController::IsOpen(UIConstants::UIGameWin) ||
+        UIController::IsOpen(UIConstants::UIGameLose))
         return;
     UIController::InitUIGamePause();
     PauseGame();
@@ -198,7 +196,7 @@ void GameController::Offer(TutorialOccasion occasion, const std::function<void()
     TutorialManage::StopOnTutorials(); // one that still waits
     const auto unlessMade = [offer]
     {
-        if (!NeedMoreController::Instance && !GameSetting::isEndGame)
+        if (!UIController::IsOpen(UIConstants::UINeedMore) && !GameSetting::isEndGame)
             offer();
     };
     TutorialManage::InitStepTutorialMap(false, occasion, Bound(this, unlessMade));

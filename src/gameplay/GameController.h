@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/Single.h"
+#include "gameplay/DGU_TYPE.h"
 #include "gameplay/LevelNotices.h"
-#include "levelflow/DGU_TYPE.h"
 #include "tutorial/TutorialOccasion.h"
 
 class CusController;

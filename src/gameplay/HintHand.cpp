@@ -6,6 +6,7 @@
 #include "devices/DevicesController.h"
 #include "devices/DevicesCounterCheckup.h"
 #include "devices/DevicesLaboratory.h"
+#include "devices/Thing.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
@@ -70,16 +71,17 @@ bool HasRoom()
 bool IsForBed(const Need& need)
 {
     const int order = need.things.empty() ? 0 : need.things.front();
-    const auto slot = static_cast<DeviceSlot>(order); // an order is called like the place that has it
+    const DeviceSlot machine = Thing::MachineFor(order);
     return (OrderKind::IsSample(order) && HasRoom()) ||
-           (OrderKind::IsMachine(order) && need.mayGoOn && !DevicesController::Instance->Find(slot)->_isReady);
+           (machine != DeviceSlot::None && need.mayGoOn && !DevicesController::Instance->Find(machine)->_isReady);
 }
 
 // Where what she carries is made into the thing.
 std::optional<Vec2> PlaceToFeed(int thing)
 {
-    if (thing == static_cast<int>(DeviceSlot::Sterilizer) && IsCarried(static_cast<int>(DeviceSlot::Syringes)))
-        return PlaceOf(DeviceSlot::Sterilizer);
+    const Thing* const known = Thing::Find(thing);
+    if (known && IsCarried(known->madeOf))
+        return PlaceOf(known->from);
     if (OrderKind::IsOneOf(OrderKind::kResults, thing) && IsCarried(OrderKind::kTube))
         return PlaceOf(DeviceSlot::TestCounter);
     return {};
@@ -100,22 +102,11 @@ std::optional<Vec2> PlaceToTake(int thing)
         const auto& waiting = devices.Find<DevicesLaboratory>(DeviceSlot::TestCounter)->Lst_IDMedicine;
         return ifThere(DeviceSlot::TestCounter, std::ranges::count(waiting, thing) > 0);
     }
-    const auto slot = static_cast<DeviceSlot>(thing); // a thing is called like the place that has it
-    switch (slot)
-    {
-    case DeviceSlot::Syringes:
-    case DeviceSlot::Forceps:
-        return PlaceOf(slot);
-    case DeviceSlot::Ointment:
-    case DeviceSlot::Bottles:
-    case DeviceSlot::Water:
-    case DeviceSlot::Pills:
-        return ifThere(slot, devices.Find(slot)->Min > 0);
-    case DeviceSlot::Sterilizer:
-        return PlaceOf(devices.Find(slot)->Min > 0 ? slot : DeviceSlot::Syringes);
-    default:
+    const Thing* const known = Thing::Find(thing);
+    if (!known || known->from == DeviceSlot::None)
         return {};
-    }
+    const bool ready = devices.Find(known->from)->Min > 0;
+    return ready || known->madeOf == 0 ? ifThere(known->from, ready) : PlaceOf(Thing::Find(known->madeOf)->from);
 }
 
 std::optional<Vec2> GetPos(const Need& need)

@@ -1,5 +1,6 @@
 #include "gameplay/HudBoosters.h"
 
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "devices/DevicesBed.h"
@@ -8,13 +9,12 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
+#include "foundation/StoredTime.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
-#include "levelflow/ManageBoostLevel.h"
 #include "popups/EffectController.h"
 #include "popups/UIController.h"
-#include "retention/DataAchievement.h"
 #include "seasonal/DataFashionWeek.h"
 #include "services/ByteBrewTracking.h"
 #include "staff/NurseController.h"
@@ -165,7 +165,7 @@ void HudBoosters::CleanBeds()
 
 void HudBoosters::CountTimeCleanMachine()
 {
-    const int left = ManageBoostLevel::CountTime(DataManager::m_DataCurrency().Boost_CleanMachine_Infi());
+    const int left = StoredTime::SecondsLeft(DataManager::m_DataCurrency().Boost_CleanMachine_Infi()).value_or(-1);
     if (left > 0)
     {
         if (!std::exchange(GameSetting::isUsingCleanMachine, true))

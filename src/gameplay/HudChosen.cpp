@@ -1,7 +1,7 @@
 #include "gameplay/HudChosen.h"
 
 #include "foundation/EventManager.h"
-#include "levelflow/ManageBoostLevel.h"
+#include "levelflow/ManageBoostLevel.h" // upwards: shows that a booster has run out
 
 void HudChosen::AnimUseBoost()
 {

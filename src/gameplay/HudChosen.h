@@ -1,7 +1,7 @@
 #pragma once
 
 #include "gameplay/HudGoal.h"
-#include "levelflow/LevelBooster.h"
+#include "gameplay/LevelBooster.h"
 
 #include <array>
 

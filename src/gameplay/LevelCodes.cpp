@@ -9,13 +9,13 @@
 #include "devices/SterilizationArea.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/StoredTime.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/GameController.h"
 #include "gameplay/RegisterGameplay.h"
 #include "gameplay/UIGameplay.h"
 #include "hospital/Upgrade.h"
-#include "levelflow/ManageBoostLevel.h"
 #include "staff/NurseController.h"
 #include "tutorial/FirstLevelFunnel.h"
 #include "tutorial/TutorialCodes.h"
@@ -87,7 +87,7 @@ bool FirstIsSeated()
 // The player has what cleans the beds by itself.
 bool HasCleaner()
 {
-    if (ManageBoostLevel::CountTime(DataManager::m_DataCurrency().Boost_CleanMachine_Infi()) >= 1)
+    if (StoredTime::SecondsLeft(DataManager::m_DataCurrency().Boost_CleanMachine_Infi()).value_or(-1) >= 1)
         return true;
     for (const Upgrade& upgrade : Upgrade::All())
         if (upgrade.group == UpgradeGroup::AutoDevice)

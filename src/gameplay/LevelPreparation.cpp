@@ -6,7 +6,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/Hospitals.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 #include "popups/UIController.h"
 
 namespace

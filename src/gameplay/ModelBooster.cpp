@@ -7,7 +7,7 @@
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/SharedTables.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 #include "seasonal/DataHappinessTask.h"
 
 const BoostItemData& ModelBooster::Data() const

@@ -17,10 +17,4 @@ struct OrderKind
     static bool IsTube(int thing) { return thing == kTube || thing == kEvaluatedTube; }
     static bool IsOneOf(int kind, int thing) { return thing > kind && thing <= kind + 5; }
     static bool IsEcgResult(int thing) { return IsOneOf(kEcgResults, thing); }
-
-    // He goes there himself.
-    static bool IsMachine(int order)
-    {
-        return order == kScan || order == kEcg || order == kSecondScan || order == kInhaler;
-    }
 };

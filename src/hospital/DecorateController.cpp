@@ -2,6 +2,7 @@
 
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "downloads/SceneName.h"
 #include "draw/View.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/EventDispatcher.h"
@@ -11,7 +12,6 @@
 #include "hospital/HospitalObjects.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
-#include "startup/SceneName.h"
 #include "tutorial/TutorialManage.h"
 #include "ui/Selection.h"
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/Single.h"
+#include "foundation/UpgradeData.h"
 #include "hospital/DoctorFigures.h"
-#include "hospital/UpgradeData.h"
 #include "popups/PopWindowsBase.h"
 #include "ui/Image.h"
 #include "ui/Label.h"

@@ -2,7 +2,7 @@
 
 #include "core/Single.h"
 #include "hospital/ItemFashion.h"
-#include "hospital/McFashions.h"
+#include "popups/McFashions.h"
 #include "popups/PopWindowsBase.h"
 #include "ui/ScrollView.h"
 

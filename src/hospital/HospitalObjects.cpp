@@ -1,10 +1,10 @@
 #include "hospital/HospitalObjects.h"
 
+#include "downloads/DownloadBundle.h"
+#include "downloads/SceneName.h"
 #include "foundation/GameSetting.h"
 #include "scene/Pack.h"
 #include "scene/Templates.h"
-#include "startup/DownloadBundle.h"
-#include "startup/SceneName.h"
 
 Ref<GameObject> HospitalObjects::Create(const std::string& nameInPack, const std::string& shipped,
                                         Ref<GameObject> parent)

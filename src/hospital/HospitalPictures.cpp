@@ -1,9 +1,9 @@
 #include "hospital/HospitalPictures.h"
 
+#include "downloads/DownloadBundle.h"
 #include "foundation/GameSetting.h"
 #include "scene/Pack.h"
 #include "scene/Resources.h"
-#include "startup/DownloadBundle.h"
 
 namespace
 {

@@ -1,9 +1,9 @@
 #include "hospital/RegisterHospital.h"
 
+#include "foundation/TableFashions.h"
 #include "foundation/TableTypes.h"
+#include "foundation/UpgradeData.h"
 #include "hospital/TableFashionConfigReward.h"
-#include "hospital/TableFashions.h"
-#include "hospital/UpgradeData.h"
 
 TableFashionConfigReward::Rows TableFashionConfigReward::LoadLocalCfg()
 {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "hospital/LoadSkinMCFashion.h"
+#include "popups/LoadSkinMCFashion.h"
 
 // Dresses the nurse of a level, and gives her the tray that she has earned.
 class NurseFashions final : public Component

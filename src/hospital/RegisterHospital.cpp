@@ -1,13 +1,9 @@
 #include "hospital/RegisterHospital.h"
 
 #include "hospital/CameraController.h"
-#include "hospital/ConstructionItemController.h"
 #include "hospital/DecorateController.h"
-#include "hospital/DecorationTab.h"
 #include "hospital/DetailController.h"
 #include "hospital/DoctorFigures.h"
-#include "hospital/LoadSkinMCFashion.h"
-#include "hospital/McFashions.h"
 #include "hospital/NewItem.h"
 #include "hospital/NurseFashions.h"
 #include "hospital/PreRecommendItem.h"
@@ -33,14 +29,10 @@ void RegisterHospital()
     RegisterWardrobe();
     MapChain::Fill(MapStep::CanAutoCheckShowNewItem, DecorateController::CheckShowNewItem, MapTurn::Aside);
     ComponentTypes::Add<CameraController>("CameraController");
-    ComponentTypes::Add<ConstructionItemController>("ConstructionItemController");
     ComponentTypes::Add<DecorateController>("DecorateController");
-    ComponentTypes::Add<DecorationTab>("DecorationTab");
     ComponentTypes::Add<DetailController>("DetailController");
     ComponentTypes::Add<DoctorFigures>("DoctorFigures");
     ComponentTypes::Add<ItemDecorate>("ItemDecorate");
-    ComponentTypes::Add<LoadSkinMCFashion>("LoadSkinMCFashion");
-    ComponentTypes::Add<McFashions>("McFashions");
     ComponentTypes::Add<NewItem>("NewItem");
     ComponentTypes::Add<NurseFashions>("NurseFashions");
     ComponentTypes::Add<PreRecommendItem>("PreRecommendItem");

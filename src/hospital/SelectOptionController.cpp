@@ -1,5 +1,6 @@
 #include "hospital/SelectOptionController.h"
 
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "draw/View.h"
 #include "foundation/AudioManager.h"
@@ -12,7 +13,6 @@
 #include "map/MapButtonController.h"
 #include "map/TopbarMapController.h"
 #include "popups/UIController.h"
-#include "retention/DataAchievement.h"
 #include "scene/Templates.h"
 #include "seasonal/DataHappinessTask.h"
 #include "services/ByteBrewTracking.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 #include "store/Purchase.h"
 
 enum class UpgradeGroup

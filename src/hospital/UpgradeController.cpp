@@ -6,12 +6,12 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
-#include "gameplay/GameController.h"
+#include "foundation/RunTitle.h"
+#include "gameplay/GameController.h" // upwards: leaves the level that it was opened from
 #include "hospital/UiUpgradeGrBtn.h"
 #include "hospital/UpgradeAdverts.h"
 #include "hospital/UpgradeButtonAds.h"
-#include "levelflow/RunTitle.h"
-#include "levelflow/SellectLevel.h"
+#include "levelflow/SellectLevel.h" // upwards: stands over the popup before a level
 #include "map/HospitalWay.h"
 #include "map/LevelEntry.h"
 #include "map/MapButtonController.h"

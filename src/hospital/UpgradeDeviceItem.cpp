@@ -1,5 +1,5 @@
 #include "hospital/UpgradeDeviceItem.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 
 void UpgradeDeviceItem::ShowEffect()
 {

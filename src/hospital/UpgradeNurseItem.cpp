@@ -1,5 +1,5 @@
 #include "hospital/UpgradeNurseItem.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 
 void UpgradeNurseItem::ShowEffect()
 {

@@ -1,5 +1,5 @@
 #include "hospital/UpgradePatienceItem.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 
 void UpgradePatienceItem::ShowEffect()
 {

@@ -1,5 +1,5 @@
 #include "hospital/UpgradeRevenueItem.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 
 void UpgradeRevenueItem::ShowEffect()
 {

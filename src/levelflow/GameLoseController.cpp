@@ -10,7 +10,7 @@
 #include "gameplay/GameController.h"
 #include "levelflow/LevelLoss.h"
 #include "levelflow/SellectLevel.h"
-#include "map/TopbarManager.h"
+#include "popups/TopbarManager.h"
 #include "popups/UIController.h"
 #include "services/ConfigAdsInter.h"
 #include "services/MaxController.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "hospital/McFashions.h"
+#include "popups/McFashions.h"
 #include "popups/PopWindowsBase.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Image.h"

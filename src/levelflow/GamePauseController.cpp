@@ -7,11 +7,11 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nExtension.h"
+#include "foundation/RunTitle.h"
+#include "foundation/TableHospitals.h"
 #include "gameplay/GameController.h"
 #include "gameplay/UIGameplay.h"
 #include "levelflow/ManageBoostLevel.h"
-#include "levelflow/RunTitle.h"
-#include "map/TableHospitals.h"
 #include "popups/UIController.h"
 #include "services/AIHelpServiceManager.h"
 

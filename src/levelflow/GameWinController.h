@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/Single.h"
-#include "hospital/McFashions.h"
 #include "levelflow/WinAdvert.h"
 #include "levelflow/WinFlights.h"
+#include "popups/McFashions.h"
 #include "scene/ClipPlayer.h"
 
 // The popup of a won level: settles it, shows what it pays, and takes that to the map.

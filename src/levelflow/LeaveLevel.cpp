@@ -1,11 +1,11 @@
 #include "levelflow/LeaveLevel.h"
 
+#include "data/HeartController.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/GameController.h"
 #include "levelflow/GamePauseController.h"
-#include "map/HeartController.h"
 #include "popups/UIController.h"
 #include "tutorial/TutorialManage.h"
 

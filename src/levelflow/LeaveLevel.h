@@ -1,6 +1,6 @@
 #pragma once
 
-#include "events/EventRacingWarning.h"
+#include "levelflow/EventRacingWarning.h"
 #include "popups/PopWindowsBase.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Label.h"

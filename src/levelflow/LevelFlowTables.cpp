@@ -1,7 +1,7 @@
 #include "levelflow/RegisterLevelFlow.h"
 
 #include "foundation/TableTypes.h"
-#include "levelflow/TableDontGiveUp.h"
+#include "gameplay/TableDontGiveUp.h"
 #include "levelflow/TableRewardLevel.h"
 
 TableDontGiveUp TableDontGiveUp::LoadLocalCfg()

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "data/BOOST_TYPE.h"
-#include "levelflow/DGU_TYPE.h"
-#include "levelflow/TableDontGiveUp.h"
+#include "gameplay/DGU_TYPE.h"
+#include "gameplay/TableDontGiveUp.h"
 
 #include <string>
 

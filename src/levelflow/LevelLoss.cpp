@@ -3,6 +3,7 @@
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "data/PurchaseKeys.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
@@ -12,7 +13,6 @@
 #include "offers/GreatDealsManager.h"
 #include "retention/WelcomeBackManager.h"
 #include "services/MyFirebaseTracking.h"
-#include "store/PurchaseKeys.h"
 
 namespace
 {

@@ -8,7 +8,7 @@
 #include "gameplay/GameController.h"
 #include "gameplay/LevelPreparation.h"
 #include "gameplay/ManagerHospital.h"
-#include "map/TopbarManager.h"
+#include "popups/TopbarManager.h"
 #include "popups/UIController.h"
 
 namespace

@@ -4,30 +4,9 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
-
 #include "levelflow/SellectLevel.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
-
-#include <array>
-#include <optional>
-
-namespace
-{
-constexpr std::size_t kPlaces = static_cast<std::size_t>(LevelShortcut::Place::Count);
-std::array<std::optional<LevelShortcut>, kPlaces> added;
-}
-
-void LevelShortcut::Add(const LevelShortcut& shortcut)
-{
-    added.at(static_cast<std::size_t>(shortcut.place)) = shortcut;
-}
-
-const LevelShortcut* LevelShortcut::Find(Place place)
-{
-    const auto& found = added.at(static_cast<std::size_t>(place));
-    return found ? &*found : nullptr;
-}
 
 void LevelShortcutButton::Show(const LevelShortcut& shortcut)
 {
@@ -51,12 +30,14 @@ void LevelShortcuts::OnFirstFrame()
 {
     if (GameSetting::isPlayGame)
         return;
+    using Place = LevelShortcut::Place;
+    constexpr int kPlaces = static_cast<int>(Place::Count);
     std::vector<const LevelShortcut*> shown;
-    for (const auto& candidate : added)
-        if (candidate && candidate->isShown())
-            shown.push_back(&*candidate);
+    for (int place = 0; place < kPlaces; ++place)
+        if (const auto* const added = LevelShortcut::Find(static_cast<Place>(place)); added && added->isShown())
+            shown.push_back(added);
     if (shown.size() == kPlaces)
-        std::erase(shown, LevelShortcut::Find(LevelShortcut::Place::PiggyBank));
+        std::erase(shown, LevelShortcut::Find(Place::PiggyBank));
     for (const LevelShortcut* const chosen : shown)
     {
         const auto button = Templates::Create(shortcut.name, Object())->Get<LevelShortcutButton>();

@@ -154,8 +154,3 @@ void ManageBoostLevel::CheckMinusBoost()
         if (const LevelBooster& booster = LevelBooster::At(slot); booster.selected && !booster.unlimited)
             booster.Spend("Using_LevelScreen", "PopupLevelScreen", "LevelScreen");
 }
-
-int ManageBoostLevel::CountTime(const std::string& time)
-{
-    return StoredTime::SecondsLeft(time).value_or(-1);
-}

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "gameplay/LevelBooster.h"
 #include "levelflow/BoosterCard.h"
-#include "levelflow/LevelBooster.h"
 #include "popups/Refusal.h"
 
 #include <array>
@@ -11,10 +11,6 @@ class ManageBoostLevel final : public Component
 {
 public:
     static inline Ref<ManageBoostLevel> Instance;
-
-    // Unlimited for some time: speed, doctors, double revenue, machines.
-    static inline bool isInfinityBoost1 = false, isInfinityBoost2 = false;
-    static inline bool isInfinityBoost3 = false, isInfinityBoost4 = false;
 
     std::vector<Ref<BoosterCard>> cards; // in the order of LevelBooster::At
 
@@ -32,8 +28,6 @@ public:
     void CheckMinusBoost(); // spends what was chosen before the level
     bool HasChosen(int slot) const { return chosen.at(static_cast<std::size_t>(slot)); }
     void Drop(); // takes back what was chosen here
-
-    static int CountTime(const std::string& time); // seconds until then; -1 when it is no date
 
 private:
     void Load(int slot);

@@ -4,6 +4,7 @@
 #include "gameplay/GameController.h"
 #include "levelflow/BoosterCard.h"
 #include "levelflow/DifficultyRewards.h"
+#include "levelflow/EventRacingWarning.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
@@ -58,6 +59,7 @@ void RegisterLevelFlow()
     ComponentTypes::Add<WinAdvert>("WinAdvert");
     ComponentTypes::Add<NeedMoreController>("NeedMoreController");
     ComponentTypes::Add<ReviveNowController>("ReviveNowController");
+    ComponentTypes::Add<EventRacingWarning>("EventRacingWarning");
     PackOffer::Add({.name = "Revive", .changeType = "ReviveNow"});
     Showcase::Add("UINeedMore", [] { GameController::Instance->UseNeedMore(false); });
     BackKey::Add(HasEnded);

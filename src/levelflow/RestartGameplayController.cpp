@@ -1,10 +1,10 @@
 #include "levelflow/RestartGameplayController.h"
 
+#include "data/HeartController.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/GameController.h"
-#include "map/HeartController.h"
 #include "popups/UIController.h"
 
 // An emergency rush begins anew from the map.

@@ -7,15 +7,10 @@
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/TYPE_ECONOMY.h"
+#include "foundation/TableHospitals.h"
 #include "map/GiftBox.h"
-#include "map/TableHospitals.h"
+#include "map/HospitalWay.h"
 #include "map/TopbarMapController.h"
-
-void UnlockNewHos::WhenOpened(void (*call)())
-{
-    if (std::ranges::find(calls, call) == calls.end())
-        calls.push_back(call);
-}
 
 void UnlockNewHos::SetData(int hospital, const std::vector<int>& types, const std::vector<int>& quantities,
                            std::function<void()> action)
@@ -25,8 +20,7 @@ void UnlockNewHos::SetData(int hospital, const std::vector<int>& types, const st
     DataManager::GetDataHospital(hospital).HospitalGift(1);
     GameUtils::SaveListGameRewardItem(gifts, "Reward_CompleteHos" + before, TYPE_ECONOMY::EARN, "Reward_Hos" + before,
                                       false);
-    for (const auto call : calls)
-        call();
+    HospitalWay::TellOpened();
 
     const auto box = Get<GiftBox>();
     const auto& hospitals = GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap);

@@ -1,10 +1,12 @@
 #include "levelflow/WinFeeds.h"
 
 #include "core/Random.h"
+#include "data/DataAchievement.h"
 #include "data/DataIAP.h"
 #include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "data/PurchaseKeys.h"
 #include "events/EventEmergencyRushManager.h"
 #include "events/EventRacingManager.h"
 #include "foundation/GameConfigManager.h"
@@ -15,7 +17,6 @@
 #include "levelflow/LevelWin.h"
 #include "offers/GreatDealsManager.h"
 #include "offers/PiggyBankManager.h"
-#include "retention/DataAchievement.h"
 #include "retention/PatientData.h"
 #include "seasonal/DataFashionWeek.h"
 #include "seasonal/DataHappinessTask.h"
@@ -24,7 +25,6 @@
 #include "seasonal/SeasonPassManager.h"
 #include "seasonal/TableSeasonPass.h"
 #include "server/APIServerManager.h"
-#include "store/PurchaseKeys.h"
 
 void WinFeeds::BeforeNextLevel()
 {

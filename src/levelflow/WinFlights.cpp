@@ -7,11 +7,11 @@
 #include "levelflow/GamePauseController.h"
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
-#include "map/TopbarManager.h"
 #include "offers/ButtonPiggyBank.h"
 #include "offers/PiggyBankManager.h"
 #include "popups/EffectController.h"
-#include "startup/LoadingController.h"
+#include "popups/LoadingController.h"
+#include "popups/TopbarManager.h"
 
 namespace
 {

@@ -2,14 +2,14 @@
 
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "downloads/DownloadBundle.h"
+#include "downloads/DownloadBundleHospital.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableHospitals.h"
 #include "map/MapController.h"
-#include "map/TableHospitals.h"
+#include "map/SceneLoadingHandle.h"
 #include "popups/UIController.h"
-#include "startup/DownloadBundle.h"
-#include "startup/DownloadBundleHospital.h"
-#include "startup/SceneLoadingHandle.h"
 #include "tutorial/TutorialManage.h"
 
 namespace

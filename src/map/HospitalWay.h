@@ -1,5 +1,7 @@
 #pragma once
 
+#include "foundation/CallList.h"
+
 struct HospitalItemData;
 
 // What can be done with a hospital.
@@ -29,4 +31,11 @@ public:
     static void GoHome();
     // From a run that was chosen but not begun. False where the player is at home already.
     static bool CancelRun();
+
+    // What features do when the player comes to a new hospital.
+    static void WhenOpened(void (*call)()) { opened.Add(call); }
+    static void TellOpened() { opened.Tell(); }
+
+private:
+    static inline CallList<> opened;
 };

@@ -2,25 +2,25 @@
 
 #include "data/DataManager.h"
 #include "data/GameData.h"
-#include "events/EventEmergencyRushManager.h"
+#include "downloads/DownloadBundle.h"
+#include "downloads/DownloadBundleHospital.h"
+#include "downloads/SceneName.h"
+#include "events/EventEmergencyRushManager.h" // upwards: the rush says in which hospital it is
 #include "foundation/AbsentHospital.h"
 #include "foundation/AudioManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TableGameConfig.h"
+#include "foundation/TableHospitals.h"
 #include "foundation/TableLevelUnlockFeature.h"
 #include "map/HospitalWay.h"
 #include "map/MiniGameOffer.h"
-#include "map/TableHospitals.h"
-#include "map/TopbarManager.h"
+#include "popups/TopbarManager.h"
 #include "popups/UIController.h"
 #include "scene/Pack.h"
 #include "scene/Scenes.h"
 #include "services/ByteBrewTracking.h"
-#include "startup/DownloadBundle.h"
-#include "startup/DownloadBundleHospital.h"
-#include "startup/SceneName.h"
 
 namespace
 {

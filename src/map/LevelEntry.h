@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/RunKind.h"
-#include "gameplay/LevelPreparation.h"
+#include "gameplay/LevelPreparation.h" // upwards: prepares the level that it leads to
 
 // Leads from the map into what is played next.
 class LevelEntry

@@ -2,8 +2,8 @@
 
 #include "data/DataManager.h"
 #include "data/GameData.h"
-#include "events/EventEmergencyRushManager.h"
-#include "events/EventRacingManager.h"
+#include "events/EventEmergencyRushManager.h" // upwards: asks for the rush once there is a connection
+#include "events/EventRacingManager.h"        // upwards: asks for the race once there is a connection
 #include "foundation/AudioManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/EventManager.h"
@@ -12,18 +12,18 @@
 #include "foundation/GameUtils.h"
 #include "foundation/TableGameConfig.h"
 #include "foundation/TableLevelUnlockFeature.h"
-#include "hospital/DecorateManager.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
+#include "hospital/DecorateManager.h" // upwards: puts what can be decorated in order
 #include "map/MapController.h"
-#include "map/TopbarManager.h"
+#include "popups/TopbarManager.h"
 #include "popups/UIController.h"
-#include "retention/AchievementController.h"
-#include "retention/AchievementManager.h"
-#include "retention/PatientManager.h"
+#include "retention/AchievementController.h" // upwards: the book's button says what is new in it
+#include "retention/AchievementManager.h"    // upwards: the book's button says what is new in it
+#include "retention/PatientManager.h"        // upwards: the book's button says what is new in it
 #include "scene/Templates.h"
-#include "server/APIHasEmail.h"
-#include "server/APIServerManager.h"
-#include "server/MailManage.h"
+#include "server/APIHasEmail.h"      // upwards: the mail's button says what has come
+#include "server/APIServerManager.h" // upwards: the team's button needs a server
+#include "server/MailManage.h"       // upwards: the mail's button fetches what has come
 #include "services/AIHelpServiceManager.h"
 #include "services/ByteBrewTracking.h"
 

@@ -1,7 +1,7 @@
 #include "map/MapCars.h"
 
 #include "core/Clocks.h"
-#include "hospital/SelectOptionController.h"
+#include "hospital/SelectOptionController.h" // upwards: cars make room for who decorates
 #include "map/MapMove.h"
 
 namespace

@@ -6,29 +6,29 @@
 #include "core/World.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "downloads/PackQueue.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableFashions.h"
 #include "foundation/TableGameConfig.h"
-#include "hospital/SelectOptionController.h"
-#include "hospital/TableFashions.h"
-#include "levelflow/GameWinController.h"
-#include "levelflow/ManageBoostLevel.h"
+#include "hospital/SelectOptionController.h" // upwards: nothing comes up while somebody decorates
 #include "map/GiftBox.h"
 #include "map/MapButtonController.h"
 #include "map/MiniGameOffer.h"
-#include "map/TopbarManager.h"
 #include "map/WorldmapController.h"
-#include "minigames/SelectMiniGameController.h"
+#include "minigames/SelectMiniGameController.h" // upwards: each visit counts the keys of the small games
+#include "popups/LoadingController.h"
 #include "popups/TapBlocker.h"
-#include "retention/AchievementController.h"
-#include "retention/AchievementManager.h"
-#include "retention/WelcomeBackManager.h"
-#include "seasonal/MonthlyEvents.h"
+#include "popups/TopbarManager.h"
+#include "popups/UIConstants.h"
+#include "popups/UIController.h"
+#include "retention/AchievementController.h" // upwards: shows by itself what can be built
+#include "retention/AchievementManager.h"    // upwards: shows which achievements are near
+#include "retention/WelcomeBackManager.h"    // upwards: each visit may be the return of somebody who was away
+#include "seasonal/MonthlyEvents.h"          // upwards: each visit may find a new month
 #include "services/ByteBrewTracking.h"
-#include "staff/DoctorChoice.h"
-#include "startup/LoadingController.h"
-#include "startup/PackQueue.h"
+#include "staff/DoctorChoice.h" // upwards: a new doctor is introduced
 #include "tutorial/TutorialManage.h"
 
 namespace
@@ -38,8 +38,8 @@ constexpr SavedInt kMiniGamesUpdated{"UpdateKeyMinigame"};
 void ForgetBoosters()
 {
     LevelPreparation::ClearBoosters();
-    ManageBoostLevel::isInfinityBoost1 = ManageBoostLevel::isInfinityBoost2 = false;
-    ManageBoostLevel::isInfinityBoost3 = ManageBoostLevel::isInfinityBoost4 = false;
+    GameSetting::isInfinityBoost1 = GameSetting::isInfinityBoost2 = false;
+    GameSetting::isInfinityBoost3 = GameSetting::isInfinityBoost4 = false;
 }
 
 void ReportWayToMap()
@@ -105,7 +105,7 @@ Routine MapController::Init()
         const TapBlocker blocker; // else what greets the player could cover what he has just opened
         co_await EndOfFrame{};
         co_await Seconds{0.1};
-        while (LoadingController::Instance || (GameWinController::Instance && MustShowFirst()))
+        while (LoadingController::Instance || (UIController::IsOpen(UIConstants::UIGameWin) && MustShowFirst()))
             co_await NextFrame{};
     }
     // Such as one that came along from the level. Who has his finger on a button comes first, too.
@@ -146,7 +146,7 @@ void MapController::HideMapButtons()
 // In a hospital that is played through, Play leads to endless levels and shows no number.
 Routine MapController::DelayUpdateUi()
 {
-    while (GameWinController::Instance)
+    while (UIController::IsOpen(UIConstants::UIGameWin))
         co_await NextFrame{};
     const auto hub = MapButtonController::Instance;
     const int hospital = GameSetting::IDHospital(), top = TopHospital(), level = GameData::OnGetLevel();

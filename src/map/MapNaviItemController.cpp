@@ -1,6 +1,7 @@
 #include "map/MapNaviItemController.h"
 
 #include "data/DataManager.h"
+#include "downloads/DownloadBundleHospital.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
@@ -9,7 +10,6 @@
 #include "map/MapNavigationController.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
-#include "startup/DownloadBundleHospital.h"
 
 namespace
 {

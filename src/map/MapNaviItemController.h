@@ -1,6 +1,6 @@
 #pragma once
 
-#include "map/TableHospitals.h"
+#include "foundation/TableHospitals.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Button.h"
 #include "ui/Image.h"

@@ -3,6 +3,7 @@
 #include "core/Tween.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "downloads/DownloadBundleHospital.h"
 #include "foundation/AbsentHospital.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
@@ -10,12 +11,11 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
-#include "map/TableHospitals.h"
+#include "foundation/TableHospitals.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "scene/Templates.h"
 #include "services/AIHelpServiceManager.h"
-#include "startup/DownloadBundleHospital.h"
 #include "tutorial/TutorialManage.h"
 
 namespace

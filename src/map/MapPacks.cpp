@@ -1,15 +1,15 @@
 #include "map/MapPacks.h"
 
 #include "data/GameData.h"
+#include "downloads/DownloadBundleFashion.h"
+#include "downloads/DownloadBundleHospital.h"
+#include "downloads/DownloadDecor.h"
 #include "foundation/AbsentHospital.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/TableFashions.h"
+#include "foundation/TableFashions.h"
+#include "foundation/TableHospitals.h"
 #include "map/HospitalWay.h"
-#include "map/TableHospitals.h"
-#include "startup/DownloadBundleFashion.h"
-#include "startup/DownloadBundleHospital.h"
-#include "startup/DownloadDecor.h"
 
 namespace
 {

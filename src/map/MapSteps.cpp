@@ -1,14 +1,14 @@
 #include "core/Callbacks.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
-#include "levelflow/GameWinController.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
 #include "map/MapController.h"
-#include "map/MysteriousGift.h"
 #include "map/RegisterMap.h"
 #include "map/TopbarMapController.h"
+#include "popups/UIConstants.h"
 #include "popups/UIController.h"
+#include "retention/MysteriousGift.h" // upwards: it comes up by itself
 
 namespace
 {
@@ -25,7 +25,7 @@ bool CanShowPopupNavi(const Next& next)
 
 bool CanAutoShowGameWin(const Next& next)
 {
-    return MapChain::WaitWhile([] { return static_cast<bool>(GameWinController::Instance); }, next);
+    return MapChain::WaitWhile([] { return UIController::IsOpen(UIConstants::UIGameWin); }, next);
 }
 
 bool CanAutoCheckRewardKey(const Next& next)

@@ -1,8 +1,8 @@
 #include "map/RegisterMap.h"
 
 #include "foundation/NeedWithin.h"
+#include "foundation/TableHospitals.h"
 #include "foundation/TableTypes.h"
-#include "map/TableHospitals.h"
 
 void HospitalItemData::Complete() const
 {

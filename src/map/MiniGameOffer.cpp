@@ -6,7 +6,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/SharedTables.h"
 #include "foundation/TableGameConfig.h"
-#include "minigames/TableGamePullPin.h"
+#include "map/TableGamePullPin.h"
 #include "popups/UIController.h"
 #include "storage/Preferences.h"
 

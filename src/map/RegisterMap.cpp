@@ -12,11 +12,9 @@
 #include "map/MapController.h"
 #include "map/MapNavigationController.h"
 #include "map/MapPeople.h"
-#include "map/MysteriousGift.h"
-#include "map/MysteriousGiftController.h"
-#include "map/NeedMoreCard.h"
 #include "map/ProgressDecoController.h"
-#include "map/TopbarManager.h"
+#include "map/SceneLoadingHandle.h"
+#include "map/TopbarMapController.h"
 #include "map/UIRewardBox.h"
 #include "popups/BackKey.h"
 #include "popups/Showcase.h"
@@ -59,15 +57,12 @@ void RegisterMap()
     ComponentTypes::Add<MapController>("MapController");
     ComponentTypes::Add<MapNaviItemController>("MapNaviItemController");
     ComponentTypes::Add<MapNavigationController>("MapNavigationController");
-    ComponentTypes::Add<MysteriousGiftController>("MysteriousGiftController");
-    ComponentTypes::Add<NeedMoreCard>("NeedMoreCard");
     ComponentTypes::Add<ProgressDecoController>("ProgressDecoController");
-    ComponentTypes::Add<TopbarManager>("TopbarManager");
     ComponentTypes::Add<TopbarMapController>("TopbarMapController");
+    ComponentTypes::Add<SceneLoadingHandle>("SceneLoadingHandle");
     Showcase::Add("StarBox", [] { UIController::InitRewardBoxDecor(2, {1, 2, 6}, {650, 10, 1}, true, {}); });
     Showcase::Add("KeyBox", [] { UIController::InitRewardBoxDecor(0, {1, 2}, {200, 5}, false, {}); });
     Showcase::Add("UnlockNewHos", [] { UIController::InitUnlockNewHos(2, {1, 2, 4, 6}, {750, 15, 1800, 1}, {}); });
     NewDay::Add(MapController::RandomMCPopup);
-    NewDay::Add(MysteriousGift::ResetData);
     BackKey::Add(IsRewarding);
 }

@@ -10,13 +10,13 @@
 #include "foundation/TableConfigBoxReward.h"
 #include "foundation/TableGameConfig.h"
 #include "foundation/UIUtils.h"
-#include "gameplay/UIGameplay.h"
+#include "gameplay/UIGameplay.h" // upwards: stands over the gems of a level
 #include "map/InfoStar.h"
 #include "popups/UIController.h"
-#include "seasonal/DataHappinessTask.h"
+#include "seasonal/DataHappinessTask.h" // upwards: to look into the store is a task
 #include "services/ByteBrewTracking.h"
-#include "store/StoreController.h"
-#include "store/StoreFreeGemItem.h"
+#include "store/StoreController.h"  // upwards: opens the store at its tab
+#include "store/StoreFreeGemItem.h" // upwards: its badge says when gems are free
 #include "text/Numbers.h"
 
 namespace

@@ -2,8 +2,8 @@
 
 #include "core/Single.h"
 #include "foundation/EventDispatcher.h"
-#include "map/TopbarLives.h"
 #include "map/TopbarStars.h"
+#include "popups/TopbarLives.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Button.h"
 #include "ui/Canvas.h"

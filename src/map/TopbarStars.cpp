@@ -5,7 +5,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/SharedTables.h"
-#include "hospital/SelectOptionController.h"
+#include "hospital/SelectOptionController.h" // upwards: waits for who decorates
 #include "map/BoxReward2020.h"
 #include "map/InfoStar.h"
 #include "map/KeyBox.h"
@@ -14,7 +14,7 @@
 #include "map/StarRewards.h"
 #include "map/TopbarMapController.h"
 #include "popups/TapBlocker.h"
-#include "retention/AchievementController.h"
+#include "retention/AchievementController.h" // upwards: opens the book at what can be built
 #include "scene/Templates.h"
 #include "tutorial/TutorialManage.h"
 

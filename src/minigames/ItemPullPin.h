@@ -1,7 +1,7 @@
 #pragma once
 
+#include "map/TableGamePullPin.h"
 #include "minigames/MiniGameCard.h"
-#include "minigames/TableGamePullPin.h"
 
 // The card of a pull-the-pin level or a scene in the hub.
 class ItemPullPin final : public Component

@@ -1,9 +1,9 @@
 #include "minigames/RegisterMiniGames.h"
 
 #include "foundation/TableTypes.h"
+#include "map/TableGamePullPin.h"
 #include "minigames/TableGameDraw.h"
 #include "minigames/TableGameMinigameEndLess.h"
-#include "minigames/TableGamePullPin.h"
 #include "minigames/TableItemMiniGame.h"
 #include "minigames/TableItemMiniGameRun.h"
 #include "minigames/care/TableMiniGamePoints.h"

@@ -11,10 +11,10 @@
 #include "minigames/pins/PullPinMode.h"
 #include "physics/Physics.h"
 #include "popups/EffectController.h"
+#include "popups/LoadingController.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 #include "services/ByteBrewTracking.h"
-#include "startup/LoadingController.h"
 
 namespace
 {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "hospital/McFashions.h"
+#include "popups/McFashions.h"
 #include "popups/PopWindowsBase.h"
 
 // The popup of a lost game of pins. Another try costs nothing.

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/Single.h"
-#include "hospital/McFashions.h"
 #include "minigames/MiniGamePay.h"
+#include "popups/McFashions.h"
 #include "popups/PopWindowsBase.h"
 #include "scene/ClipPlayer.h"
 #include "ui/Image.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "offers/TableGreatDealsABTest.h"
+#include "store/TableGreatDealsABTest.h"
 #include "store/TableStore.h"
 
 // The rules of Great Deals: one to three packs, as the player's group has them. They come back after some days.

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "data/DataCurrency.h"
-#include "offers/TableOfferHoliday.h"
+#include "store/TableOfferHoliday.h"
 
 // The rules of an offer that a holiday opens: between two dates, and by itself after some levels.
 struct HolidayOffer

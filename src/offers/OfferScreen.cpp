@@ -21,7 +21,7 @@
 #include "offers/SpecialOfferManager.h"
 #include "offers/StarterPackManager.h"
 #include "popups/UIController.h"
-#include "seasonal/DataHappinessTask.h"
+#include "seasonal/DataHappinessTask.h" // upwards: to look at an offer is a task
 #include "services/ByteBrewTracking.h"
 
 #include <utility>

@@ -1,11 +1,11 @@
 #include "offers/RegisterOffers.h"
 
 #include "foundation/TableTypes.h"
-#include "offers/TableGreatDealsABTest.h"
-#include "offers/TableOfferHoliday.h"
 #include "offers/TablePickOneOffer.h"
 #include "offers/TablePiggyBank.h"
 #include "offers/TableRewardDontGiveUp.h"
+#include "store/TableGreatDealsABTest.h"
+#include "store/TableOfferHoliday.h"
 
 TableGreatDealsABTest TableGreatDealsABTest::LoadLocalCfg()
 {

@@ -3,8 +3,7 @@
 #include "data/NewDay.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TimeUtils.h"
-#include "levelflow/LevelShortcuts.h"
-#include "levelflow/UnlockNewHos.h"
+#include "map/HospitalWay.h"
 #include "offers/BlackFridayManager.h"
 #include "offers/ButtonPiggyBank.h"
 #include "offers/CyberMondayManager.h"
@@ -26,6 +25,7 @@
 #include "offers/SpecialOfferManager.h"
 #include "offers/StarterPackManager.h"
 #include "offers/TablePiggyBank.h"
+#include "popups/LevelShortcut.h"
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "services/OnesignalManager.h"
@@ -213,7 +213,7 @@ void RegisterOffers()
     NewDay::Add(GreatDealsManager::ResetData);
     NewDay::Add(SpecialOfferManager::ResetData);
     NewDay::Add(PiggyBankManager::ResetData);
-    UnlockNewHos::WhenOpened(RenewForNewHospital);
+    HospitalWay::WhenOpened(RenewForNewHospital);
     AddTimed();
     AddWithSeveralPacks();
     AddOutsideTheCatalogue();

@@ -3,9 +3,9 @@
 #include "core/Input.h"
 #include "foundation/CheatQA.h"
 #include "foundation/GameSetting.h"
-#include "gameplay/UIGameplay.h"
-#include "map/MapButtonController.h"
-#include "map/TopbarMapController.h"
+#include "gameplay/UIGameplay.h"     // upwards: pauses a level where no popup is open
+#include "map/MapButtonController.h" // upwards: ends the game on the map alone
+#include "map/TopbarMapController.h" // upwards: any touch closes its explanations
 #include "popups/UIController.h"
 
 std::vector<BackKey::Rule> BackKey::rules;

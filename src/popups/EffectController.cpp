@@ -3,7 +3,7 @@
 #include "core/Clocks.h"
 #include "foundation/GameUtils.h"
 #include "foundation/REWARD_SIZE.h"
-#include "map/TopbarMapController.h"
+#include "map/TopbarMapController.h" // upwards: rewards fly to it
 #include "popups/AnimationController.h"
 #include "popups/FlightArc.h"
 #include "scene/Templates.h"

@@ -3,11 +3,11 @@
 #include "foundation/AudioManager.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameSetting.h"
-#include "map/TopbarManager.h"
+#include "popups/LoadSocial.h"
+#include "popups/LoadingController.h"
 #include "popups/MobileBlur.h"
+#include "popups/TopbarManager.h"
 #include "popups/UIController.h"
-#include "social/LoadSocial.h"
-#include "startup/LoadingController.h"
 
 namespace
 {

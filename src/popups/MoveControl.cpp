@@ -5,9 +5,10 @@
 #include "core/Random.h"
 #include "draw/Particles.h"
 #include "draw/Trail.h"
-#include "levelflow/GameWinController.h"
-#include "map/TopbarMapController.h"
+#include "map/TopbarMapController.h" // upwards: rewards fly to it
 #include "popups/FlightPath.h"
+#include "popups/UIConstants.h"
+#include "popups/UIController.h"
 #include "scene/Templates.h"
 #include "ui/Image.h"
 
@@ -261,7 +262,7 @@ void MoveControl::Land(const std::shared_ptr<Group>& group)
         return;
     if (group->flight.onComplete)
         group->flight.onComplete();
-    const bool countsItself = static_cast<bool>(GameWinController::Instance); // each reward when it has landed
+    const bool countsItself = UIController::IsOpen(UIConstants::UIGameWin); // each reward when it has landed
     if (RefreshesTopbar(group->type) && TopbarMapController::Instance && !countsItself)
         TopbarMapController::Instance->UpdateFullTopbar();
 }

@@ -4,13 +4,13 @@
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
-#include "hospital/McFashions.h"
-#include "map/TopbarManager.h"
-#include "minigames/MiniGameLevel.h"
+#include "minigames/MiniGameLevel.h" // upwards: popups over the little scenes close without a sound
+#include "popups/LoadingController.h"
+#include "popups/McFashions.h"
 #include "popups/MobileBlur.h"
+#include "popups/TopbarManager.h"
 #include "popups/UIController.h"
 #include "scene/ClipPlayer.h"
-#include "startup/LoadingController.h"
 #include "ui/Image.h"
 
 namespace

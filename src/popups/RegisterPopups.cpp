@@ -1,6 +1,5 @@
 #include "popups/RegisterPopups.h"
 
-#include "hospital/McFashions.h"
 #include "popups/AnimationController.h"
 #include "popups/AreYouSure.h"
 #include "popups/BubbleRewardController.h"
@@ -8,6 +7,10 @@
 #include "popups/ColorLineFlyBoost.h"
 #include "popups/EffectController.h"
 #include "popups/ItemReward.h"
+#include "popups/LoadSkinMCFashion.h"
+#include "popups/LoadSocial.h"
+#include "popups/LoadingController.h"
+#include "popups/McFashions.h"
 #include "popups/MobileBlur.h"
 #include "popups/OneItemReward.h"
 #include "popups/QuitGameController.h"
@@ -16,11 +19,10 @@
 #include "popups/ScalerObj.h"
 #include "popups/SelfDestruction.h"
 #include "popups/TodayAnimation.h"
+#include "popups/TopbarManager.h"
 #include "popups/UIController.h"
 #include "popups/UiScaler.h"
 #include "popups/WarningController.h"
-#include "social/LoadSocial.h"
-#include "startup/LoadingController.h"
 
 void RegisterPopups()
 {
@@ -46,4 +48,7 @@ void RegisterPopups()
     ComponentTypes::Add<SaveWarning>("SaveWarning");
     ComponentTypes::Add<LoadSocial>("LoadSocial");
     ComponentTypes::Add<LoadingController>("LoadingController");
+    ComponentTypes::Add<McFashions>("McFashions");
+    ComponentTypes::Add<LoadSkinMCFashion>("LoadSkinMCFashion");
+    ComponentTypes::Add<TopbarManager>("TopbarManager");
 }

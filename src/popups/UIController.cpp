@@ -2,9 +2,9 @@
 
 #include "foundation/LogMissing.h"
 #include "foundation/UIUtils.h"
-#include "hospital/McFashions.h"
-#include "map/InfoStar.h"
+#include "map/InfoStar.h" // upwards: a popup closes it
 #include "popups/BackKey.h"
+#include "popups/McFashions.h"
 #include "scene/Scenes.h"
 #include "scene/Templates.h"
 
@@ -199,6 +199,11 @@ bool UIController::IsNoActivePopup() const
 bool UIController::IsActivePopup(const std::string& popupName) const
 {
     return IsShown(GetActiveUIPopup(popupName));
+}
+
+bool UIController::IsOpen(const std::string& popupName)
+{
+    return Instance && Instance->GetActiveUIPopup(popupName);
 }
 
 Ref<PopWindowsBase> UIController::GetActiveUIPopup(const std::string& popupName) const

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/SingletonPersistent.h"
-#include "levelflow/LevelReplay.h"
+#include "levelflow/LevelReplay.h" // upwards: it also begins levels anew
 #include "popups/Bubbles.h"
 #include "popups/LoadingScreens.h"
 #include "popups/PopWindowsBase.h"
@@ -64,6 +64,7 @@ public:
 
     bool IsNoActivePopup() const;
     bool IsActivePopup(const std::string& popupName) const;
+    static bool IsOpen(const std::string& popupName); // it is there, seen or not
     Ref<PopWindowsBase> GetActiveUIPopup(const std::string& popupName) const;
 
     // Both before the save is replaced.

@@ -2,8 +2,8 @@
 
 #include "foundation/AudioManager.h"
 #include "foundation/EventManager.h"
-#include "hospital/DecorateManager.h"
-#include "map/MapButtonController.h"
+#include "hospital/DecorateManager.h" // upwards: leads to what can be decorated
+#include "map/MapButtonController.h"  // upwards: leads to what can be decorated
 #include "services/AIHelpServiceManager.h"
 
 namespace

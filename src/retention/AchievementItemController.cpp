@@ -1,11 +1,11 @@
 #include "retention/AchievementItemController.h"
 
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameUtils.h"
 #include "retention/AchievementController.h"
 #include "retention/AchievementManager.h"
-#include "retention/DataAchievement.h"
 #include "seasonal/DataHappinessTask.h"
 #include "services/MyFirebaseTracking.h"
 

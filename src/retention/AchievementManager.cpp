@@ -1,8 +1,8 @@
 #include "retention/AchievementManager.h"
 
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
-#include "retention/DataAchievement.h"
 
 namespace
 {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "retention/ModelAchievementData.h"
+#include "data/ModelAchievementData.h"
 #include "retention/TableAchievement.h"
 
 // The rules of the achievements: what can be claimed, in which order the book lists them, and which were just reached.

@@ -1,5 +1,6 @@
 #include "retention/AchievementNotiController.h"
 
+#include "data/DataAchievement.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
@@ -7,7 +8,6 @@
 #include "popups/UIController.h"
 #include "retention/AchievementController.h"
 #include "retention/AchievementManager.h"
-#include "retention/DataAchievement.h"
 #include "retention/TableAchievement.h"
 #include "scene/ClipPlayer.h"
 

@@ -1,8 +1,8 @@
 #include "retention/PatientData.h"
 
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "data/StoredJson.h"
-#include "retention/DataAchievement.h"
 #include "retention/RetentionKeys.h"
 #include "retention/TableIDPatient.h"
 

@@ -1,8 +1,8 @@
 #include "retention/PatientManager.h"
 
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "foundation/GameUtils.h"
-#include "retention/DataAchievement.h"
 #include "retention/PatientData.h"
 #include "retention/RetentionKeys.h"
 

@@ -16,10 +16,15 @@
 #include "retention/AchievementNotiController.h"
 #include "retention/AchievementTab.h"
 #include "retention/AlbumTab.h"
+#include "retention/ConstructionItemController.h"
 #include "retention/DailyBonusController.h"
 #include "retention/DailyBonusManager.h"
 #include "retention/DailyRewardController.h"
 #include "retention/DailyRewardManager.h"
+#include "retention/DecorationTab.h"
+#include "retention/MysteriousGift.h"
+#include "retention/MysteriousGiftController.h"
+#include "retention/NeedMoreCard.h"
 #include "retention/PatientItemController.h"
 #include "retention/RewardWelcomeBackController.h"
 #include "retention/WelcombackNew.h"
@@ -85,6 +90,10 @@ void AddComponents()
     ComponentTypes::Add<WelcomeBackController>("WelcomeBackController");
     ComponentTypes::Add<ItemWelcomeBackDay>("ItemWelcomeBackDay");
     ComponentTypes::Add<RewardWelcomeBackController>("RewardWelcomeBackController");
+    ComponentTypes::Add<MysteriousGiftController>("MysteriousGiftController");
+    ComponentTypes::Add<NeedMoreCard>("NeedMoreCard");
+    ComponentTypes::Add<ConstructionItemController>("ConstructionItemController");
+    ComponentTypes::Add<DecorationTab>("DecorationTab");
 }
 
 void AddToMap()
@@ -132,6 +141,7 @@ void RegisterRetention()
     RegisterRetentionTables();
     AddComponents();
     AddToMap();
+    NewDay::Add(MysteriousGift::ResetData);
     NewDay::Add(DailyRewardManager::ResetData);
     RegisterRetentionCodes();
     AddShowcases();

@@ -3,6 +3,7 @@
 #include "core/Log.h"
 #include "data/DataManager.h"
 #include "data/StoredJson.h"
+#include "downloads/DownloadBundleFashion.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/StoredTime.h"
@@ -11,7 +12,6 @@
 #include "seasonal/RecentEvents.h"
 #include "seasonal/TableFashionWeek.h"
 #include "seasonal/TableFashionWeekReward.h"
-#include "startup/DownloadBundleFashion.h"
 #include "storage/Preferences.h"
 
 namespace

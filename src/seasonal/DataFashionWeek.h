@@ -2,7 +2,7 @@
 
 #include "data/DataKey.h"
 #include "data/DataManagerBase.h"
-#include "hospital/FashionKeys.h"
+#include "data/FashionKeys.h"
 #include "seasonal/EventPack.h"
 
 struct FashionWeek;

@@ -1,8 +1,8 @@
 #include "seasonal/EventPack.h"
 
+#include "downloads/DownloadBundle.h"
 #include "scene/Pack.h"
 #include "scene/Templates.h"
-#include "startup/DownloadBundle.h"
 #include "storage/Preferences.h"
 
 Ref<GameObject> EventPack::Find(const std::string& file, const std::string& key, const std::string& name)

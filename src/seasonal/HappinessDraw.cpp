@@ -6,8 +6,8 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "map/MapButtonRule.h"
-#include "retention/AchievementController.h"
-#include "retention/AchievementManager.h"
+#include "retention/AchievementController.h" // upwards: draws only tasks that can be done
+#include "retention/AchievementManager.h"    // upwards: draws only tasks that can be done
 #include "seasonal/HappinessManager.h"
 #include "seasonal/HappinessTask.h"
 #include "seasonal/SeasonPassManager.h"

@@ -1,17 +1,19 @@
 #include "seasonal/RegisterSeasonal.h"
 
+#include "data/Balance.h"
 #include "data/DataManager.h"
 #include "data/NewDay.h"
 #include "foundation/AudioManager.h"
 #include "foundation/TimeUtils.h"
-#include "levelflow/LevelShortcuts.h"
 #include "map/MapButtonBase.h"
 #include "map/MapButtonController.h"
 #include "map/MapButtonRule.h"
 #include "map/MapChain.h"
+#include "popups/LevelShortcut.h"
 #include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "seasonal/APIGetSeasonPass.h"
+#include "seasonal/DataSSPTask.h"
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/GoldPass.h"
 #include "seasonal/MonthlyEvents.h"
@@ -39,6 +41,12 @@ void AskForSeason()
     SeasonPassManager::UseMonth();
     MonthlyEvents::Send<APIGetSeasonPassResult>(
         APIGetSeasonPass(), "id_ssp", [](int, const std::string&) { SeasonPassManager::ShowSeasonPass = true; });
+}
+
+void CountGems(const Balance::Change& change)
+{
+    if (change.isTaken && change.item == "GEM")
+        DataManager::GetDataModel().sspTask.AddQuestScore(SeasonTask::SpendGems, change.value);
 }
 
 void AddComponents()
@@ -187,6 +195,7 @@ void RegisterSeason()
     SummerKickoffPackManager::AddOffer();
     MonthlyEvents::Add(AskForSeason);
     NewDay::Add(SeasonPassManager::ResetData);
+    Balance::Add(CountGems);
     OnesignalManager::RemindBeforeEnd(LocalNotificationEnum::Event_SPP, SecondsToTell);
     MapChain::Fill(MapStep::CanAutoShowSSPIntro, ShowIntro,
                    [] { return SeasonPassManager::CanShowIntro() ? MapTurn::Presents : MapTurn::Comes; });

@@ -3,6 +3,8 @@
 #include "core/Log.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "data/PurchaseKeys.h"
+#include "downloads/DownloadBundle.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
@@ -17,9 +19,7 @@
 #include "seasonal/SeasonKeys.h"
 #include "seasonal/TableSeasonPassIAP.h"
 #include "seasonal/TableSeasonPassReward.h"
-#include "startup/DownloadBundle.h"
 #include "storage/Preferences.h"
-#include "store/PurchaseKeys.h"
 #include "tutorial/TutorialManage.h"
 
 #include <cmath>

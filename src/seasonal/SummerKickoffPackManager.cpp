@@ -2,13 +2,13 @@
 
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "data/PurchaseKeys.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/RewardGrants.h"
 #include "map/MapButtonController.h"
 #include "seasonal/SeasonPassManager.h"
 #include "seasonal/TableSeasonPassReward.h"
 #include "store/PackOffer.h"
-#include "store/PurchaseKeys.h"
 
 namespace
 {

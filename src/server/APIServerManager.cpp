@@ -6,8 +6,10 @@
 #include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/DataSyncUtils.h"
+#include "data/PurchaseKeys.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
+#include "map/SceneLoadingHandle.h"
 #include "net/Http.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
@@ -15,8 +17,6 @@
 #include "server/SaveUpload.h"
 #include "server/ServerLogin.h"
 #include "services/FacebookManager.h"
-#include "startup/SceneLoadingHandle.h"
-#include "store/PurchaseKeys.h"
 #include "tutorial/TutorialManage.h"
 
 namespace

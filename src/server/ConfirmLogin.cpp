@@ -4,7 +4,7 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/StoredTime.h"
-#include "map/TableHospitals.h"
+#include "foundation/TableHospitals.h"
 #include "tutorial/TutorialManage.h"
 
 namespace

@@ -2,15 +2,15 @@
 
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "data/HeartController.h"
+#include "data/PurchaseKeys.h"
 #include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedRows.h"
-#include "map/HeartController.h"
-#include "map/TableHospitals.h"
-#include "retention/PatientData.h"
-#include "startup/SceneLoadingHandle.h"
-#include "store/PurchaseKeys.h"
+#include "foundation/TableHospitals.h"
+#include "map/SceneLoadingHandle.h"
+#include "retention/PatientData.h" // upwards: has met all patients up to there
 
 namespace
 {

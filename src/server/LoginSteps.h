@@ -1,19 +1,18 @@
 #pragma once
 
-#include <vector>
+#include "foundation/CallList.h"
 
 // What the features ask the game server for around a login, in the order in which their folders were registered.
 class LoginSteps
 {
 public:
-    using Call = void (*)();
-
-    static void AtEachTry(Call call);
-    static void WhenLoggedIn(Call call);
-    static void WhenSaveIsSettled(Call call); // the game here goes on, or the server's has taken its place
+    static void AtEachTry(void (*call)()) { tries.Add(call); }
+    static void WhenLoggedIn(void (*call)()) { logins.Add(call); }
+    // The game here goes on, or the server's has taken its place.
+    static void WhenSaveIsSettled(void (*call)()) { saves.Add(call); }
 
 private:
     friend class ServerLogin;
     friend class SaveChoice;
-    static inline std::vector<Call> tries, logins, saves;
+    static inline CallList<> tries, logins, saves;
 };

@@ -2,9 +2,9 @@
 
 #include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
+#include "data/HeartController.h"
 #include "data/StoredJson.h"
 #include "foundation/GameUtils.h"
-#include "map/HeartController.h"
 #include "map/MapController.h"
 #include "popups/UIController.h"
 #include "server/APIMail.h"

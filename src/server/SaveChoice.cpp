@@ -3,16 +3,16 @@
 #include "data/DataLoginUtils.h"
 #include "data/DataSyncUtils.h"
 #include "data/SaveImport.h"
-#include "events/EventEmergencyRushManager.h"
-#include "events/EventRacingManager.h"
+#include "events/EventEmergencyRushManager.h" // upwards: the other save may take part in another one
+#include "events/EventRacingManager.h"        // upwards: the other save may take part in another one
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
+#include "map/SceneLoadingHandle.h"
+#include "popups/LoadingController.h"
 #include "popups/UIController.h"
 #include "server/ConfirmLogin.h"
 #include "server/LoginSteps.h"
 #include "server/SaveUpload.h"
-#include "startup/LoadingController.h"
-#include "startup/SceneLoadingHandle.h"
 #include "tutorial/TutorialManage.h"
 
 namespace
@@ -157,8 +157,7 @@ void SaveChoice::End()
     DataSyncUtils::ClearSyncDatas();
     EventRacingManager::isLoadEventDone = false;
     EventEmergencyRushManager::isLoadEventDone = false;
-    for (const LoginSteps::Call call : LoginSteps::saves)
-        call();
+    LoginSteps::saves.Tell();
     SaveUpload::Instance->DoSyncAfterSeconds();
     EventManager::RaiseAfterChooseDataEvent();
 }

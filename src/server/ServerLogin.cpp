@@ -4,6 +4,7 @@
 #include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/DataSocial.h"
+#include "foundation/APIConstants.h"
 #include "foundation/CheatQA.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/DateTimeUtils.h"
@@ -14,7 +15,6 @@
 #include "net/Http.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
-#include "server/APIConstants.h"
 #include "server/APILogin.h"
 #include "server/APIServerManager.h"
 #include "server/LoginFBController.h"
@@ -86,8 +86,7 @@ void ServerLogin::DoLogin()
         SendAPILoginByFacebook();
     else
         LoginByDevice();
-    for (const LoginSteps::Call call : LoginSteps::tries)
-        call();
+    LoginSteps::tries.Tell();
 }
 
 void ServerLogin::Forget()
@@ -246,8 +245,7 @@ void ServerLogin::OnLoggedIn(const APILoginResult& result, LoginType type)
     DataLoginUtils::SyncUserId(result.userId);
     MyFirebaseTracking::SetUserID(result.userId);
     DataLoginUtils::ReferralCode(result.ref_code);
-    for (const LoginSteps::Call call : LoginSteps::logins)
-        call();
+    LoginSteps::logins.Tell();
     OnGetPlayerCountry();
     EventManager::RaiseAfterLoginEvent(true, false);
 }
@@ -265,8 +263,7 @@ void ServerLogin::SettleSave(const APILoginResult& result, bool isChoice, const 
     if (result.needForcePush == 1)
         DataLoginUtils::SyncAllDatas(1);
     done();
-    for (const LoginSteps::Call call : LoginSteps::saves)
-        call();
+    LoginSteps::saves.Tell();
     SaveUpload::Instance->DoSyncAfterSeconds();
 }
 

@@ -4,8 +4,8 @@
 #include "data/DataManager.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameConstan.h"
-#include "popups/UIController.h"
-#include "settings/HelpController.h"
+#include "popups/UIController.h"     // upwards: a popup stands in for the support
+#include "settings/HelpController.h" // upwards: a popup stands in for the support
 #include "text/Numbers.h"
 
 #include <nlohmann/json.hpp>

@@ -9,7 +9,7 @@
 #include "foundation/MonoExtensions.h"
 #include "scene/Scenes.h"
 #include "services/RemoteConfiguration.h"
-#include "startup/DataController.h"
+#include "startup/DataController.h" // upwards: the start waits for the remote settings
 
 namespace
 {

@@ -2,9 +2,9 @@
 
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "data/PurchaseKeys.h"
 #include "foundation/SharedTables.h"
 #include "foundation/TimeUtils.h"
-#include "store/PurchaseKeys.h"
 
 namespace
 {

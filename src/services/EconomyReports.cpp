@@ -3,11 +3,11 @@
 #include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
-#include "events/EventRacingManager.h"
+#include "events/EventRacingManager.h" // upwards: reports tell whether there is a race
 #include "foundation/GameConstan.h"
 #include "foundation/GameSetting.h"
-#include "foundation/TYPE_ECONOMY.h"
 #include "foundation/TYPE_POPUP.h"
+#include "services/MyFirebaseTracking.h"
 
 namespace
 {
@@ -71,6 +71,22 @@ void SendPurchase(const std::string& event, const Parameters& parameters)
     if (EventRacingManager::CanShowButton())
         Analytics::Send(event + "_WHEN_EVENT_RACING_OPEN", parameters);
 }
+}
+
+void EconomyReports::TrackBalance(const Balance::Change& change)
+{
+    const bool isCoins = change.item == "COIN";
+    const bool isSet = isCoins && change.type == TYPE_ECONOMY::FORCESET;
+    if (change.isTaken)
+        MyFirebaseTracking::TrackSpentSource(change.changeType, change.detail, change.item, change.value, 0);
+    else
+        MyFirebaseTracking::TrackEarnSource(isSet ? "SETCOIN" : EnumText(change.type), change.changeType, change.item,
+                                            change.value, 0);
+    const int value = change.isTaken ? -change.value : change.value;
+    if (isCoins)
+        TrackCoinChange(change.changeType, change.type, change.detail, value);
+    else if (change.item == "GEM")
+        TrackGemChange(change.changeType, change.type, change.detail, value);
 }
 
 void EconomyReports::TrackGemChange(const std::string& changeType, TYPE_ECONOMY type, const std::string& detail,

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "data/Balance.h"
 #include "services/Report.h"
 
-enum class TYPE_ECONOMY;
 enum class TYPE_POPUP;
 
 // What the player earns, spends and buys. The balances are those after the change, which is below 0 when spent.
@@ -10,6 +10,7 @@ struct EconomyReports
 {
     using Parameters = Analytics::Parameters;
 
+    static void TrackBalance(const Balance::Change& change); // tells both services
     static void TrackGemChange(const std::string& changeType, TYPE_ECONOMY type, const std::string& detail, int value,
                                Parameters parameters = {});
     static void TrackCoinChange(const std::string& changeType, TYPE_ECONOMY type, const std::string& detail, int value,

@@ -5,8 +5,8 @@
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "foundation/GameSetting.h"
-#include "gameplay/CusController.h"
-#include "gameplay/GameController.h"
+#include "gameplay/CusController.h"  // upwards: reports tell how the level goes
+#include "gameplay/GameController.h" // upwards: reports tell how the level goes
 #include "services/Analytics.h"
 #include "services/MyFirebase.h"
 

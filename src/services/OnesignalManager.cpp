@@ -3,13 +3,13 @@
 #include "core/Random.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "data/HeartController.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
-#include "map/HeartController.h"
 #include "services/MyFirebaseTracking.h"
-#include "settings/SettingController.h"
+#include "settings/SettingController.h" // upwards: the player may want no reminders
 
 namespace
 {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/SingletonPersistent.h"
-#include "startup/DeviceNotification.h"
+#include "services/DeviceNotification.h"
 #include "text/DateTime.h"
 
 #include <map>

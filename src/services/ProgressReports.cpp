@@ -4,7 +4,7 @@
 #include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
-#include "events/EventRacingManager.h"
+#include "events/EventRacingManager.h" // upwards: reports tell whether there is a race
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "scene/Scenes.h"

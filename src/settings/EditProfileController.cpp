@@ -2,6 +2,7 @@
 
 #include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
+#include "data/PurchaseKeys.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
@@ -15,7 +16,6 @@
 #include "server/TableAvatar.h"
 #include "settings/EditNameController.h"
 #include "settings/SettingController.h"
-#include "store/PurchaseKeys.h"
 
 using namespace DataKey::CommonKey;
 

@@ -14,7 +14,6 @@
 #include "settings/LanguageController.h"
 #include "settings/NewAvatarController.h"
 #include "settings/PolicyPage.h"
-#include "settings/PrivacyPolicyController.h"
 #include "settings/RateController.h"
 #include "settings/SettingController.h"
 #include "settings/WebPages.h"
@@ -61,7 +60,6 @@ void RegisterSettings()
     ComponentTypes::Add<AboutUser>("AboutUser");
     ComponentTypes::Add<InfoGame>("InfoGame");
     ComponentTypes::Add<PolicyPage>("PolicyPage");
-    ComponentTypes::Add<PrivacyPolicyController>("PrivacyPolicyController");
     ComponentTypes::Add<RateController>("RateController");
     ComponentTypes::Add<HelpController>("HelpController");
     Showcase::Add("UIThankUpdate", [] { ShowThanks(0); });

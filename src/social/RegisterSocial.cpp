@@ -2,6 +2,7 @@
 
 #include "map/MapChain.h"
 #include "popups/BackKey.h"
+#include "popups/LoadSocial.h"
 #include "server/APIServerManager.h"
 #include "social/AboutTeamController.h"
 #include "social/ChatController.h"
@@ -12,7 +13,6 @@
 #include "social/GameSocketManager.h"
 #include "social/InfoMyTeam.h"
 #include "social/JoinTeamController.h"
-#include "social/LoadSocial.h"
 #include "social/MemberAbout.h"
 #include "social/MessageItem.h"
 #include "social/MsgIndicatorController.h"

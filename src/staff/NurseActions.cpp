@@ -13,7 +13,7 @@
 #include "devices/DevicesTrashCan.h"
 #include "devices/DevicesWater.h"
 #include "devices/DevicesWaterVending.h"
-#include "devices/SterilizationArea.h"
+#include "devices/Thing.h"
 #include "devices/TypeMedicine.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
@@ -26,7 +26,6 @@
 
 namespace
 {
-constexpr int kSyringe = 4, kCleanSyringe = 8, kScalpel = 13, kDrops = 16;
 constexpr float kRingTime = 4;
 }
 
@@ -40,24 +39,14 @@ void NurseActions::FindDevice()
 
 void NurseActions::TakeAtDevice()
 {
+    if (const int supply = Thing::SupplyAt(iD_Devices))
+        return TakeSupply(supply);
+    if (DevicesController::Instance->Find<DevicesMaker>(iD_Devices))
+        return VisitMaker();
     switch (iD_Devices)
     {
-    case DeviceSlot::Ointment:
-    case DeviceSlot::Bottles:
-    case DeviceSlot::Pills:
-    case DeviceSlot::Syringes:
-    case DeviceSlot::Forceps:
-    case DeviceSlot::Water:
-        return TakeSupply(static_cast<int>(iD_Devices)); // things are numbered like the devices that make them
-    case DeviceSlot::FourthShelf:
-        return TakeSupply(kDrops);
-    case DeviceSlot::ThirdTools:
-        return TakeSupply(kScalpel);
     case DeviceSlot::Sterilizer:
-        return SterilizationArea::Instance ? VisitMaker() : NeedlesPasteurize();
-    case DeviceSlot::Oxygen:
-    case DeviceSlot::Separator:
-        return VisitMaker();
+        return NeedlesPasteurize();
     case DeviceSlot::TrashCan:
         return Trash();
     case DeviceSlot::RecordDesk:
@@ -168,7 +157,7 @@ void NurseActions::TrayIsFull()
 void NurseActions::NeedlesPasteurize()
 {
     const auto machine = DevicesController::Instance->Find<DevicesNeedlesPasteurize>(iD_Devices);
-    const auto syringe = std::find(_lstIDMedicine_Tray.begin(), _lstIDMedicine_Tray.end(), kSyringe);
+    const auto syringe = std::find(_lstIDMedicine_Tray.begin(), _lstIDMedicine_Tray.end(), Thing::kSyringe);
     const bool finished = machine->Min >= 1;
     const bool feeds = !machine->_isReady && syringe != _lstIDMedicine_Tray.end();
     if (feeds)
@@ -181,7 +170,7 @@ void NurseActions::NeedlesPasteurize()
     if (finished && !CheckTrayFull())
     {
         AniServer();
-        InsMedicine(kCleanSyringe);
+        InsMedicine(Thing::kCleanSyringe);
         machine->TakeNeedlesPasteuriz();
         return Close(IELoadDefault(0.2f));
     }
@@ -192,7 +181,7 @@ void NurseActions::NeedlesPasteurize()
     if (machine->_isReady)
         NurseSuggest_->StartSuggestTimeDevices();
     else
-        NurseSuggest_->ShowSources({kSyringe}, kRingTime);
+        NurseSuggest_->ShowSources({Thing::kSyringe}, kRingTime);
     Close(IELoadNoEvent());
 }
 

@@ -1,6 +1,7 @@
 #include "staff/NurseMovement.h"
 
 #include "core/Clocks.h"
+#include "data/DataAchievement.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "foundation/AudioManager.h"
@@ -8,7 +9,6 @@
 #include "foundation/GameSetting.h"
 #include "gameplay/LevelTime.h"
 #include "hospital/NurseFashions.h"
-#include "retention/DataAchievement.h"
 #include "staff/NurseController.h"
 #include "staff/Steps.h"
 #include "tutorial/TutorialManage.h"

@@ -3,6 +3,7 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "devices/DevicesLaboratory.h"
+#include "devices/Thing.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/TableGameConfig.h"
@@ -41,31 +42,16 @@ std::set<DeviceSlot> SourceOfTube()
 // Where a thing comes from. What is made of another thing needs that first, unless some is ready.
 std::set<DeviceSlot> SourcesOf(int order)
 {
-    const std::pair<std::vector<int>, DeviceSlot> sources[] = {
-        {{1}, DeviceSlot::Ointment},    {{3}, DeviceSlot::Bottles},      {{4}, DeviceSlot::Syringes},
-        {{5}, DeviceSlot::Water},       {{6}, DeviceSlot::Pills},        {{9}, DeviceSlot::Forceps},
-        {{13}, DeviceSlot::ThirdTools}, {{16}, DeviceSlot::FourthShelf}, {{8, 14, 15}, DeviceSlot::Sterilizer},
-        {{17}, DeviceSlot::Separator}};
-    const std::pair<int, DeviceSlot> results[] = {{OrderKind::kRecords, DeviceSlot::RecordDesk},
-                                                  {OrderKind::kResults, DeviceSlot::TestCounter},
-                                                  {OrderKind::kEcgResults, DeviceSlot::ECG}};
     if (OrderKind::IsOneOf(OrderKind::kEvaluatedResults, order))
         return {SourceOfEvaluated(order)};
     if (order == OrderKind::kFullTube || order == OrderKind::kEmptyTube)
         return SourceOfTube();
-    for (const auto& [kind, slot] : results)
-        if (OrderKind::IsOneOf(kind, order))
-            return {slot};
-    const std::map<int, DeviceSlot> raw{
-        {8, DeviceSlot::Syringes}, {14, DeviceSlot::Forceps}, {15, DeviceSlot::ThirdTools}, {17, DeviceSlot::Pills}};
-    for (const auto& [things, slot] : sources)
-        if (std::find(things.begin(), things.end(), order) != things.end())
-        {
-            const auto maker = DevicesController::Instance->Find(slot);
-            const bool needsRaw = raw.contains(order) && maker && maker->Min < 1;
-            return needsRaw ? std::set{raw.at(order), slot} : std::set{slot};
-        }
-    return {};
+    const Thing* const thing = Thing::Find(order);
+    if (!thing || thing->from == DeviceSlot::None)
+        return {};
+    const auto maker = DevicesController::Instance->Find(thing->from);
+    const bool needsRaw = thing->madeOf != 0 && maker && maker->Min < 1;
+    return needsRaw ? std::set{Thing::Find(thing->madeOf)->from, thing->from} : std::set{thing->from};
 }
 }
 
@@ -95,7 +81,7 @@ void NurseSuggest::NotificationOrder(const std::vector<int>& Lst_IdOrder, float 
     if (Lst_IdOrder.empty())
         return;
     const int first = Lst_IdOrder.front();
-    if (first != 0 && !OrderKind::IsMachine(first)) // for what is done at a machine there is nothing to fetch
+    if (first != 0 && !Thing::IsMachine(first)) // for what is done at a machine there is nothing to fetch
     {
         bubble.Stop();
         bubble = StartRoutine(ShowBubble());

@@ -1,8 +1,8 @@
 #include "startup/ControlSplash.h"
 
+#include "downloads/SceneName.h"
+#include "popups/CoveredScene.h"
 #include "scene/Scenes.h"
-#include "startup/CoveredScene.h"
-#include "startup/SceneName.h"
 #include "ui/Canvas.h"
 
 void ControlSplash::OnCreate()

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "downloads/DownloadHandle.h"
+#include "downloads/VersionInfo.h"
 #include "foundation/StateGame.h"
-#include "startup/DownloadHandle.h"
-#include "startup/VersionInfo.h"
 
 // Starts the game in the loading scene: finds out what is new, fetches it, and goes on to the menu scene. Every way
 // through it ends there, with whatever the servers answer.

@@ -1,24 +1,20 @@
 #include "startup/RegisterStartup.h"
 
+#include "data/Balance.h"
+#include "foundation/SkeletonIRVExample.h"
 #include "map/MapChain.h"
 #include "popups/BackKey.h"
+#include "popups/LoadingController.h"
 #include "popups/ScreenOpeners.h"
 #include "services/AdvertPanel.h"
 #include "services/ByteBrewManager.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MaxController.h"
 #include "services/ShopPanel.h"
-#include "services/SkeletonIRVExample.h"
 #include "startup/ControlSplash.h"
 #include "startup/DataController.h"
-#include "startup/DecorEvent.h"
-#include "startup/DownloadBundle.h"
-#include "startup/DownloadBundleFashion.h"
-#include "startup/DownloadBundleHospital.h"
-#include "startup/DownloadDecor.h"
-#include "startup/LoadingController.h"
 #include "startup/MenuController.h"
-#include "startup/SceneLoadingHandle.h"
+#include "startup/PrivacyPolicyController.h"
 #include "startup/UIThankUpdate.h"
 #include "storage/Preferences.h"
 
@@ -44,15 +40,8 @@ void RegisterStartup()
 {
     RegisterStartupTables();
     ComponentTypes::Add<DataController>("DataController");
-    ComponentTypes::Add<SceneLoadingHandle>("SceneLoadingHandle");
     ComponentTypes::Add<MenuController>("MenuController");
     ComponentTypes::Add<UIUpdateVersion>("UIUpdateVersion");
-    ComponentTypes::Add<DecorEvent>("DecorEvent");
-    ComponentTypes::Add<DownloadDecor>("DownloadDecor");
-    ComponentTypes::Add<DownloadBundle>("DownloadBundle");
-    ComponentTypes::Add<DownloadBundleHospital>("DownloadBundleHospital");
-    ComponentTypes::Add<DownloadBundleFashion>("DownloadBundleFashion");
-    ComponentTypes::Add<DownloadBundleFashionWeek>("DownloadBundleFashionWeek");
     ComponentTypes::Add<ControlSplash>("ControlSplash");
     ComponentTypes::Add<ByteBrewTracking>("ByteBrewTracking");
     ComponentTypes::Add<ByteBrewManager>("ByteBrewManager");
@@ -62,6 +51,8 @@ void RegisterStartup()
     ComponentTypes::Add<InternetReachabilityVerifier>("InternetReachabilityVerifier");
     ComponentTypes::Add<SkeletonIRVExample>("SkeletonIRVExample");
     ComponentTypes::Add<UIThankUpdate>("UIThankUpdate");
+    ComponentTypes::Add<PrivacyPolicyController>("PrivacyPolicyController");
+    Balance::Add(EconomyReports::TrackBalance);
     BackKey::Add(IsWaiting);
     MapChain::Fill(MapStep::CanAutoPopThankUpdate, ThankForUpdate);
 }

@@ -1,7 +1,7 @@
 #include "startup/RegisterStartup.h"
 
+#include "foundation/AdsInterRows.h"
 #include "foundation/TableTypes.h"
-#include "services/AdsInterRows.h"
 #include "startup/ItemThankUpdate.h"
 
 void RegisterStartupTables()

@@ -7,9 +7,9 @@
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nManager.h"
-#include "map/TopbarManager.h"
 #include "popups/EffectController.h"
 #include "popups/ItemReward.h"
+#include "popups/TopbarManager.h"
 #include "popups/UIController.h"
 #include "scene/Templates.h"
 

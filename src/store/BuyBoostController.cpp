@@ -4,7 +4,7 @@
 #include "foundation/AudioManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
-#include "gameplay/UIGameplay.h"
+#include "gameplay/UIGameplay.h" // upwards: a booster bought in a level is used at once
 #include "popups/UIController.h"
 #include "services/ByteBrewTracking.h"
 #include "store/StoreController.h"

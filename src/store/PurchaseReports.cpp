@@ -8,7 +8,7 @@
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
-#include "server/APIServerManager.h"
+#include "server/APIServerManager.h" // upwards: purchases on a test server aren't reported
 #include "services/AppsflyerController.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MyFirebaseTracking.h"

@@ -7,7 +7,7 @@
 #include "foundation/GameUtils.h"
 #include "foundation/SharedTables.h"
 #include "foundation/TableGameConfig.h"
-#include "hospital/DecorateController.h"
+#include "hospital/DecorateController.h" // upwards: the map behind it stands still
 #include "map/TopbarMapController.h"
 #include "popups/ScrollViewFocusFunctions.h"
 #include "scene/Templates.h"

@@ -2,13 +2,13 @@
 
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "data/PurchaseKeys.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/MonoExtensions.h"
 #include "foundation/StoredTime.h"
 #include "popups/EffectController.h"
-#include "store/PurchaseKeys.h"
 
 namespace
 {

@@ -2,11 +2,11 @@
 
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "data/PurchaseKeys.h"
 #include "foundation/GameConfigManager.h"
-#include "offers/TableGreatDealsABTest.h"
-#include "offers/TableOfferHoliday.h"
 #include "store/PackOffer.h"
-#include "store/PurchaseKeys.h"
+#include "store/TableGreatDealsABTest.h"
+#include "store/TableOfferHoliday.h"
 
 namespace
 {

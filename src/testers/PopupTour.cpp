@@ -5,8 +5,8 @@
 #include "foundation/ConnectDB.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/UpgradeData.h"
 #include "gameplay/GameController.h"
-#include "hospital/UpgradeData.h"
 #include "popups/UIController.h"
 
 namespace

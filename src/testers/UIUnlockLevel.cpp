@@ -7,8 +7,8 @@
 #include "foundation/GameSetting.h"
 #include "foundation/Hospitals.h"
 #include "gameplay/LevelPreparation.h"
+#include "map/SceneLoadingHandle.h"
 #include "retention/PatientData.h"
-#include "startup/SceneLoadingHandle.h"
 #include "text/Numbers.h"
 
 namespace

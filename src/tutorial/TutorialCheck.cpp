@@ -1,8 +1,8 @@
 #include "tutorial/TutorialCheck.h"
 
+#include "foundation/DataTutorial.h"
 #include "storage/Files.h"
 #include "storage/Records.h"
-#include "tutorial/DataTutorial.h"
 #include "tutorial/TutorialCodes.h"
 
 #include <algorithm>

@@ -2,7 +2,7 @@
 
 #include "draw/View.h"
 #include "foundation/AudioManager.h"
-#include "tutorial/DataTutorial.h"
+#include "foundation/DataTutorial.h"
 
 namespace
 {

@@ -7,12 +7,12 @@
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
-#include "gameplay/CusController.h"
-#include "hospital/CameraController.h"
-#include "map/TopbarManager.h"
+#include "gameplay/CusController.h"    // upwards: lets patients come as the lesson needs them
+#include "hospital/CameraController.h" // upwards: shows the place from near
+#include "popups/TopbarManager.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MyFirebaseTracking.h"
-#include "staff/NurseController.h"
+#include "staff/NurseController.h" // upwards: holds the nurse
 #include "storage/Preferences.h"
 #include "tutorial/TutorialCodes.h"
 #include "tutorial/TutorialConversation.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Single.h"
-#include "tutorial/DataTutorial.h"
+#include "foundation/LoadedTutorials.h"
 #include "tutorial/TutorialOccasion.h"
 
 #include <functional>
@@ -14,14 +14,12 @@ struct TutorialWait;
 
 // Runs the tutorials, one at a time: each step waits for its moment, shows one thing, and presses what the player's
 // answer stands for. Every scene with tutorials has one; without it everything counts as said.
-class TutorialManage final : public Single<TutorialManage>
+class TutorialManage final : public Single<TutorialManage>, public LoadedTutorials
 {
 public:
     using Callback = std::function<void()>;
 
-    static inline std::vector<DataTutorialMap> TutorialMap;
-    static inline std::vector<DataTutorialGamePlay> TutorialGamePlay; // of the hospital loaded last
-    static inline std::vector<ItemStepTutorial> ListTutorial;         // the steps of the one that runs
+    static inline std::vector<ItemStepTutorial> ListTutorial; // the steps of the one that runs
 
     static inline bool isTutorial = false;    // a step is there or near: nobody comes, and nobody loses patience
     static inline bool HaveTutorials = false; // there was one since the game began

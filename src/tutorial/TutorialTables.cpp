@@ -1,7 +1,7 @@
 #include "tutorial/RegisterTutorial.h"
 
+#include "foundation/DataTutorial.h"
 #include "foundation/TableTypes.h"
-#include "tutorial/DataTutorial.h"
 
 void RegisterTutorialTables()
 {

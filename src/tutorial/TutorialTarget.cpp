@@ -3,7 +3,7 @@
 #include "core/Log.h"
 #include "draw/Spotlight.h"
 #include "draw/View.h"
-#include "tutorial/DataTutorial.h"
+#include "foundation/DataTutorial.h"
 #include "tutorial/TutorialCodes.h"
 
 namespace

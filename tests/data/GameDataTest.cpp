@@ -3,7 +3,7 @@
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 #include "popups/RunningGame.h"
 
 namespace

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "downloads/DownloadBundleHospital.h"
 #include "staff/StaffWard.h"
-#include "startup/DownloadBundleHospital.h"
 
 // The ward of any hospital, with the machines of a level that each test names.
 class LaterWard : public StaffWard

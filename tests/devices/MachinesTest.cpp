@@ -477,3 +477,19 @@ TEST_F(Machines, AnOrderOfAGroupIsNeverEmpty)
     EXPECT_EQ(PatientDraws::ThingsOf(202).size(), 1u);
     EXPECT_EQ(PatientDraws::ThingsOf(16), std::vector{16});
 }
+
+// Else patients wait in vain, and the nurse does nothing at the machine.
+TEST_F(Machines, GiveWhatPatientsMayAskFor)
+{
+    for (const auto& [hospital, level] : {std::pair{1, 40}, {2, 100}, {3, 160}, {4, 220}, {5, 280}, {6, 340}})
+    {
+        Open(hospital, level);
+        for (const int order : GameSetting::List_ID_Order)
+        {
+            const Thing* const thing = Thing::Find(order);
+            EXPECT_TRUE(thing || order >= 200 || OrderKind::IsSample(order)) << hospital << ": " << order;
+            for (const DeviceSlot slot : {thing ? thing->from : DeviceSlot::None, Thing::MachineFor(order)})
+                EXPECT_TRUE(slot == DeviceSlot::None || Device(slot)) << hospital << ": " << order;
+        }
+    }
+}

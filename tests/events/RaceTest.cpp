@@ -1,8 +1,8 @@
 #include "RunningEvents.h"
 #include "events/EventRacingController.h"
-#include "events/EventRacingWarning.h"
 #include "events/TableEventRacingGoal.h"
 #include "foundation/TableGameConfig.h"
+#include "levelflow/EventRacingWarning.h"
 #include "levelflow/NeedMoreController.h"
 #include "levelflow/QuitGameplayController.h"
 

@@ -7,7 +7,7 @@
 #include "foundation/GameSetting.h"
 #include "foundation/Hospitals.h"
 #include "foundation/LevelKind.h"
-#include "map/TableHospitals.h"
+#include "foundation/TableHospitals.h"
 #include "store/StoreTypeTable.h"
 
 namespace

@@ -4,14 +4,14 @@
 #include "data/DataFashion.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
+#include "data/HeartController.h"
+#include "data/PurchaseKeys.h"
 #include "draw/RegisterDraw.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nManager.h"
-#include "map/HeartController.h"
-#include "store/PurchaseKeys.h"
 
 #include <gmock/gmock.h>
 

@@ -5,10 +5,9 @@
 #include "foundation/Hospitals.h"
 #include "foundation/TableCatalogue.h"
 #include "foundation/TableGameConfig.h"
+#include "foundation/TableHospitals.h"
 #include "foundation/TableRewardConfig.h"
-#include "hospital/UpgradeData.h"
-#include "map/TableHospitals.h"
-#include "offers/TableGreatDealsABTest.h"
+#include "foundation/UpgradeData.h"
 #include "offers/TableRewardDontGiveUp.h"
 #include "retention/TableAchievement.h"
 #include "retention/TableDailyBonus.h"
@@ -16,6 +15,7 @@
 #include "seasonal/TableFashionWeek.h"
 #include "storage/Files.h"
 #include "store/StoreTypeTable.h"
+#include "store/TableGreatDealsABTest.h"
 #include "store/TableStore.h"
 
 namespace

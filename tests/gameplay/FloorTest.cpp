@@ -1,5 +1,6 @@
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
+#include "downloads/DownloadBundleHospital.h"
 #include "draw/Camera.h"
 #include "draw/View.h"
 #include "foundation/GameSetting.h"
@@ -8,7 +9,6 @@
 #include "gameplay/ManagerHospital.h"
 #include "popups/RunningGame.h"
 #include "staff/NurseController.h"
-#include "startup/DownloadBundleHospital.h"
 #include "ui/TapArea.h"
 
 namespace

@@ -1,3 +1,4 @@
+#include "data/HeartController.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "foundation/GameSetting.h"
@@ -6,7 +7,6 @@
 #include "gameplay/GameController.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/RunningWard.h"
-#include "map/HeartController.h"
 #include "offers/DontGiveUpManager.h"
 
 namespace

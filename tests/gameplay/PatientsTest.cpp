@@ -1,4 +1,5 @@
 #include "data/DataManager.h"
+#include "data/HeartController.h"
 #include "devices/DevicesBed.h"
 #include "devices/DevicesController.h"
 #include "foundation/GameSetting.h"
@@ -8,7 +9,6 @@
 #include "gameplay/GameController.h"
 #include "gameplay/RunningWard.h"
 #include "gameplay/UIGameplay.h"
-#include "map/HeartController.h"
 #include "popups/UIController.h"
 #include "staff/NurseController.h"
 

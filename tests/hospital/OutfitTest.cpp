@@ -1,12 +1,12 @@
 #include "data/DataFashion.h"
 #include "data/DataManager.h"
+#include "downloads/DownloadBundle.h"
+#include "downloads/DownloadBundleFashion.h"
 #include "foundation/SharedTables.h"
+#include "foundation/TableFashions.h"
 #include "hospital/NurseFashions.h"
-#include "hospital/TableFashions.h"
 #include "scene/Pack.h"
 #include "staff/StaffWard.h"
-#include "startup/DownloadBundle.h"
-#include "startup/DownloadBundleFashion.h"
 
 namespace
 {

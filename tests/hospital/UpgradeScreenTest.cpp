@@ -10,8 +10,8 @@
 #include "hospital/UpgradeAdverts.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/SellectLevel.h"
-#include "map/TopbarManager.h"
 #include "net/NetworkLink.h"
+#include "popups/TopbarManager.h"
 #include "services/MaxController.h"
 
 namespace

@@ -3,7 +3,7 @@
 #include "../map/RunningMap.h"
 #include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
-#include "hospital/UpgradeData.h"
+#include "foundation/UpgradeData.h"
 
 namespace
 {

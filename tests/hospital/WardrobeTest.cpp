@@ -1,5 +1,6 @@
 #include "core/World.h"
 #include "data/DataFashion.h"
+#include "downloads/DownloadBundle.h"
 #include "draw/BuiltFiles.h"
 #include "foundation/EventManager.h"
 #include "hospital/FashionController.h"
@@ -8,7 +9,6 @@
 #include "map/RunningMap.h"
 #include "scene/Pack.h"
 #include "seasonal/MonthlyEvents.h"
-#include "startup/DownloadBundle.h"
 #include "store/IAPRewardController.h"
 
 namespace

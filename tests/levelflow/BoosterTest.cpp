@@ -64,7 +64,7 @@ TEST_F(Boosters, UnlimitedOnesAreNeverSpent)
     Play(60);
     EXPECT_FALSE(nurse.EffBoost->Active());
     EXPECT_FALSE(GameSetting::isUsingRocket);
-    EXPECT_FALSE(ManageBoostLevel::isInfinityBoost1);
+    EXPECT_FALSE(GameSetting::isInfinityBoost1);
 }
 
 TEST_F(Boosters, PlaySpendsThoseThatWereChosenAndOwned)

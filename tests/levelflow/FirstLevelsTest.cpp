@@ -2,11 +2,11 @@
 #include "LevelPlayer.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "data/HeartController.h"
 #include "foundation/GameSetting.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/SellectLevel.h"
-#include "map/HeartController.h"
 #include "scene/Scenes.h"
 
 namespace

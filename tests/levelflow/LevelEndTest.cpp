@@ -14,9 +14,9 @@
 #include "map/TopbarMapController.h"
 #include "offers/PiggyBankManager.h"
 #include "popups/EffectController.h"
+#include "popups/LoadingController.h"
 #include "scene/Scenes.h"
 #include "services/Analytics.h"
-#include "startup/LoadingController.h"
 
 namespace
 {

@@ -2,12 +2,12 @@
 
 #include "../popups/RunningGame.h"
 #include "data/DataManager.h"
+#include "data/HeartController.h"
 #include "foundation/DateTimeUtils.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/I18nManager.h"
 #include "foundation/TableGameConfig.h"
-#include "map/HeartController.h"
 #include "net/NetworkLink.h"
 #include "popups/ItemReward.h"
 #include "scene/Templates.h"

@@ -2,11 +2,11 @@
 
 #include "../popups/RunningGame.h"
 #include "data/DataManager.h"
+#include "data/HeartController.h"
 #include "foundation/GameSetting.h"
 #include "foundation/SharedTables.h"
 #include "gameplay/GameController.h"
 #include "levelflow/ManageBoostLevel.h"
-#include "map/HeartController.h"
 
 // A test around a level that is played.
 class RunningLevel : public RunningGame

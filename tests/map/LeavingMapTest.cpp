@@ -3,13 +3,13 @@
 #include "hospital/UpgradeController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/SellectLevel.h"
+#include "map/SceneLoadingHandle.h"
 #include "minigames/SelectMiniGameController.h"
 #include "minigames/endless/ItemEndLess.h"
 #include "retention/AchievementController.h"
 #include "retention/AchievementManager.h"
 #include "seasonal/DataHappinessTask.h"
 #include "seasonal/HappinessController.h"
-#include "startup/SceneLoadingHandle.h"
 
 namespace
 {

@@ -7,7 +7,7 @@
 #include "map/ItemPerformance.h"
 #include "map/MapCars.h"
 #include "map/MapPeople.h"
-#include "startup/SceneLoadingHandle.h"
+#include "map/SceneLoadingHandle.h"
 
 namespace
 {

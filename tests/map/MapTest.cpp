@@ -2,12 +2,12 @@
 #include "events/DataEmergencyRush.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
-#include "map/TableHospitals.h"
-#include "map/TopbarManager.h"
+#include "foundation/TableHospitals.h"
 #include "popups/AreYouSure.h"
+#include "popups/LoadingController.h"
+#include "popups/TopbarManager.h"
 #include "popups/WARNING_TYPE.h"
 #include "popups/WarningController.h"
-#include "startup/LoadingController.h"
 
 namespace
 {

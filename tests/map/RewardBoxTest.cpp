@@ -8,7 +8,7 @@
 #include "map/KeyBox.h"
 #include "map/ProgressDecoController.h"
 #include "map/StarRewards.h"
-#include "map/TopbarManager.h"
+#include "popups/TopbarManager.h"
 #include "storage/Preferences.h"
 
 #include <set>

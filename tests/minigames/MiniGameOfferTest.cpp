@@ -1,6 +1,6 @@
 #include "map/MiniGameOffer.h"
+#include "map/TableGamePullPin.h"
 #include "minigames/PlayedBoard.h"
-#include "minigames/TableGamePullPin.h"
 #include "minigames/UIInfoMinigame.h"
 #include "minigames/UIPullPinGamePlay.h"
 

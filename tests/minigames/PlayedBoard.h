@@ -1,8 +1,8 @@
 #pragma once
 
+#include "map/TableGamePullPin.h"
 #include "minigames/PullPinGameController.h"
 #include "minigames/RunningMiniGames.h"
-#include "minigames/TableGamePullPin.h"
 #include "minigames/UIGameLosePullPin.h"
 #include "minigames/UIGameWinPullPin.h"
 #include "minigames/pins/PullPinBase.h"

@@ -6,12 +6,12 @@
 #include "offers/GreatDealsManager.h"
 #include "offers/OfferController.h"
 #include "offers/OfferPack.h"
-#include "offers/TableGreatDealsABTest.h"
-#include "offers/TableOfferHoliday.h"
 #include "popups/UIController.h"
 #include "services/Analytics.h"
 #include "store/IAPRewardController.h"
 #include "store/StoreBigItemController.h"
+#include "store/TableGreatDealsABTest.h"
+#include "store/TableOfferHoliday.h"
 #include "store/TableStore.h"
 
 namespace

@@ -10,11 +10,11 @@
 #include "offers/PickOneOfferManager.h"
 #include "offers/SpecialOfferManager.h"
 #include "offers/StarterPackManager.h"
-#include "offers/TableGreatDealsABTest.h"
-#include "offers/TableOfferHoliday.h"
 #include "offers/TableRewardDontGiveUp.h"
 #include "services/AdvertPanel.h"
 #include "services/MaxController.h"
+#include "store/TableGreatDealsABTest.h"
+#include "store/TableOfferHoliday.h"
 
 namespace
 {

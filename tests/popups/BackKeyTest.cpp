@@ -7,11 +7,11 @@
 #include "levelflow/GameWinController.h"
 #include "map/MapButtonController.h"
 #include "popups/AreYouSure.h"
+#include "popups/LoadSocial.h"
 #include "popups/QuitGameController.h"
 #include "popups/WarningController.h"
 #include "scene/Templates.h"
 #include "services/MaxController.h"
-#include "social/LoadSocial.h"
 #include "store/StoreSmallController.h"
 #include "tutorial/TutorialManage.h"
 

@@ -4,7 +4,7 @@
 #include "draw/FrameBudget.h"
 #include "draw/SoftwareRenderer.h"
 #include "draw/View.h"
-#include "startup/SceneLoadingHandle.h"
+#include "map/SceneLoadingHandle.h"
 
 #include <gmock/gmock.h>
 

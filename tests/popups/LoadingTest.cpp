@@ -1,7 +1,7 @@
 #include "RunningGame.h"
-#include "map/TopbarManager.h"
-#include "social/LoadSocial.h"
-#include "startup/LoadingController.h"
+#include "popups/LoadSocial.h"
+#include "popups/LoadingController.h"
+#include "popups/TopbarManager.h"
 
 namespace
 {

@@ -2,8 +2,8 @@
 #include "core/Log.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
-#include "hospital/McFashions.h"
 #include "popups/AreYouSure.h"
+#include "popups/McFashions.h"
 #include "popups/MobileBlur.h"
 #include "popups/WarningController.h"
 

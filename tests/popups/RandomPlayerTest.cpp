@@ -8,15 +8,15 @@
 #include "foundation/GameSetting.h"
 #include "gameplay/GameController.h"
 #include "map/MapController.h"
-#include "map/TopbarManager.h"
 #include "net/NetworkLink.h"
+#include "popups/LoadingController.h"
 #include "popups/RunningGame.h"
+#include "popups/TopbarManager.h"
 #include "scene/Scenes.h"
 #include "server/APIServerManager.h"
 #include "server/GameServer.h"
 #include "services/AdvertPanel.h"
 #include "services/ShopPanel.h"
-#include "startup/LoadingController.h"
 #include "ui/Button.h"
 
 #include <random>

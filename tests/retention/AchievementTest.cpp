@@ -1,8 +1,8 @@
 #include "RunningRetention.h"
+#include "data/DataAchievement.h"
 #include "retention/AchievementController.h"
 #include "retention/AchievementManager.h"
 #include "retention/AchievementNotiController.h"
-#include "retention/DataAchievement.h"
 #include "retention/TableAchievement.h"
 
 namespace

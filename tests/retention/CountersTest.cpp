@@ -1,13 +1,13 @@
 #include "Career.h"
 #include "LevelPlayer.h"
 #include "RunningRetention.h"
+#include "data/DataAchievement.h"
 #include "events/EventKeys.h"
 #include "events/EventRacingManager.h"
 #include "foundation/TYPE_ECONOMY.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
 #include "levelflow/GameWinController.h"
-#include "retention/DataAchievement.h"
 #include "staff/StaffWard.h"
 
 namespace

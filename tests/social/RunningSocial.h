@@ -2,7 +2,7 @@
 
 #include "../server/RunningServer.h"
 #include "Mate.h"
-#include "server/APIConstants.h"
+#include "foundation/APIConstants.h"
 #include "social/ChatController.h"
 #include "social/SocialDataManager.h"
 #include "social/SocialManager.h"

@@ -1,7 +1,7 @@
 #include "store/IAPRewardController.h"
 
 #include "foundation/RewardGrants.h"
-#include "map/TopbarManager.h"
+#include "popups/TopbarManager.h"
 #include "store/RunningStore.h"
 
 namespace

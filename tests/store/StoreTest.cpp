@@ -2,7 +2,7 @@
 
 #include "foundation/SharedTables.h"
 #include "foundation/TableGameConfig.h"
-#include "map/TopbarManager.h"
+#include "popups/TopbarManager.h"
 #include "store/CoinConvert.h"
 #include "store/IAPRewardController.h"
 #include "store/PackOffer.h"

@@ -3,8 +3,8 @@
 #include "Newcomer.h"
 #include "core/Clocks.h"
 #include "data/GameData.h"
+#include "data/HeartController.h"
 #include "levelflow/GameLoseController.h"
-#include "map/HeartController.h"
 
 #include <cstdio>
 #include <future>

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/TestGame.h"
-#include "tutorial/DataTutorial.h"
+#include "foundation/DataTutorial.h"
 
 #include <functional>
 

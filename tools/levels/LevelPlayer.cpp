@@ -10,6 +10,7 @@
 #include "devices/DevicesHarmonic.h"
 #include "devices/DevicesLaboratory.h"
 #include "devices/DevicesMedicalRobot.h"
+#include "devices/Thing.h"
 #include "draw/View.h"
 #include "foundation/GameSetting.h"
 #include "gameplay/CusController.h"
@@ -259,16 +260,12 @@ bool LevelPlayer::SendToMachine()
 {
     const auto isTaken = [](int order)
     {
-        const auto machine = Devices_().Find(order == OrderKind::kEcg          ? DeviceSlot::ECG
-                                             : order == OrderKind::kSecondScan ? DeviceSlot::SecondScanner
-                                             : order == OrderKind::kInhaler    ? DeviceSlot::SingleOrder
-                                                                               : DeviceSlot::Scanner);
+        const auto machine = Devices_().Find(Thing::MachineFor(order));
         return !machine || machine->_isReady;
     };
     for (const auto& patient : CusController::Instance->ListCus)
-        if (patient->isCheckOrder && !patient->Lst_IdOrder.empty() &&
-            OrderKind::IsMachine(patient->Lst_IdOrder.front()) && !patient->visit->IsAway() &&
-            !isTaken(patient->Lst_IdOrder.front()))
+        if (patient->isCheckOrder && !patient->Lst_IdOrder.empty() && Thing::IsMachine(patient->Lst_IdOrder.front()) &&
+            !patient->visit->IsAway() && !isTaken(patient->Lst_IdOrder.front()))
             return Tap("bed" + std::to_string(patient->id_Bed));
     return false;
 }

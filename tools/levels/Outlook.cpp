@@ -11,15 +11,13 @@
 #include "devices/DevicesMedicalRobot.h"
 #include "devices/DevicesMedicineStore.h"
 #include "devices/SterilizationArea.h"
+#include "devices/Thing.h"
 #include "gameplay/CusController.h"
 #include "gameplay/OrderKind.h"
 #include "staff/NurseController.h"
 
 namespace
 {
-const std::map<int, DeviceSlot> kSupplies{
-    {1, DeviceSlot::Ointment}, {3, DeviceSlot::Bottles}, {4, DeviceSlot::Syringes},    {5, DeviceSlot::Water},
-    {6, DeviceSlot::Pills},    {9, DeviceSlot::Forceps}, {13, DeviceSlot::ThirdTools}, {16, DeviceSlot::FourthShelf}};
 constexpr DeviceSlot kLaboratories[] = {DeviceSlot::TestCounter, DeviceSlot::EvaluationDesk};
 constexpr DeviceSlot kMakers[] = {DeviceSlot::Sterilizer, Outlook::kSecondSterilizer, DeviceSlot::Separator,
                                   DeviceSlot::Oxygen};
@@ -28,8 +26,6 @@ const DevicesController& All()
 {
     return *DevicesController::Instance;
 }
-
-constexpr int kSyringe = 4, kCleanSyringe = 8;
 
 bool Holds(const std::vector<int>& things, int thing)
 {
@@ -76,15 +72,16 @@ Outlook::Outlook()
 
 void Outlook::LookAtDevices()
 {
-    for (const auto& [thing, slot] : kSupplies)
-        if (const auto device = All().Find(slot))
-            stock[slot] = device->isUnlock || device->Max > 0 ? device->Min : 0;
+    for (const Thing& thing : Thing::All())
+        if (const auto device = thing.IsSupply() ? All().Find(thing.from) : Ref<Devices>())
+            stock[thing.from] = device->isUnlock || device->Max > 0 ? device->Min : 0;
     for (const DeviceSlot slot : kMakers)
         if (const auto machine = At(slot); machine && machine->isUnlock)
         {
             const auto maker = machine.As<DevicesMaker>();
             idle[slot] = maker ? maker->TakesNow() : !machine->_isReady;
-            waiting[slot].assign(static_cast<std::size_t>(machine->Min), maker ? maker->ID_ItemFinish : kCleanSyringe);
+            waiting[slot].assign(static_cast<std::size_t>(machine->Min),
+                                 maker ? maker->ID_ItemFinish : Thing::kCleanSyringe);
         }
     if (const auto desk = All().Find<DevicesMedicalRecord>(DeviceSlot::RecordDesk))
         for (const int illness : desk->Lst_IdOrder)
@@ -127,7 +124,7 @@ std::vector<Outlook::Machine> Outlook::MachinesAt(DeviceSlot slot)
                 made.push_back({raw, maker->ProductOf(raw)});
     }
     else if (slot == DeviceSlot::Sterilizer)
-        made.push_back({kSyringe, kCleanSyringe});
+        made.push_back({Thing::kSyringe, Thing::kCleanSyringe});
     return made;
 }
 
@@ -172,12 +169,11 @@ void Outlook::Feed(DeviceSlot slot)
 void Outlook::Visit(DeviceSlot slot)
 {
     visited.push_back(slot);
-    for (const auto& [thing, source] : kSupplies)
-        if (source == slot && stock[slot] > 0 && room > 0)
-        {
-            --stock[slot];
-            Put(thing);
-        }
+    if (const int supply = Thing::SupplyAt(slot); supply != 0 && stock[slot] > 0 && room > 0)
+    {
+        --stock[slot];
+        Put(supply);
+    }
     if (idle.contains(slot))
         Feed(slot);
     if (waiting.contains(slot))
@@ -206,11 +202,11 @@ bool Outlook::IsNeeded(int thing) const
 
 std::optional<Outlook::Way> Outlook::WayTo(int thing, bool& later) const
 {
-    if (const auto supply = kSupplies.find(thing); supply != kSupplies.end())
+    if (const Thing* const known = Thing::Find(thing); known && known->IsSupply())
     {
-        const auto left = stock.find(supply->second);
+        const auto left = stock.find(known->from);
         if (left != stock.end() && left->second > 0)
-            return Way{supply->second};
+            return Way{known->from};
         return {};
     }
     for (const auto& [slot, things] : waiting)

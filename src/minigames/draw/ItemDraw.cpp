@@ -4,8 +4,8 @@
 #include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameSetting.h"
-#include "map/TopbarManager.h"
 #include "minigames/SelectMiniGameController.h"
+#include "popups/TopbarManager.h"
 #include "popups/UIController.h"
 
 namespace

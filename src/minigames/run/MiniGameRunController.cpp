@@ -9,12 +9,12 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
-#include "map/TopbarManager.h"
 #include "minigames/UIQuitMinigame.h"
 #include "minigames/run/CusMinigameRun.h"
 #include "minigames/run/ItemEndGame.h"
 #include "minigames/run/SpawnItemMinigameRun.h"
 #include "minigames/run/TopbarMinigameRun.h"
+#include "popups/TopbarManager.h"
 #include "popups/UIController.h"
 #include "tutorial/TutorialManage.h"
 

@@ -5,9 +5,9 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
+#include "foundation/TableHospitals.h"
 #include "levelflow/GameWinController.h"
 #include "map/StarRewards.h"
-#include "map/TableHospitals.h"
 
 namespace
 {

@@ -4,8 +4,8 @@
 #include "core/Clocks.h"
 #include "core/World.h"
 #include "data/GameData.h"
+#include "data/HeartController.h"
 #include "foundation/GameSetting.h"
-#include "map/HeartController.h"
 #include "net/NetworkLink.h"
 #include "scene/Scenes.h"
 

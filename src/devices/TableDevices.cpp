@@ -1,8 +1,0 @@
-#include "devices/TableDevices.h"
-
-#include "foundation/GameSetting.h"
-
-std::string TableDevices::ShownKey(const std::string& device)
-{
-    return DataKey::DataLevelUpgrade::LV_Unlock + std::to_string(GameSetting::IDHospital()) + device;
-}

@@ -1,0 +1,64 @@
+#include "downloads/DownloadBundleHospital.h"
+
+#include "downloads/DownloadBundle.h"
+#include "downloads/SceneName.h"
+#include "draw/BuiltFiles.h"
+#include "foundation/EventManager.h"
+#include "foundation/TableHospitals.h"
+#include "scene/Pack.h"
+#include "storage/Preferences.h"
+
+namespace
+{
+std::string VersionKey(int hospital)
+{
+    return "DownloadBundleHos" + std::to_string(hospital);
+}
+}
+
+bool DownloadBundleHospital::IsInPack(const HospitalItemData& hospital)
+{
+    return hospital.ID > SceneName::kLastBuiltInMap;
+}
+
+std::shared_ptr<Pack> DownloadBundleHospital::Open(const HospitalItemData& hospital)
+{
+    const std::string key = VersionKey(hospital.ID);
+    if (!Preferences::HasKey(key) || Preferences::GetString(key) != hospital.flagDownload)
+        return nullptr;
+    const std::string name = "hos" + std::to_string(hospital.ID);
+    return IsOfThisGame(hospital.Link1And, name) ? DownloadBundle::LoadBundle(name) : nullptr;
+}
+
+void DownloadBundleHospital::UseBuilt(int hospital)
+{
+    if (hospital > SceneName::kLastBuiltInMap)
+        DownloadBundle::assetBundleHos = Pack::Open(BuiltFolder("packs") / ("hos" + std::to_string(hospital)));
+}
+
+void DownloadBundleHospital::Fetch(const HospitalItemData& hospital)
+{
+    const std::string id = std::to_string(hospital.ID);
+    if (!dicNeedDown.Contains(hospital.ID))
+        dicNeedDown[hospital.ID] = {.ID = hospital.ID,
+                                    .Name = "hos" + id,
+                                    .IDBundle = hospital.flagDownload,
+                                    .PlayerPrefsKey = VersionKey(hospital.ID),
+                                    .Link1 = hospital.Link1And,
+                                    .Link2 = hospital.Link2And,
+                                    .Link3 = hospital.Link3And,
+                                    .timeOut = static_cast<float>(hospital.TimeOut),
+                                    .UserKeyDownHos = "UserIDBundleHos" + id};
+    CanAutoDownloadBundle();
+}
+
+void DownloadBundleHospital::OnCompleted(const DownLoadItem& item)
+{
+    EventManager::RaiseDownloadHosComplete(item.ID);
+}
+
+void DownloadBundleHospital::OnFailed(bool online)
+{
+    if (!online)
+        EventManager::RaiseDownloadHosError(itemDownloading->ID);
+}

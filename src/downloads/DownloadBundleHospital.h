@@ -1,0 +1,29 @@
+#pragma once
+
+#include "core/Single.h"
+#include "downloads/PackQueue.h"
+
+class Pack;
+struct HospitalItemData;
+
+// Fetches the packs of the later hospitals. Each has three links, and is asked for again once all of them failed.
+class DownloadBundleHospital final : public Single<DownloadBundleHospital, PackQueue>
+{
+public:
+    static bool IsInPack(const HospitalItemData& hospital);
+
+    // Empty while the pack that the tables name was never fetched, is an older one, is gone or damaged.
+    static std::shared_ptr<Pack> Open(const HospitalItemData& hospital);
+    static bool IsCurrent(const HospitalItemData& hospital) { return Open(hospital) != nullptr; }
+
+    // For developers, who may begin anywhere: opens the hospital's pack as the build made it.
+    static void UseBuilt(int hospital);
+
+    void Fetch(const HospitalItemData& hospital); // unless it is already to be fetched
+
+protected:
+    void OnCompleted(const DownLoadItem& item) override;
+    void OnFailed(bool online) override;
+    int Attempts() const override { return 3; }
+};
+FIELDS(DownloadBundleHospital)
