@@ -16,6 +16,7 @@
 #include "server/UIAccountProgress.h"
 #include "server/UIConfirmDeleteData.h"
 #include "server/WarningLogoutFBController.h"
+#include "store/IAPController.h"
 
 namespace
 {
@@ -25,6 +26,18 @@ bool OfferAccount(const MapChain::Next& next)
         return false;
     UIController::InitUILoginFB({}, next);
     return true;
+}
+
+// What was paid for has to reach the save that goes on.
+void HoldOrders()
+{
+    IAPController::isSaveOpen = true;
+}
+
+void ReleaseOrders()
+{
+    IAPController::isSaveOpen = false;
+    IAPController::AskForOrders();
 }
 }
 
@@ -48,4 +61,7 @@ void RegisterServer()
     ComponentTypes::Add<EmailDetail>("EmailDetail");
     MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount, MapTurn::Waits);
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
+    LoginSteps::AtEachTry(HoldOrders);
+    LoginSteps::WhenLoggedIn(HoldOrders);
+    LoginSteps::WhenSaveIsSettled(ReleaseOrders);
 }
