@@ -195,6 +195,21 @@ TEST_F(Races, WhoWaitsForTheStartSeesItsBoard)
     EXPECT_EQ(Race::ListItemLeaderBoard.front().score, 200); // not the one of the start
 }
 
+TEST_F(Races, WhoLooksAtItsBoardUntilTheEndGetsHisChestThere)
+{
+    Enter();
+    Win(200);
+    Clocks::Step(Race::CountTime(Race::TimeEnd()) - 1.5);
+    UIController::InitUIEventRacing();
+    Play(1);
+    const auto play = EventRacingController::Instance->btnPlay->Object();
+    EXPECT_TRUE(play->Active());
+    const int before = Coins();
+    Play(5);
+    EXPECT_FALSE(play->Active());
+    EXPECT_EQ(Coins() - before, Race::RankRewards(1).front().quantity);
+}
+
 TEST_F(Races, APositionWithoutAChestPromisesNone)
 {
     Enter();
