@@ -1,5 +1,7 @@
 #include "settings/EditNameController.h"
 
+#include "data/DataLoginUtils.h"
+#include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameUtils.h"
 #include "popups/UIController.h"
@@ -58,8 +60,11 @@ void EditNameController::OnClickBtnOK()
     if (IsTooLong())
         return UIController::InitUIWarning([](Ref<WarningController> warning)
                                            { warning->SetTextContent(WARNING_TYPE::NAME_LENGHT, nameLenght); });
+    const std::string name = ifName->Text();
+    DataManager::GetDataModel().common.SetString(DataKey::CommonKey::PlayerName, name);
+    DataLoginUtils::SyncFullName(name);
     if (EditProfileController::Instance)
-        EditProfileController::Instance->SetName(ifName->Text());
+        EditProfileController::Instance->SetName(name);
     GameUtils::SendProfile();
     OnHide(true);
 }
