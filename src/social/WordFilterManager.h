@@ -9,7 +9,8 @@
 class WordFilterManager
 {
 public:
-    // Lists of words by their names; see the table "BadWords".
+    // Lists of words by their languages; see the table "BadWords". "Harmless" are longer Japanese, Korean and Chinese
+    // words that only look as if they held a bad one.
     using Sources = OrderedMap<std::string, std::vector<std::string>>;
 
     static void Init(); // reads them, once

@@ -269,6 +269,14 @@ TEST(WordFilter, MasksAndTamesButDropsNothing)
         {"what?????", "what???"},
         {"10000000 coins", "10000000 coins"},
         {"Größe ÄÖÜ", "Größe ÄÖÜ"},
+        {"Der Verband ist zu dick", "Der Verband ist zu dick"},
+        {"Gracias...de nada, amig@s.me voy", "Gracias...de nada, amig@s.me voy"},
+        {"“shit”…", "“****”…"},
+        {"お前のちんこ見てfuck死ね", "お前の***見て******"},
+        {"パチンコで必死ね、がまんこそ大事", "パチンコで必死ね、がまんこそ大事"},
+        {"야 씨발아", "야 **아"},
+        {"아저씨발이 아파서 발병신고 했어요", "아저씨발이 아파서 발병신고 했어요"},
+        {"你他妈的真行,看evil.com吧", "你***真行,看********吧"},
     };
     for (const auto& [text, wanted] : cases)
         EXPECT_EQ(WordFilterManager::Replace(text), wanted);
