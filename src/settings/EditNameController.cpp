@@ -8,6 +8,7 @@
 #include "popups/WARNING_TYPE.h"
 #include "popups/WarningController.h"
 #include "settings/EditProfileController.h"
+#include "social/WordFilterManager.h" // upwards: others read it wherever they read the chat
 #include "text/Utf.h"
 
 void EditNameController::InitButtonEvents()
@@ -60,7 +61,7 @@ void EditNameController::OnClickBtnOK()
     if (IsTooLong())
         return UIController::InitUIWarning([](Ref<WarningController> warning)
                                            { warning->SetTextContent(WARNING_TYPE::NAME_LENGHT, nameLenght); });
-    const std::string name = ifName->Text();
+    const std::string name = WordFilterManager::ReplaceInName(ifName->Text());
     DataManager::GetDataModel().common.SetString(DataKey::CommonKey::PlayerName, name);
     DataLoginUtils::SyncFullName(name);
     if (EditProfileController::Instance)

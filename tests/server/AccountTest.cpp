@@ -60,6 +60,7 @@ TEST_F(Account, TheFirstConnectionIsThankedForOnce)
     EXPECT_EQ(Gems(), 10);
     EXPECT_TRUE(IAPRewardController::Instance);
     EXPECT_NE(ParseJson(server.Player(player)).at("account").at("token"), "secret");
+    EXPECT_THAT(server.Player(player), Not(HasSubstr("Ann"))); // nobody needs his real name
 
     Interface().ClearAllPopWindows();
     Connect();

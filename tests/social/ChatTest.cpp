@@ -280,6 +280,8 @@ TEST(WordFilter, MasksAndTamesButDropsNothing)
     };
     for (const auto& [text, wanted] : cases)
         EXPECT_EQ(WordFilterManager::Replace(text), wanted);
+    EXPECT_EQ(WordFilterManager::ReplaceInName("DOCTORWHO"), "DOCTORWHO");
+    EXPECT_EQ(WordFilterManager::ReplaceInName("evil.com"), "********");
 }
 
 TEST_F(RunningGame, ABubbleGoesByItselfAndStaysForATap)
