@@ -49,7 +49,7 @@ void DailyBonusItemController::OnClickBtnInfoReward()
     AudioManager::PlaySoundClickBtn();
     UIController::ShowBubbleReward({.direction = BR_DIRECTION_TYPE::BOTTOM,
                                     .parent = goReward,
-                                    .posSpawn = goReward->Position() + Vec2{0, 70},
+                                    .posSpawn = goReward->Position() + Vec2{0, 0.7f},
                                     .rewards = lstReward,
                                     .opener = btnInfoReward});
 }
