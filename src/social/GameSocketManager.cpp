@@ -118,6 +118,7 @@ void GameSocketManager::OnEnable()
     EventManager::onBeforeLoginEvent += {this, &GameSocketManager::DisconnectSocket};
     EventManager::onBeforeChooseDataEvent += {this, &GameSocketManager::OnBeforeChooseData};
     EventManager::onAfterChooseDataEvent += {this, &GameSocketManager::InitSocket};
+    EventManager::onLogoutEvent += {this, &GameSocketManager::CloseSocket};
 }
 
 void GameSocketManager::OnDisable()
@@ -126,6 +127,7 @@ void GameSocketManager::OnDisable()
     EventManager::onBeforeLoginEvent -= {this, &GameSocketManager::DisconnectSocket};
     EventManager::onBeforeChooseDataEvent -= {this, &GameSocketManager::OnBeforeChooseData};
     EventManager::onAfterChooseDataEvent -= {this, &GameSocketManager::InitSocket};
+    EventManager::onLogoutEvent -= {this, &GameSocketManager::CloseSocket};
     CloseSocket();
 }
 

@@ -156,3 +156,10 @@ std::string WordFilterManager::Replace(std::string_view text)
     }
     return result;
 }
+
+std::string WordFilterManager::ReplaceInName(std::string_view name)
+{
+    Init();
+    std::string masked = Replace(name);
+    return std::ranges::count(masked, '*') > std::ranges::count(name, '*') ? masked : std::string(name);
+}

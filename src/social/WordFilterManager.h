@@ -15,4 +15,5 @@ public:
 
     static void Init(); // reads them, once
     static std::string Replace(std::string_view text);
+    static std::string ReplaceInName(std::string_view name); // which may shout
 };

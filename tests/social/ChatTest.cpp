@@ -12,7 +12,9 @@
 #include <gmock/gmock.h>
 
 using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::IsEmpty;
+using testing::Not;
 
 namespace
 {
@@ -221,6 +223,23 @@ TEST_F(Chat, HelpArrivesOnceAndWaitsWhileNoLifeIsMissing)
     EXPECT_FALSE(FindFirst<SocialItemMail>()->btnClaim->Object()->Active());
 }
 
+TEST_F(Chat, ForgetsWhoDeletesHisAccount)
+{
+    Enter();
+    DataManager::m_DataCurrency().SetHeart(3, true);
+    OpenTab("btnAskHeart");
+    ann.Emit("team_accept_request_heart", {{"request_id", ChatController::instance->messageDatas.back().request_id}});
+    ann.Say("Call me");
+    Play(0.5);
+    ASSERT_THAT(Said(), ElementsAre("Call me"));
+    ann.Ask("user_delete_data");
+    Play(1);
+    EXPECT_THAT(Said(), IsEmpty());
+    OpenTab("btnTabPresents");
+    EXPECT_EQ(FindFirst<SocialItemMail>()->txtName->Text(), "A heart"); // which still is one
+    EXPECT_THAT(server.Player(Me()), Not(HasSubstr("Ann")));
+}
+
 TEST_F(Chat, APresentWhoseAnswerWasLostIsStillThere)
 {
     Enter();
@@ -314,6 +333,8 @@ TEST(WordFilter, MasksAndTamesButDropsNothing)
     };
     for (const auto& [text, wanted] : cases)
         EXPECT_EQ(WordFilterManager::Replace(text), wanted);
+    EXPECT_EQ(WordFilterManager::ReplaceInName("DOCTORWHO"), "DOCTORWHO");
+    EXPECT_EQ(WordFilterManager::ReplaceInName("evil.com"), "********");
 }
 
 TEST_F(RunningGame, ABubbleGoesByItselfAndStaysForATap)
