@@ -193,6 +193,7 @@ void ChatController::OnKeyBoardSubmit(const std::string& text)
     Report("TeamChat", "user_id");
     Await(message);
     inputChat->Text("");
+    inputChat->Select(); // also after a click on the button
 }
 
 void ChatController::Refuse(WARNING_TYPE why)

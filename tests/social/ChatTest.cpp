@@ -138,7 +138,13 @@ TEST_F(Chat, TakesOneSentenceAfterTheOther)
             Input::Push({.kind = InputKind::Key, .key = Key::Enter});
         Play(6);
     }
-    EXPECT_THAT(Said(), ElementsAre("first", "second"));
+    game.Type("third");
+    game.Tap("btnChat");
+    Play(6);
+    game.Type("fourth");
+    game.Tap("btnChat");
+    Play(1);
+    EXPECT_THAT(Said(), ElementsAre("first", "second", "third", "fourth"));
     EXPECT_FALSE(WarningController::Instance);
 }
 
