@@ -19,7 +19,7 @@ void DailyBonusItemController::Init(int day, State state)
     const bool today = state == State::Today, past = state == State::Past;
     const int days = static_cast<int>(GameConfigManager::Instance->tableDailyBonus.datas.size());
     const bool goesOn = day % DailyBonusManager::kDaysShown == 0 && day < days;
-    txtDay->Term("DailyBonus/Day", {{"0", std::to_string(day) + (goesOn ? "+" : "")}});
+    txtDay->Term(goesOn ? "DailyBonus/Day_on" : "DailyBonus/Day", {{"0", std::to_string(day)}});
     ShowReward();
 
     imgBg->Sprite(today ? sprBgToday : past ? sprBgClaimed : sprBgUnclaim);
