@@ -42,10 +42,12 @@ public:
     void CanAutoShowPopupList();
 
 private:
+    void LookForNews();
     Routine Init();
     Routine DelayUpdateUi();
     void OnMapChange(int) {}
 
     MapChain chain;
+    int quiet = 0; // seconds for which nothing has moved
 };
 FIELDS(MapController)
