@@ -233,6 +233,13 @@ bool MapController::IsFree()
            !SelectOptionController::IsOpen() && !FindFirst<GiftBox>();
 }
 
+bool MapController::IsAway()
+{
+    const bool plays = GameSetting::STATE_GAME == StateGame::GAMEPLAY || GameSetting::STATE_GAME == StateGame::MINIGAME;
+    return GameSetting::LevelRuns() || UIController::isLoadingScene ||
+           (plays && UIController::Instance->IsNoActivePopup());
+}
+
 void MapController::WhenFree(std::function<void()> show)
 {
     constexpr double kLook = 0.5; // seconds
