@@ -9,7 +9,7 @@
 namespace Preferences
 {
 // Until a file is opened everything stays in memory, as tests want it.
-// A damaged file is put aside, and the copy of the run before takes its place.
+// A damaged file is put aside, and its copy takes its place, which is an hour old at most.
 // Throws std::system_error when the file cannot be used, for instance because another running game holds it.
 void Open(const std::filesystem::path& file);
 void Close();
