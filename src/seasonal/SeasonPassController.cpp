@@ -114,6 +114,7 @@ void SeasonPassController::UpdateListSsp()
     progress->UpdateUILevel();
     if (goTabReward->Active())
         goLevelReward->SetLevelReward();
+    ShowWaysToPoints();
 }
 
 void SeasonPassController::ShowCounters()
@@ -125,7 +126,6 @@ void SeasonPassController::EndClaim()
 {
     claimingReward = false;
     UpdateListSsp();
-    ShowWaysToPoints();
 }
 
 // There are none once the last level is reached.
