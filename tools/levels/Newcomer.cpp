@@ -9,6 +9,7 @@
 #include "scene/Scenes.h"
 #include "services/AdvertPanel.h"
 #include "tutorial/TutorialManage.h"
+#include "ui/Decision.h"
 
 namespace
 {
@@ -42,6 +43,9 @@ void Newcomer::ActOnce()
         return PlayOn();
     if (AdvertPanel::Instance)
         return game.Seconds(kThinks);
+    const auto front = UIController::Instance->currentPopup;
+    if (std::exchange(seen, front) != front)
+        game.Seconds(Decision::kMoment); // before he buys or leaves
     if (game.CanTap("btnPlay"))
     {
         if (IsHasty())

@@ -42,6 +42,7 @@ private:
     TestGame& game;
     const Habits habits;
     HomeVisit visit;
+    Ref<GameObject> seen;             // the popup that he has looked at
     std::optional<LevelPlayer> hands; // in the level that runs
     int acts = 0, refusals = 0;       // to do what the nurse says, running
     int losses = 0;                   // of the level that comes next
