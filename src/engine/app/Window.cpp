@@ -163,7 +163,7 @@ Vec2 Window::FromWindow(float x, float y) const
 
 void Window::ReadEvents()
 {
-    reload = overlay = false;
+    left = reload = overlay = false;
     if (Input::WantsText() != typing)
     {
         typing = !typing;
@@ -269,6 +269,8 @@ void Window::ReadWindow(int event)
 {
     if (event == SDL_WINDOWEVENT_SIZE_CHANGED)
         FitArea();
+    else if (event == SDL_WINDOWEVENT_FOCUS_LOST)
+        left = true;
     else if (event == SDL_WINDOWEVENT_EXPOSED)
         presentAll = true;
     else if (event == SDL_WINDOWEVENT_MINIMIZED || event == SDL_WINDOWEVENT_HIDDEN)
