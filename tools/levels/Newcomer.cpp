@@ -1,5 +1,6 @@
 #include "Newcomer.h"
 
+#include "app/TestDevice.h"
 #include "core/Clocks.h"
 #include "data/GameData.h"
 #include "foundation/GameSetting.h"
@@ -15,11 +16,14 @@ namespace
 {
 constexpr double kThinks = 0.7;   // seconds from one tap to the next
 constexpr double kLooksRound = 2; // on the map
+constexpr double kSlowFrame = 1.0 / 12;
 }
 
 void Newcomer::Start()
 {
     TutorialManage::isOff = false;
+    if (habits.isCareless)
+        TestDevice::frameLength = kSlowFrame;
     Scenes::Open("SceneDownload");
     game.Until([] { return Scenes::Current().starts_with("MapHos"); }, 30);
 }
@@ -35,6 +39,7 @@ bool Newcomer::ReachLevel(int level, double seconds)
 void Newcomer::ActOnce()
 {
     constexpr int kOddMoment = 41;
+    TestDevice::taps = habits.isCareless && !GameSetting::LevelRuns() ? 2 : 1;
     if (habits.usesBack && ++acts % kOddMoment == 0)
         game.Back();
     if (Answer())

@@ -14,6 +14,7 @@ struct Habits
     bool watchesAdverts = false; // that bring something
     bool likesItHard = false;    // and takes the highest step of each level
     bool isHasty = false;        // and goes on without a look at the map now and then
+    bool isCareless = false;     // taps twice where one tap is meant, on a slow device
 };
 
 // Somebody who has just installed the game. He taps where a hand points, and otherwise what leads on.
