@@ -2,7 +2,6 @@
 
 #include "app/StartLog.h"
 #include "core/Input.h"
-#include "core/Random.h"
 #include "core/World.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
@@ -198,14 +197,6 @@ void MapController::SetDefaultDoctor()
             GameData::SetDataDoctor(doctor, gender);
 }
 
-void MapController::RandomMCPopup()
-{
-    constexpr auto kLook = DataKey::CommonKey::IDSkin_MC_Popup;
-    constexpr int kLooks = 7;
-    DataCommon& common = DataManager::GetDataModel().common;
-    common.SetInt(kLook, (common.GetInt(kLook) + Random::Int(1, kLooks)) % kLooks);
-}
-
 void MapController::CheckshowNotiAchievement()
 {
     if (!AchievementManager::listIDRecomment.empty())
@@ -240,6 +231,13 @@ bool MapController::IsFree()
     const UIController& interface = *UIController::Instance;
     return !IsLeft() && interface.IsNoActivePopup() && !interface.imgOverlay->Active() &&
            !SelectOptionController::IsOpen() && !FindFirst<GiftBox>();
+}
+
+bool MapController::IsAway()
+{
+    const bool plays = GameSetting::STATE_GAME == StateGame::GAMEPLAY || GameSetting::STATE_GAME == StateGame::MINIGAME;
+    return GameSetting::LevelRuns() || UIController::isLoadingScene ||
+           (plays && UIController::Instance->IsNoActivePopup());
 }
 
 void MapController::WhenFree(std::function<void()> show)

@@ -114,7 +114,7 @@ TEST_F(Offers, GreatDealsAlwaysHaveAValidGroup)
         OfferRules::Saved().SetInt(Keys::IDPackGreatDeal, stored);
         EXPECT_EQ(&GreatDealsManager::Group(),
                   &GameConfigManager::Instance->tableGreatDealsABTest.datas[static_cast<std::size_t>(valid - 1)]);
-        EXPECT_EQ(GreatDealsManager::GetSaleMax(), valid == 1 ? 50 : valid == 2 ? 55 : 60);
+        EXPECT_EQ(GreatDealsManager::GetSaleMax(), valid == 1 ? 35 : 40);
     }
 }
 

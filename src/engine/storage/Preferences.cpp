@@ -198,18 +198,20 @@ bool Preferences::Failing()
     return preferencesFail;
 }
 
-void Preferences::FoldIn()
+bool Preferences::FoldIn()
 {
     Flush();
     if (!preferenceFile)
-        return;
+        return true;
     try
     {
         preferenceFile->FoldIn();
         CopyPreferences();
+        return !preferencesFail;
     }
     catch (const std::runtime_error& error)
     {
         Log::Once(LogLevel::Error, error.what());
+        return false;
     }
 }

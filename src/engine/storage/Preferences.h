@@ -31,5 +31,6 @@ void Flush();
 bool Failing(); // the last time nothing could be written
 
 // Flushes and tidies the file, which takes a moment: at scene changes, at pause and at quit.
-void FoldIn();
+// True once even a power cut leaves everything there.
+bool FoldIn();
 }
