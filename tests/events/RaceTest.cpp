@@ -82,6 +82,7 @@ void Races::PlayWeek(std::int64_t zone)
     Win(3);
     EXPECT_EQ(ScoreOnServer(), 115);
     EXPECT_GT(Race::Rank(), 1); // the others went on
+    CloseAll();                 // the board, which came up in the morning
 
     Pass(24);
     EXPECT_TRUE(Race::CanClaimGift());
@@ -89,7 +90,6 @@ void Races::PlayWeek(std::int64_t zone)
     EXPECT_EQ(Race::ScoreERCurrent(), 115);
     const int before = Coins();
     LogIn();
-    CloseAll();                                // the board, which came up in the morning
     GameSetting::isCheckAutoShowPopup = false; // as after a level
     OpenMap();
     ASSERT_TRUE(Opens(UIConstants::UIIAPReward)); // the map has opened the results, and they the chest

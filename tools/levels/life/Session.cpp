@@ -6,6 +6,7 @@
 #include "data/GameData.h"
 #include "data/HeartController.h"
 #include "foundation/GameSetting.h"
+#include "life/Night.h"
 #include "net/NetworkLink.h"
 #include "scene/Scenes.h"
 
@@ -61,8 +62,13 @@ void Session::Play()
 {
     Newcomer player(game, plan.habits);
     player.Start();
-    while (!record.isStuck && !HasEnough())
+    Night night(game, player, witness);
+    while (!record.isStuck && (!HasEnough() || (plan.staysOpen && !record.over)))
+    {
+        if (plan.staysOpen && night.Falls())
+            night.Pass();
         player.ActOnce();
+    }
     if (plan.isBrief)
         game.Seconds(kLooksAtWin);
     if (publisher && !record.isStuck)
