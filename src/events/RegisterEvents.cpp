@@ -128,6 +128,7 @@ void AddRace()
     MapChain::Fill(MapStep::CanShowRewardEventRacing, ShowRaceReward);
     LoginSteps::AtEachTry(Race::GetData);
     LoginSteps::WhenLoggedIn(AskForRank);
+    LoginSteps::AfterEachUpload(Race::SendScore);
     OnesignalManager::RemindBeforeEnd(LocalNotificationEnum::Event_Racing,
                                       [] { return Race::TakesPart() ? Race::SecondsToEnd() : -1; });
     LevelShortcut::Add(
@@ -188,6 +189,7 @@ void AddRush()
     MapChain::Fill(MapStep::CanAutoShowRewardEmergencyRush, ShowRushByItself,
                    [] { return GameSetting::AutoEmergencyRush ? MapTurn::Comes : MapTurn::Waits; }); // he played for it
     LoginSteps::AtEachTry(Rush::GetData);
+    LoginSteps::AfterEachUpload(Rush::SendWaiting);
 }
 
 // Who connects an account that the server knows already is somebody else to it, though his game goes on.

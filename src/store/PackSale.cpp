@@ -17,6 +17,7 @@
 #include "store/IAPController.h"
 #include "store/IAPRewardController.h"
 #include "store/PackOffer.h"
+#include "store/PaidPacks.h"
 #include "store/SoldRewards.h"
 
 namespace
@@ -95,6 +96,7 @@ void PackSale::Give(const std::vector<GameRewardItem>& rewards) const
     const std::string reason = !changeType.empty() ? changeType : offer ? offer->changeType : "GemShop";
     const std::string detail = changeType.empty() && offer && offer->detail ? offer->detail(pack) : "Buy_" + reason;
     RewardGrants::SaveListGameRewardItem(rewards, reason, TYPE_ECONOMY::BOUGHT, detail, false);
+    PaidPacks::Add(pack.Bundle, rewards);
     if (offer && offer->setPurchased)
         offer->setPurchased(pack);
 }

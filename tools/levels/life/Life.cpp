@@ -62,7 +62,7 @@ void Life::PlaySession()
     {
         try
         {
-            Session(plan, *record, save).Play();
+            Session(plan, *record, Device()).Play();
         }
         catch (const std::exception& error)
         {
@@ -78,6 +78,15 @@ void Life::PlaySession()
         return;
     record->Tell("the game ended with signal " + std::to_string(WTERMSIG(status)));
     record->isStuck = true;
+}
+
+std::filesystem::path Life::Device() const
+{
+    if (!plan.hasDevices)
+        return save;
+    auto device = save / (sessions % 2 == 0 ? "phone" : "tablet");
+    std::filesystem::create_directories(device);
+    return device;
 }
 
 // In the morning and in the evening; a long weekend and a week are without.

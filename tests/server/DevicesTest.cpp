@@ -1,0 +1,258 @@
+#include "Installs.h"
+#include "data/DataIAP.h"
+#include "data/DataLoginUtils.h"
+#include "data/PurchaseKeys.h"
+#include "events/EventEmergencyRushManager.h"
+#include "events/EventRacingManager.h"
+#include "offers/NoAdsManager.h"
+#include "seasonal/GoldPass.h"
+#include "seasonal/SeasonPassManager.h"
+#include "server/ConfirmLogin.h"
+#include "server/LoginFBController.h"
+#include "store/IAPController.h"
+#include "store/PackSale.h"
+
+#include <nlohmann/json.hpp>
+
+// Somebody with several devices, and two people on one.
+
+namespace
+{
+constexpr const char* kLogin = "user_login_by_cloud_username";
+
+struct Devices : Installs
+{
+    Devices() { GameSetting::Open_event_Racing = 1; }
+
+    static void Connect(TestGame& game)
+    {
+        UIController::InitUILoginFB();
+        game.Seconds(1);
+        game.Tap("btnLogin");
+        game.Seconds(8);
+    }
+    static std::function<void(TestGame&)> PlayTo(int level)
+    {
+        return [level](TestGame& game)
+        {
+            game.Seconds(3); // what the other device did has come
+            Map().Level(level);
+            game.Seconds(8);
+        };
+    }
+    static void Buy(TestGame& game, const StoreItemData& pack)
+    {
+        StandInShop::answer = StandInShop::Answer::Bought;
+        IAPController::DoInit();
+        game.Seconds(1);
+        PackSale{.pack = pack}.Buy();
+        game.Seconds(8);
+        UIController::Instance->ClearAllPopWindows();
+    }
+    static bool IsQuiet() { return DataManager::GetDataModel().iap.GetInt(DataKey::IAPKey::NoAds) == 1; }
+
+    // Ann's phone and tablet, at level 45.
+    void Begin()
+    {
+        Start("phone", 0,
+              [](TestGame& game)
+              {
+                  Map().Level(45);
+                  Connect(game);
+              });
+        Start("tablet", 0, Connect);
+    }
+    // The server can't be reached before somebody has played.
+    void StartOffline(const std::string& device, const std::function<void(TestGame&)>& play)
+    {
+        server.Fault(kLogin, "503", 2);
+        Start(device, 0, play);
+        server.Kill(); // forgets the faults that are left
+        server.Start();
+    }
+};
+}
+
+TEST_F(Devices, WhatWasPaidForIsOnAllWhateverIsPlayedWhere)
+{
+    Begin();
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              Buy(game, GoldPass::ForSale(1));
+              Buy(game, NoAdsManager::Packs().front());
+              EXPECT_TRUE(SeasonPassManager::HasGoldPass());
+              EXPECT_EQ(Gems(), 60);
+          });
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              PlayTo(46)(game);
+              EXPECT_TRUE(SeasonPassManager::HasGoldPass());
+              EXPECT_TRUE(IsQuiet());
+              EXPECT_EQ(Gems(), 60);
+          });
+}
+
+// The phone bought something, the tablet won levels without a connection: whichever he keeps, he has paid once for it.
+TEST_F(Devices, WhatWasPaidForComesAlongWithTheOtherGame)
+{
+    Begin();
+    StartOffline("tablet", PlayTo(47));
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              Map().Level(48);
+              Buy(game, GoldPass::ForSale(1));
+              Buy(game, NoAdsManager::Packs().front());
+          });
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(3);
+              ASSERT_TRUE(ConfirmLogin::Instance);
+              game.Tap("local/confirm");
+              game.Seconds(8);
+              EXPECT_EQ(Map().Level(), 47);
+              EXPECT_TRUE(SeasonPassManager::HasGoldPass());
+              EXPECT_TRUE(IsQuiet());
+              EXPECT_EQ(Gems(), 60);
+          });
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(8);
+              EXPECT_EQ(Map().Level(), 47);
+              EXPECT_EQ(Gems(), 60);
+          });
+}
+
+TEST_F(Devices, TwoPeopleOnOneTabletEachKeepTheirGame)
+{
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              Map().Level(60);
+              Connect(game);
+          });
+    for (const int sister : {4, 45, 75})
+        Start("tablet" + std::to_string(sister), 0,
+              [sister](TestGame& game)
+              {
+                  Map().Level(sister);
+                  Connect(game);
+                  if (sister > 5)
+                      game.Tap("server/confirm");
+                  game.Seconds(8);
+                  EXPECT_EQ(Map().Level(), 60);
+                  APIServerManager::LogOutFB();
+                  game.Seconds(8);
+                  EXPECT_EQ(Map().Level(), sister);
+              });
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(8);
+              EXPECT_EQ(Map().Level(), 60);
+          });
+}
+
+TEST_F(Devices, ARushPaysItsChestsOnceForAll)
+{
+    pause = 4 * 60 * 60;
+    const auto claim = [](TestGame& game)
+    {
+        game.Seconds(8);
+        if (!EventEmergencyRushManager::CanClaimGift())
+            return;
+        UIController::InitUIEventEmergencyRush();
+        game.Seconds(20);
+        UIController::Instance->ClearAllPopWindows();
+        game.Seconds(8);
+    };
+    const auto look = [](TestGame& game)
+    {
+        game.Seconds(3);
+        UIController::InitUIEventEmergencyRush();
+        game.Seconds(5);
+    };
+    server.Ask("set_rush", {{"id", "700"}, {"type", "1"}, {"hours", "-1 -1 20 60"}});
+    Begin();
+    Start("phone", 0,
+          [&](TestGame& game)
+          {
+              look(game);
+              EventEmergencyRushManager::AddScore(5000);
+              EventEmergencyRushManager::PushScore();
+              game.Seconds(8);
+              APIServerManager::LogOutFB();
+              game.Seconds(8);
+          });
+    Start("tablet", 0, look);
+    pause = 10 * 60 * 60; // it is over
+    Start("phone", 0,
+          [&](TestGame& game)
+          {
+              Connect(game);
+              const int before = Gems();
+              claim(game);
+              EXPECT_EQ(Gems() - before, 96);
+          });
+    for (const char* const device : {"tablet", "laptop", "phone"})
+        Start(device, 0,
+              [&](TestGame& game)
+              {
+                  if (DataLoginUtils::SyncLoginType() != LoginType::Account)
+                      Connect(game);
+                  claim(game);
+                  EXPECT_EQ(Gems(), 106) << device;
+              });
+}
+
+TEST_F(Devices, RacePointsCountOnceWhereverTheyWait)
+{
+    pause = 3 * 60 * 60;
+    const auto win = [](int points)
+    {
+        EventRacingManager::AddScore(RaceScore::MedicineServed, points);
+        EventRacingManager::PushScore();
+    };
+    const auto scores = [](TestGame& game)
+    {
+        EventRacingManager::GetLeaderBoard({});
+        game.Seconds(1);
+        std::vector<int> own;
+        for (const DataItemLeaderBoard& row : EventRacingManager::ListItemLeaderBoard)
+            if (row.IsPlayer())
+                own.push_back(row.score);
+        return own;
+    };
+    Begin();
+    Start("phone", 0,
+          [&](TestGame& game)
+          {
+              game.Seconds(3);
+              EventRacingManager::JoinGroup();
+              game.Seconds(1);
+              win(100);
+              game.Seconds(8);
+          });
+    StartOffline("phone",
+                 [&](TestGame& game)
+                 {
+                     NetworkLink::SetByHand(false);
+                     win(60);
+                     game.Seconds(8);
+                     NetworkLink::SetByHand(true);
+                     game.Seconds(20);
+                     EXPECT_EQ(EventRacingManager::ERScoreNeedPush(), 0) << "nobody has opened the race";
+                 });
+    Start("tablet", 0,
+          [&](TestGame& game)
+          {
+              game.Seconds(8);
+              win(40);
+              game.Seconds(8);
+              EXPECT_EQ(scores(game), std::vector{200});
+          });
+}
