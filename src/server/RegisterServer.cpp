@@ -2,6 +2,7 @@
 
 #include "data/DataLoginUtils.h"
 #include "data/GameData.h"
+#include "foundation/EventManager.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
 #include "popups/UIController.h"
@@ -12,6 +13,7 @@
 #include "server/MailManage.h"
 #include "server/SaveChoice.h"
 #include "server/SaveUpload.h"
+#include "server/SendProfile.h"
 #include "server/ServerLogin.h"
 #include "server/SocialResouces.h"
 #include "server/UIAccountDeleted.h"
@@ -42,6 +44,15 @@ bool AskWhoPlays(const MapChain::Next& next)
     UIController::InitUILoginFB({}, closed);
     return true;
 }
+
+// The server has given the account what was the guest's, his team too.
+void ForgetGuest()
+{
+    if (DataLoginUtils::GuestId() == 0)
+        return;
+    DataLoginUtils::GuestId(0);
+    EventManager::RaiseOnTeamEditEvent();
+}
 }
 
 void RegisterServer()
@@ -65,4 +76,6 @@ void RegisterServer()
     MapChain::Fill(MapStep::CanConnectAfterLogout, AskWhoPlays);
     MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount, MapTurn::Waits);
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
+    LoginSteps::AfterEachUpload(ForgetGuest);
+    LoginSteps::AfterEachUpload(SendChangedProfile);
 }

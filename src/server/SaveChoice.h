@@ -23,11 +23,11 @@ public:
     void TakeServer(ServerSave save, Done done);        // in any case
     void DoMultipleDeviceLogin(const ServerSave& save); // another device has written in between
     void Forget();                                      // the player it was about
+    void WhenOnMap(std::function<void()> choose);
 
     static bool IsLocalFurther(const StorageData& local, const StorageData& server);
 
 private:
-    void WhenOnMap(std::function<void()> choose);
     Routine Wait(std::function<void()> choose);
     void Choose(const ServerSave& save);
     void ShowChoice(const ServerSave& save);

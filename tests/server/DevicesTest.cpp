@@ -19,6 +19,7 @@
 namespace
 {
 constexpr const char* kLogin = "user_login_by_cloud_username";
+constexpr int kPaid = 10 + 260; // gems: for connecting, and what the pack without adverts holds
 
 struct Devices : Installs
 {
@@ -82,7 +83,7 @@ TEST_F(Devices, WhatWasPaidForIsOnAllWhateverIsPlayedWhere)
               Buy(game, GoldPass::ForSale(1));
               Buy(game, NoAdsManager::Packs().front());
               EXPECT_TRUE(SeasonPassManager::HasGoldPass());
-              EXPECT_EQ(Gems(), 60);
+              EXPECT_EQ(Gems(), kPaid);
           });
     Start("tablet", 0,
           [](TestGame& game)
@@ -90,7 +91,7 @@ TEST_F(Devices, WhatWasPaidForIsOnAllWhateverIsPlayedWhere)
               PlayTo(46)(game);
               EXPECT_TRUE(SeasonPassManager::HasGoldPass());
               EXPECT_TRUE(IsQuiet());
-              EXPECT_EQ(Gems(), 60);
+              EXPECT_EQ(Gems(), kPaid);
           });
 }
 
@@ -116,14 +117,14 @@ TEST_F(Devices, WhatWasPaidForComesAlongWithTheOtherGame)
               EXPECT_EQ(Map().Level(), 47);
               EXPECT_TRUE(SeasonPassManager::HasGoldPass());
               EXPECT_TRUE(IsQuiet());
-              EXPECT_EQ(Gems(), 60);
+              EXPECT_EQ(Gems(), kPaid);
           });
     Start("phone", 0,
           [](TestGame& game)
           {
               game.Seconds(8);
               EXPECT_EQ(Map().Level(), 47);
-              EXPECT_EQ(Gems(), 60);
+              EXPECT_EQ(Gems(), kPaid);
           });
 }
 
@@ -176,11 +177,12 @@ TEST_F(Devices, ARushPaysItsChestsOnceForAll)
         UIController::InitUIEventEmergencyRush();
         game.Seconds(5);
     };
-    server.Ask("set_rush", {{"id", "700"}, {"type", "1"}, {"hours", "-1 -1 20 60"}});
     Begin();
     Start("phone", 0,
           [&](TestGame& game)
           {
+              server.Ask("set_rush", {{"id", "700"}, {"type", "1"}, {"hours", "-1 -1 20 60"}});
+              EventEmergencyRushManager::GetData();
               look(game);
               EventEmergencyRushManager::AddScore(5000);
               EventEmergencyRushManager::PushScore();
