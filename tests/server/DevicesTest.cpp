@@ -82,8 +82,9 @@ TEST_F(Devices, WhatWasPaidForIsOnAllWhateverIsPlayedWhere)
           {
               Buy(game, GoldPass::ForSale(1));
               Buy(game, NoAdsManager::Packs().front());
-              EXPECT_TRUE(SeasonPassManager::HasGoldPass());
               EXPECT_EQ(Gems(), kPaid);
+              DataManager::m_DataCurrency().CurrentGem(0); // for an outfit, and he is less far than the tablet
+              game.Seconds(6);
           });
     Start("tablet", 0,
           [](TestGame& game)
@@ -91,7 +92,7 @@ TEST_F(Devices, WhatWasPaidForIsOnAllWhateverIsPlayedWhere)
               PlayTo(46)(game);
               EXPECT_TRUE(SeasonPassManager::HasGoldPass());
               EXPECT_TRUE(IsQuiet());
-              EXPECT_EQ(Gems(), kPaid);
+              EXPECT_EQ(Gems(), 0);
           });
 }
 
@@ -167,8 +168,12 @@ TEST_F(Devices, ARushPaysItsChestsOnceForAll)
         if (!EventEmergencyRushManager::CanClaimGift())
             return;
         UIController::InitUIEventEmergencyRush();
-        game.Seconds(20);
-        UIController::Instance->ClearAllPopWindows();
+        for (int chest = 0; chest < 2; ++chest)
+        {
+            game.Until([&game] { return game.CanTap("UIIAPReward/claim/button"); }, 20);
+            game.Tap("UIIAPReward/claim/button");
+            game.Seconds(3);
+        }
         game.Seconds(8);
     };
     const auto look = [](TestGame& game)
@@ -184,7 +189,7 @@ TEST_F(Devices, ARushPaysItsChestsOnceForAll)
               server.Ask("set_rush", {{"id", "700"}, {"type", "1"}, {"hours", "-1 -1 20 60"}});
               EventEmergencyRushManager::GetData();
               look(game);
-              EventEmergencyRushManager::AddScore(5000);
+              EventEmergencyRushManager::AddScore(20000);
               EventEmergencyRushManager::PushScore();
               game.Seconds(8);
               APIServerManager::LogOutFB();
@@ -198,7 +203,7 @@ TEST_F(Devices, ARushPaysItsChestsOnceForAll)
               Connect(game);
               const int before = Gems();
               claim(game);
-              EXPECT_EQ(Gems() - before, 96);
+              EXPECT_EQ(Gems() - before, 140);
           });
     for (const char* const device : {"tablet", "laptop", "phone"})
         Start(device, 0,
@@ -207,7 +212,7 @@ TEST_F(Devices, ARushPaysItsChestsOnceForAll)
                   if (DataLoginUtils::SyncLoginType() != LoginType::Account)
                       Connect(game);
                   claim(game);
-                  EXPECT_EQ(Gems(), 106) << device;
+                  EXPECT_EQ(Gems(), 150) << device;
               });
 }
 

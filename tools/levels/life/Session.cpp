@@ -58,8 +58,8 @@ void Session::Look()
 // From the other device, with all that he has won there.
 bool Session::HasGame()
 {
-    return DataLoginUtils::SyncLoginType() == LoginType::Account && ServerLogin::Instance->isLogin &&
-           !SaveChoice::Instance->IsChooseData();
+    return ServerLogin::Instance && ServerLogin::Instance->isLogin &&
+           DataLoginUtils::SyncLoginType() == LoginType::Account && !SaveChoice::Instance->IsChooseData();
 }
 
 void Session::KillInTime()
@@ -84,7 +84,10 @@ void Session::Play()
     if (plan.isBrief)
         game.Seconds(kLooksAtWin);
     if (plan.hasDevices)
+    {
+        end = 0; // what isn't uploaded stays on this device
         game.Seconds(kUploads);
+    }
     if (publisher && !record.isStuck)
         publisher->ShowRound(game, player);
     accountant->CheckPresents();
