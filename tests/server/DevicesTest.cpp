@@ -216,23 +216,46 @@ TEST_F(Devices, ARushPaysItsChestsOnceForAll)
               });
 }
 
+TEST_F(Devices, ARushThatIsOverByTheDevicesClockPaysNothingYet)
+{
+    Begin();
+    Start("phone", 0,
+          [&](TestGame& game)
+          {
+              server.Ask("set_rush", {{"id", "700"}, {"type", "1"}, {"hours", "-1 -1 20 60"}});
+              EventEmergencyRushManager::GetData();
+              game.Seconds(1);
+              EventEmergencyRushManager::JoinGroup();
+              game.Seconds(1);
+              EventEmergencyRushManager::AddScore(300);
+              EventEmergencyRushManager::PushScore();
+              game.Seconds(8);
+          });
+    StartOffline("phone",
+                 [](TestGame& game)
+                 {
+                     ASSERT_FALSE(EventEmergencyRushManager::CanShowEvent());
+                     EXPECT_FALSE(EventEmergencyRushManager::CanClaimGift());
+                     game.Seconds(20); // now the server has told the time
+                     EXPECT_TRUE(EventEmergencyRushManager::CanClaimGift());
+                 });
+}
+
 TEST_F(Devices, RacePointsCountOnceWhereverTheyWait)
 {
+    constexpr const char* kPush = "event_racing_add_multi";
     pause = 3 * 60 * 60;
     const auto win = [](int points)
     {
         EventRacingManager::AddScore(RaceScore::MedicineServed, points);
         EventRacingManager::PushScore();
     };
-    const auto scores = [](TestGame& game)
+    const auto score = [](TestGame& game)
     {
         EventRacingManager::GetLeaderBoard({});
         game.Seconds(1);
-        std::vector<int> own;
-        for (const DataItemLeaderBoard& row : EventRacingManager::ListItemLeaderBoard)
-            if (row.IsPlayer())
-                own.push_back(row.score);
-        return own;
+        const int rank = EventRacingManager::Rank();
+        return rank == 0 ? 0 : EventRacingManager::ListItemLeaderBoard.at(static_cast<std::size_t>(rank - 1)).score;
     };
     Begin();
     Start("phone", 0,
@@ -242,24 +265,49 @@ TEST_F(Devices, RacePointsCountOnceWhereverTheyWait)
               EventRacingManager::JoinGroup();
               game.Seconds(1);
               win(100);
+              NetworkLink::SetByHand(false);
+              win(60);
+              game.Seconds(8);
+              NetworkLink::SetByHand(true);
+              game.Seconds(20);
+              EXPECT_EQ(EventRacingManager::ERScoreNeedPush(), 0) << "nobody has opened the race";
+              server.Fault(kPush, "503", 50);
+              win(7);
               game.Seconds(8);
           });
-    StartOffline("phone",
-                 [&](TestGame& game)
-                 {
-                     NetworkLink::SetByHand(false);
-                     win(60);
-                     game.Seconds(8);
-                     NetworkLink::SetByHand(true);
-                     game.Seconds(20);
-                     EXPECT_EQ(EventRacingManager::ERScoreNeedPush(), 0) << "nobody has opened the race";
-                 });
+    server.Kill();
+    server.Start();
     Start("tablet", 0,
           [&](TestGame& game)
           {
               game.Seconds(8);
               win(40);
               game.Seconds(8);
-              EXPECT_EQ(scores(game), std::vector{200});
+              EXPECT_EQ(score(game), 207);
+          });
+    StartOffline("phone",
+                 [&](TestGame& game)
+                 {
+                     EXPECT_EQ(EventRacingManager::ERScoreNeedPush(), 7);
+                     EventRacingManager::PushScore();
+                     game.Seconds(1);
+                     EXPECT_EQ(score(game), 207);
+                 });
+}
+
+TEST_F(Devices, WhoComesAfterALogoutNeedsNoLevelToConnect)
+{
+    Begin();
+    Start("laptop", 0,
+          [](TestGame& game)
+          {
+              Connect(game);
+              TutorialManage::isOff = false;
+              MapChain::Only({MapStep::CanConnectAfterLogout, MapStep::CheckShowTutorialFirstTimeOpenGame});
+              APIServerManager::LogOutFB();
+              ASSERT_TRUE(game.Until([&game] { return game.CanTap("btnLogin"); }, 20));
+              EXPECT_EQ(Map().Level(), 1);
+              game.Tap("btnLogin");
+              EXPECT_TRUE(game.Until([] { return Map().Level() == 45; }, 10));
           });
 }
