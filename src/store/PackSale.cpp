@@ -71,6 +71,7 @@ void PackSale::Buy() const
 
 void PackSale::Deliver(const std::vector<GameRewardItem>& rewards, bool doubled) const
 {
+    PaidPacks::Add(pack.Bundle, rewards);
     Give(rewards);
     ShowRewards(rewards);
     CountPurchase(pack);
@@ -90,7 +91,6 @@ void PackSale::Give(const std::vector<GameRewardItem>& rewards) const
     const std::string reason = !changeType.empty() ? changeType : offer ? offer->changeType : "GemShop";
     const std::string detail = changeType.empty() && offer && offer->detail ? offer->detail(pack) : "Buy_" + reason;
     RewardGrants::SaveListGameRewardItem(rewards, reason, TYPE_ECONOMY::BOUGHT, detail, false);
-    PaidPacks::Add(pack.Bundle, rewards);
     if (offer && offer->setPurchased)
         offer->setPurchased(pack);
 }
@@ -147,8 +147,15 @@ bool PackSale::CanArrive(const std::string& product)
 
 void PackSale::DeliverUnasked(const std::string& product)
 {
+    const auto sold = SoldRewards::Find(product);
+    const std::vector<GameRewardItem> rewards = sold ? *sold : Rewards(PackOf(product).value());
+    PaidPacks::Add(product, rewards);
+    DeliverUnasked(product, rewards);
+}
+
+void PackSale::DeliverUnasked(const std::string& product, const std::vector<GameRewardItem>& rewards)
+{
     const PackSale sale{.pack = PackOf(product).value()};
-    const std::vector<GameRewardItem> rewards = SoldRewards::Find(product).value_or(Rewards(sale.pack));
     sale.Give(rewards);
     CountPurchase(sale.pack);
     sale.ShowLater(rewards);

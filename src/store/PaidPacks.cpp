@@ -5,7 +5,6 @@
 #include "data/SaveImport.h"
 #include "data/StoredJson.h"
 #include "store/PackSale.h"
-#include "store/SoldRewards.h"
 
 #include <random>
 
@@ -49,17 +48,27 @@ std::vector<PaidPack> PaidPacks::Of(std::string_view save)
 
 void PaidPacks::TakeOver(const std::vector<PaidPack>& ofOthers)
 {
-    std::vector<PaidPack> all = All();
-    const std::size_t own = all.size();
-    for (const PaidPack& pack : ofOthers)
+    std::vector<PaidPack> packs = All();
+    const std::size_t own = packs.size();
+    for (PaidPack pack : ofOthers)
     {
-        if (std::ranges::count(all, pack.id, &PaidPack::id) > 0)
-            continue;
-        all.push_back(pack);
-        SoldRewards::Remember(pack.product, pack.rewards);
-        if (PackSale::Knows(pack.product))
-            PackSale::DeliverUnasked(pack.product);
+        pack.isOpen = true;
+        if (std::ranges::count(packs, pack.id, &PaidPack::id) == 0)
+            packs.push_back(std::move(pack));
     }
-    if (all.size() > own)
-        Save(all); // under the ids that they had
+    if (packs.size() > own)
+        Save(packs);
+}
+
+void PaidPacks::DeliverOpen()
+{
+    std::vector<PaidPack> packs = All();
+    for (PaidPack& pack : packs)
+    {
+        if (!pack.isOpen || !PackSale::CanArrive(pack.product))
+            continue;
+        pack.isOpen = false;
+        Save(packs);
+        PackSale::DeliverUnasked(pack.product, pack.rewards);
+    }
 }
