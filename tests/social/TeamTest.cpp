@@ -102,6 +102,30 @@ TEST_F(Teams, OneOnRequestAsksItsLeaderFirst)
     EXPECT_FALSE(AboutTeamController::Instance->btnJoin->Object()->Active());
 }
 
+TEST_F(Teams, ARequestWaitsUntilThereIsRoom)
+{
+    constexpr std::size_t kMostMembers = 50;
+    Mate ann(server, "Ann");
+    ann.Found("Sunshine", 1);
+    JoinFromList();
+    const std::string team = std::to_string(ann.team);
+    ann.Ask("team_edit", {{"team_name", "Sunshine"}, {"team_type", "0"}, {"require_star", "1"}, {"team_id", team}});
+    std::vector<std::unique_ptr<Mate>> mates;
+    while (mates.size() < kMostMembers - 1)
+    {
+        mates.push_back(std::make_unique<Mate>(server, "Mate " + std::to_string(mates.size())));
+        ASSERT_EQ(mates.back()->Join(ann.team), "0");
+    }
+    const auto accept = [&] {
+        return ann.Ask("team_request_accept", {{"user_id_request", std::to_string(Me())}, {"team_id", team}});
+    };
+    EXPECT_EQ(accept(), "1");
+    mates.back()->Ask("team_leave", {{"team_id", team}});
+    EXPECT_EQ(accept(), "0");
+    Play(1);
+    EXPECT_EQ(Team(), ann.team);
+}
+
 TEST_F(Teams, WhoWasRemovedFindsHimselfWithoutOne)
 {
     Mate ann(server, "Ann"), ben(server, "Ben");
