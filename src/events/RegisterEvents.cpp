@@ -148,6 +148,7 @@ bool IsRushShown()
 
 void FillRush(MapButtonBase& button)
 {
+    button.Object()->Find("lock")->Active(!Rush::IsUnlocked());
     ShowRank(button, EventBoard::Rank(Rush::Board(RushBoard::Total)));
     button.SetActiveGoNoti(Rush::CanShowNoti());
     if (Rush::CanClaimGift())

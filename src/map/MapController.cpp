@@ -2,7 +2,6 @@
 
 #include "app/StartLog.h"
 #include "core/Input.h"
-#include "core/Random.h"
 #include "core/World.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
@@ -178,14 +177,6 @@ void MapController::SetDefaultDoctor()
     for (const auto& [doctor, gender] : {std::pair{1, 1}, {2, 0}})
         if (GameData::GetDataDoctor(doctor).numDoctor == 0)
             GameData::SetDataDoctor(doctor, gender);
-}
-
-void MapController::RandomMCPopup()
-{
-    constexpr auto kLook = DataKey::CommonKey::IDSkin_MC_Popup;
-    constexpr int kLooks = 7;
-    DataCommon& common = DataManager::GetDataModel().common;
-    common.SetInt(kLook, (common.GetInt(kLook) + Random::Int(1, kLooks)) % kLooks);
 }
 
 void MapController::CheckshowNotiAchievement()

@@ -23,7 +23,6 @@ public:
     void ShowMapButtons();
     static void HideMapButtons();
     static void SetDefaultDoctor();
-    static void RandomMCPopup(); // how the nurse looks in popups today
     static void CheckshowNotiAchievement();
 
     // The next level needs a doctor whom the player hasn't met, or something is taught only now.

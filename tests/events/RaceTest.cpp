@@ -195,6 +195,16 @@ TEST_F(Races, WhoWaitsForTheStartSeesItsBoard)
     EXPECT_EQ(Race::ListItemLeaderBoard.front().score, 200); // not the one of the start
 }
 
+TEST_F(Races, WithoutAConnectionTheBoardSaysSoItself)
+{
+    Enter();
+    Race::ListItemLeaderBoard.clear(); // as after a new start
+    NetworkLink::SetByHand(false);
+    UIController::InitUIEventRacing();
+    Play(1);
+    EXPECT_TRUE(game.CanTap("warning/ok"));
+}
+
 TEST_F(Races, APositionWithoutAChestPromisesNone)
 {
     Enter();

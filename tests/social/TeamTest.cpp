@@ -126,6 +126,18 @@ TEST_F(Teams, ARequestWaitsUntilThereIsRoom)
     EXPECT_EQ(Team(), ann.team);
 }
 
+TEST_F(Teams, WhoseAnswerWasLostIsInAtTheNextTry)
+{
+    Mate ann(server, "Ann");
+    ann.Found("Sunshine");
+    server.Fault("team_join", "lost");
+    JoinFromList();
+    CloseWarning();
+    Tap("itemTeam/btnJoin");
+    EXPECT_EQ(Team(), ann.team);
+    EXPECT_TRUE(MyTeamController::Instance);
+}
+
 TEST_F(Teams, WhoWasRemovedFindsHimselfWithoutOne)
 {
     Mate ann(server, "Ann"), ben(server, "Ben");
