@@ -67,7 +67,7 @@ void EventRacingController::ShowRace()
 void EventRacingController::ShowRunning()
 {
     btnPlay->Object()->Active(true);
-    CountDown(txtTimeCountdown, EventRacingManager::TimeEnd, "IAP/Ended");
+    CountDown(txtTimeCountdown, EventRacingManager::TimeEnd, "IAP/Ended", [this] { ShowRace(); });
     EventRacingManager::GetLeaderBoard(Bound(this, &EventRacingController::OnBoard));
 }
 

@@ -39,6 +39,17 @@ TEST_F(Calendar, ClosingItClaimsTheDay)
     EXPECT_FALSE(DailyBonusManager::CanAutoShowPopup());
 }
 
+TEST_F(Calendar, OneThatWasLeftOpenOvernightIsThatOfTheEvening)
+{
+    OpenMap();
+    Play(1);
+    Pass(kDay);
+    Tap(kClose);
+    ASSERT_TRUE(game.Until([] { return !DailyBonusController::Instance; }, 10));
+    EXPECT_EQ(DailyBonusManager::Today(), 2);
+    EXPECT_TRUE(game.Until([] { return static_cast<bool>(DailyBonusController::Instance); }, 10));
+}
+
 TEST_F(Calendar, SeveralRewardsAreShownAndTheLastDayBeginsTheNextRound)
 {
     Saved().LastDay(29);
