@@ -122,6 +122,7 @@ void APIServerManager::ForgetPlayer()
     DataLoginUtils::SyncLastTime("");
     DataSyncUtils::ReloadGameDatas();
     DataSyncUtils::ClearSyncDatas();
+    Preferences::FoldIn(); // the game may never be started again
 }
 
 void APIServerManager::LogOutFB()
