@@ -234,7 +234,8 @@ TEST_F(Teams, WhoDeletesHisAccountLeavesThemWhole)
 
 TEST_F(Teams, FollowTheirPlayerToAnAccountThatWasKnown)
 {
-    const Mate tablet(server, "Tablet");
+    Mate tablet(server, "Tablet");
+    tablet.Ask("user_sync_data", {{"is_force_update", "1"}, {"data_sync", R"({"world1_i":{"ch":"{\"level\":1}"}})"}});
     server.Ask("user_login_by_cloud_username",
                {{"user_id", std::to_string(tablet.id)}, {"username", "77"}, {"token", "secret"}}, "device of Tablet");
     Tap("btnSocial");
@@ -243,7 +244,6 @@ TEST_F(Teams, FollowTheirPlayerToAnAccountThatWasKnown)
     const int team = Team(), guest = Me();
     server.Ask("send_letter", {{"user_id", std::to_string(guest)}, {"letter", R"({"title":"We are sorry"})"}});
     Interface().ClearAllPopWindows();
-    SetLevel(60);
 
     FacebookManager::account = {"77", "Ann", "secret"};
     ServerLogin::Instance->LoginByFacebook();
