@@ -155,7 +155,10 @@ TEST_F(Tutorials, WhoGoesByThemIsTaughtOnceMore)
 TEST_F(Tutorials, WhatIsTappedBesideAHintDoesItsWork)
 {
     Know("hint", {Step(kBesideToo, kCount)});
-    TutorialManage::TutorialMap.back().ListTutorial[0].isBlur = true;
+    TutorialCodes::AddPosition(kBroken, [] { return World::Find("UIController/UIQuitGame/window/cancel"); });
+    ItemStepTutorial& hint = TutorialManage::TutorialMap.back().ListTutorial[0];
+    hint.isBlur = true;
+    hint.LstTarget = {{.idTarget = 2, .Scale = {1, 1}, .Pos = kBroken}};
     for (const bool isKey : {false, true})
     {
         TutorialManage::SetTutorial("hint", 0);
