@@ -45,7 +45,9 @@ void PassBy(TutorialManage& lessons)
 {
     const std::string key = lessons.KeySaveTut, passedBy = key + kPassedBy;
     lessons.NextStep();
-    if (!IsOnMap() || lessons.KeySaveTut != key || !lessons.objBlock->Active())
+    const auto& steps = TutorialManage::ListTutorial;
+    const auto next = static_cast<std::size_t>(lessons.idStep);
+    if (!IsOnMap() || lessons.KeySaveTut != key || next >= steps.size() || !steps[next].isBlock)
         return;
     TutorialManage::SetTutorial(TutorialManage::HasTutorial(passedBy) ? key : passedBy, 1);
     TutorialManage::StopOnTutorials();
