@@ -145,18 +145,18 @@ void PullPinGameController::LoadGameLoseFloor()
 
 void PullPinGameController::PinPulled()
 {
-    StartRoutine(IELoadGameNoPin());
+    settling.Stop();
+    settling = StartRoutine(IELoadGameNoPin());
 }
 
-// A pause doesn't count: it would leave a game that can no longer be won without an end.
+// In a pause nothing lies still that fell before it.
 Routine PullPinGameController::IELoadGameNoPin()
 {
     constexpr float kPatience = 6;
-    for (float waited = 0; waited < kPatience; waited += isPause ? 0 : Clocks::FrameTime())
+    const auto board = PullPinBase::Instance;
+    for (float waited = 0; waited < kPatience || !board->IsStill(); waited += isPause ? 0 : Clocks::FrameTime())
         co_await NextFrame{};
-    if (isLose || isWin)
-        co_return;
-    if (++countPin >= static_cast<int>(PullPinBase::Instance->lstPin.size()))
+    if (!isLose && !isWin && !board->CanBeWon())
         StartRoutine(IELoadGameLose());
 }
 
@@ -206,10 +206,8 @@ void PullPinGameController::PlayEffect(Effect kind, float size, const Ref<GameOb
 
 bool PullPinGameController::CanPause()
 {
-    const auto board = PullPinBase::Instance;
-    if (board && (countItemReal >= GameSetting::PinGoal || countPin >= static_cast<int>(board->lstPin.size())))
-        return false; // it is decided, and the end is on its way
-    return !isPause && !isWin && !isLose;
+    const bool isDecided = PullPinBase::Instance && countItemReal >= GameSetting::PinGoal; // its end is on its way
+    return !isDecided && !isPause && !isWin && !isLose;
 }
 
 void PullPinGameController::Pause()
