@@ -78,6 +78,7 @@ public:
         {
             const double begin = Clocks::Real();
             window.ReadEvents();
+            Audio::KeepOpen();
             if (paused != window.Hidden())
                 SetPaused(window.Hidden());
             if (window.PressedReload())
