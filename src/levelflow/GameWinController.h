@@ -56,6 +56,8 @@ private:
     void ShowAdsInter() const;
     void SSPLevelUp();
 
+    RoutineHandle fanfare;
+    Tween music;            // of the map, which begins behind the window
     double opened = 0;      // on the game's clock
     bool isTouched = false; // who touches it wants to see the end at once
 };

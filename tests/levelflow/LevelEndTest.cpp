@@ -160,6 +160,22 @@ TEST_F(LevelEnd, OnlyWhoPaysALifeIsThreatenedWithIt)
     }
 }
 
+TEST_F(LevelEnd, NoHeartBreaksWhileLivesAreUnlimited)
+{
+    HeartController::SetTimeInfinity(1000);
+    OpenLevel(12);
+    Tap("UIGameplay/pause");
+    Tap("UIGamePause/window/leave/quit");
+    Tap("UIQuitGameplay/window/confirm");
+    EXPECT_FALSE(QuitGameplayController::Instance->animHeart->Object()->Active());
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+
+    OpenLevel(12);
+    UIController::InitUIGameLose();
+    Play(3);
+    EXPECT_FALSE(GameLoseController::Instance->brokenHeart->Object()->Active());
+}
+
 TEST_F(LevelEnd, ClosingTheWindowCostsTheLifeThatQuittingCosts)
 {
     OpenLevel(5);
