@@ -166,7 +166,8 @@ Routine TutorialManage::WaitShowStepTutorials()
             co_await Seconds{seconds};
         Do(part.then);
     }
-    co_await Seconds{step.timeWaitShowStep};
+    if (step.timeWaitShowStep > 0) // or a tap in between may do what it teaches
+        co_await Seconds{step.timeWaitShowStep};
     Cancel("LetGo");
     isTutorial = hasTutorial = true;
     LoadStep();
