@@ -1,5 +1,7 @@
 #include "server/RegisterServer.h"
 
+#include "data/DataLoginUtils.h"
+#include "foundation/EventManager.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
 #include "popups/UIController.h"
@@ -10,6 +12,7 @@
 #include "server/MailManage.h"
 #include "server/SaveChoice.h"
 #include "server/SaveUpload.h"
+#include "server/SendProfile.h"
 #include "server/ServerLogin.h"
 #include "server/SocialResouces.h"
 #include "server/UIAccountDeleted.h"
@@ -25,6 +28,15 @@ bool OfferAccount(const MapChain::Next& next)
         return false;
     UIController::InitUILoginFB({}, next);
     return true;
+}
+
+// The server has given the account what was the guest's, his team too.
+void ForgetGuest()
+{
+    if (DataLoginUtils::GuestId() == 0)
+        return;
+    DataLoginUtils::GuestId(0);
+    EventManager::RaiseOnTeamEditEvent();
 }
 }
 
@@ -48,4 +60,6 @@ void RegisterServer()
     ComponentTypes::Add<EmailDetail>("EmailDetail");
     MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount, MapTurn::Waits);
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
+    LoginSteps::AfterEachUpload(ForgetGuest);
+    LoginSteps::AfterEachUpload(SendChangedProfile);
 }

@@ -4,6 +4,7 @@
 #include "foundation/IOUtils.h"
 #include "foundation/Md5Utils.h"
 #include "net/Http.h"
+#include "services/FacebookManager.h"
 #include "storage/Files.h"
 
 namespace
@@ -28,6 +29,8 @@ void SocialResouces::OnDisable()
 
 void SocialResouces::LoadFaceBookOrGoogleAvatar(const std::string& avatarUrl, Loaded onLoaded)
 {
+    if (FacebookManager::photos.empty() || !avatarUrl.starts_with(FacebookManager::photos))
+        return;
     const std::string name = Md5Utils::CreateMD5Hash(avatarUrl);
     SpriteName& known = dictUserProfileAvatars[name];
     if (!known)
@@ -35,7 +38,7 @@ void SocialResouces::LoadFaceBookOrGoogleAvatar(const std::string& avatarUrl, Lo
             known = IOUtils::CreateSpriteFromBytes(*bytes);
     if (known)
         onLoaded(known);
-    else if (avatarUrl.starts_with("http://") || avatarUrl.starts_with("https://"))
+    else
         Fetch(avatarUrl, name, std::move(onLoaded));
 }
 

@@ -108,6 +108,7 @@ void GameSocketManager::OnEnable()
     EventManager::onBeforeLoginEvent += {this, &GameSocketManager::DisconnectSocket};
     EventManager::onBeforeChooseDataEvent += {this, &GameSocketManager::OnBeforeChooseData};
     EventManager::onAfterChooseDataEvent += {this, &GameSocketManager::InitSocket};
+    EventManager::onLogoutEvent += {this, &GameSocketManager::CloseSocket};
 }
 
 void GameSocketManager::OnDisable()
@@ -116,6 +117,7 @@ void GameSocketManager::OnDisable()
     EventManager::onBeforeLoginEvent -= {this, &GameSocketManager::DisconnectSocket};
     EventManager::onBeforeChooseDataEvent -= {this, &GameSocketManager::OnBeforeChooseData};
     EventManager::onAfterChooseDataEvent -= {this, &GameSocketManager::InitSocket};
+    EventManager::onLogoutEvent -= {this, &GameSocketManager::CloseSocket};
     CloseSocket();
 }
 

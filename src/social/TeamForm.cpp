@@ -6,6 +6,7 @@
 #include "popups/WARNING_TYPE.h"
 #include "social/ChooseLogoController.h"
 #include "social/TeamServer.h"
+#include "social/WordFilterManager.h"
 #include "text/Utf.h"
 
 void TeamForm::OnCreate()
@@ -30,8 +31,8 @@ void TeamForm::Fill(const TeamData& team, int highestLevel)
 TeamData TeamForm::Read() const
 {
     TeamData team = shown;
-    team.name = _txtTeamName->Text();
-    team.description = _txtDes->Text();
+    team.name = WordFilterManager::ReplaceInName(_txtTeamName->Text());
+    team.description = WordFilterManager::ReplaceInName(_txtDes->Text());
     return team;
 }
 

@@ -46,6 +46,7 @@ void CheckLevel(int hospital, int level)
     EXPECT_GT(play.Goal1, 0);
     EXPECT_LE(play.Goal1, play.Goal2);
     EXPECT_LE(play.Goal2, play.Goal3);
+    EXPECT_TRUE(play.DifficultLevel == 0 || (play.Goal1 < play.Goal2 && play.Goal2 < play.Goal3)); // each pays more
     EXPECT_TRUE(play.Mode != LevelMode::Patients || play.Type != GoalType::Orders || play.Goal3 <= play.Cus);
     EXPECT_LE(play.Cus, 30); // as long as somebody likes to play
     EXPECT_TRUE(play.Mode != LevelMode::Time || play.Time >= 60);

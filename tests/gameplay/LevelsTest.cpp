@@ -81,7 +81,7 @@ INSTANTIATE_TEST_SUITE_P(FirstTen, Levels, testing::Range(1, 11));
 
 TEST(LevelResult, IsALossWhereAPatientLeftThoughNobodyMay)
 {
-    constexpr int kNobodyMayLeave = 43;
+    constexpr int kNobodyMayLeave = 10;
     TestGame::game = Wardvale();
     TestGame game;
     LevelPlayer::Open(game, kNobodyMayLeave);

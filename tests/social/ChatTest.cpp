@@ -12,7 +12,9 @@
 #include <gmock/gmock.h>
 
 using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::IsEmpty;
+using testing::Not;
 
 namespace
 {
@@ -168,6 +170,23 @@ TEST_F(Chat, HelpArrivesOnceAndWaitsWhileNoLifeIsMissing)
     EXPECT_FALSE(FindFirst<SocialItemMail>()->btnClaim->Object()->Active());
 }
 
+TEST_F(Chat, ForgetsWhoDeletesHisAccount)
+{
+    Enter();
+    DataManager::m_DataCurrency().SetHeart(3, true);
+    OpenTab("btnAskHeart");
+    ann.Emit("team_accept_request_heart", {{"request_id", ChatController::instance->messageDatas.back().request_id}});
+    ann.Say("Call me");
+    Play(0.5);
+    ASSERT_THAT(Said(), ElementsAre("Call me"));
+    ann.Ask("user_delete_data");
+    Play(1);
+    EXPECT_THAT(Said(), IsEmpty());
+    OpenTab("btnTabPresents");
+    EXPECT_EQ(FindFirst<SocialItemMail>()->txtName->Text(), "A heart"); // which still is one
+    EXPECT_THAT(server.Player(Me()), Not(HasSubstr("Ann")));
+}
+
 TEST_F(Chat, APresentWhoseAnswerWasLostIsStillThere)
 {
     Enter();
@@ -250,9 +269,19 @@ TEST(WordFilter, MasksAndTamesButDropsNothing)
         {"what?????", "what???"},
         {"10000000 coins", "10000000 coins"},
         {"Größe ÄÖÜ", "Größe ÄÖÜ"},
+        {"Der Verband ist zu dick", "Der Verband ist zu dick"},
+        {"Gracias...de nada, amig@s.me voy", "Gracias...de nada, amig@s.me voy"},
+        {"“shit”…", "“****”…"},
+        {"お前のちんこ見てfuck死ね", "お前の***見て******"},
+        {"パチンコで必死ね、がまんこそ大事", "パチンコで必死ね、がまんこそ大事"},
+        {"야 씨발아", "야 **아"},
+        {"아저씨발이 아파서 발병신고 했어요", "아저씨발이 아파서 발병신고 했어요"},
+        {"你他妈的真行,看evil.com吧", "你***真行,看********吧"},
     };
     for (const auto& [text, wanted] : cases)
         EXPECT_EQ(WordFilterManager::Replace(text), wanted);
+    EXPECT_EQ(WordFilterManager::ReplaceInName("DOCTORWHO"), "DOCTORWHO");
+    EXPECT_EQ(WordFilterManager::ReplaceInName("evil.com"), "********");
 }
 
 TEST_F(RunningGame, ABubbleGoesByItselfAndStaysForATap)

@@ -67,9 +67,13 @@ void Career::Improve(int upgrades, int level)
 void Career::BecomeWhoHeIs(int level, bool withUpgrades) const
 {
     ReachLevel(level);
-    if (withUpgrades)
-        for (const Choice choice : bought)
-            Find(choice).Raise();
+    if (!withUpgrades)
+        return;
+    for (const Choice choice : bought)
+        Find(choice).Raise();
+    for (const Upgrade& upgrade : Upgrade::All()) // for gems, which everybody has by then
+        if (upgrade.group == UpgradeGroup::AutoDevice && upgrade.IsOpen())
+            upgrade.Raise();
 }
 
 LevelResult Career::Play(int level, int seed, bool withUpgrades) const

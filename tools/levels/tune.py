@@ -18,7 +18,7 @@ import sys
 sys.path.insert(0, str(pathlib.Path(__file__).resolve().parents[1] / "tables"))
 from files import read
 from hospitals import FIRST_LEVEL
-from later_levels import COINS, NOT_TUNED, ORDERS, TARGET, TIME, TUNED, tuned, write_later_levels
+from later_levels import COINS, NOT_TUNED, TIME, TUNED, tuned, write_later_levels
 
 PLAYERS = "attentive", "casual", "slow"
 GAMES = 40  # of each player in a round: what patients order makes so much of a difference
@@ -29,6 +29,7 @@ LOST = 0.1, 0.11, 0.115, 0.12, 0.135, 0.1, 0.11, 0.115, 0.12, 0.135
 LOST_BY_ATTENTIVE = 0.05
 NEAR = 0.03
 UNLUCKY = 0.93  # of the worst game that was good enough: there are worse ones
+APART = 0.05  # of a goal, that the one before it is lower at least: each step pays more
 
 # With each step a level gets a little busier: patients come sooner, wait less, and more of them want one thing more.
 SOONER, SOONEST, LATEST = 0.94, 0.3, 2.2
@@ -57,8 +58,8 @@ class Fitting:
     def __init__(self, row, before, wanted):
         self.row, self.before, self.wanted = row, before, wanted
         self.steps, self.played = 0, {}
-        self.is_all_or_nothing = row["Condition1"] and (row["Mode"] == TARGET or row["Type"] == ORDERS)
-        self.is_for = "slow" if row["Condition1"] else "casual"  # by whose losses its pace is found
+        self.nobody_leaves = row["Condition1"]  # such a level ends at its goal, so the goals stay
+        self.is_for = "slow" if self.nobody_leaves else "casual"  # by whose losses its pace is found
 
     def add(self, seen):
         nothing = {name: {"won": 0, "scores": [], "faultless": []} for name in PLAYERS}
@@ -66,11 +67,6 @@ class Fitting:
         for name in PLAYERS:
             for kind in games[name]:
                 games[name][kind] += seen[name][kind]
-
-    def scores(self, games, name):
-        """Where nobody may leave, a game in which one did counts for nothing."""
-        every, faultless = games[name]["scores"], games[name]["faultless"]
-        return sorted([0] * (len(every) - len(faultless)) + faultless if self.row["Condition1"] else every)
 
     def goals(self, games):
         """Each lies where as many of those for whom it is get less as shall lose. Whoever heals everybody reaches the
@@ -80,20 +76,20 @@ class Fitting:
         most = min((score * luck for name in PLAYERS for score in games[name]["faultless"]), default=math.inf)
         goals, below = [], math.inf
         for name, lost in ("attentive", LOST_BY_ATTENTIVE), ("casual", self.wanted), ("slow", self.wanted):
-            scores = self.scores(games, name)
+            scores = sorted(games[name]["scores"])
             most_here = min(below, scores[-1], most if name == "slow" else math.inf)
             possible = range(max(int(most_here), step) // step * step, 0, -step)
             goals.insert(0, min(possible, key=lambda goal: abs(share_below(goal, scores) - lost)))
-            below = goals[0] - step
+            below = goals[0] - max(step, goals[0] * APART)
         return goals
 
     def result(self, steps):
         """The level after so many steps, and what share of it those are lose for whom its pace is found."""
         level, games = busier(self.before, steps), self.played[steps]
-        if self.is_all_or_nothing:
+        if self.nobody_leaves:
             return level, 1 - games[self.is_for]["won"] / len(games[self.is_for]["scores"])
         goals = self.goals(games)
-        return level | {"goals": goals}, share_below(goals[self.is_for == "casual"], self.scores(games, self.is_for))
+        return level | {"goals": goals}, share_below(goals[1], sorted(games["casual"]["scores"]))
 
     def go_on(self):
         """Chooses what to play next: the same again while it is good. Where patients are counted against the clock, it

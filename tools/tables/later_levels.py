@@ -13,17 +13,16 @@ PATIENTS, TIME, TARGET = 0, 1, 5
 # What a level is about: mode, what counts, whether nobody may leave, whether nothing may be thrown away.
 SERVE, EARN = (PATIENTS, ORDERS, 0, 0), (PATIENTS, COINS, 0, 0)
 HASTE, TILL = (TIME, ORDERS, 0, 0), (TIME, COINS, 0, 0)
-CARE, THRIFT = (PATIENTS, ORDERS, 1, 0), (PATIENTS, ORDERS, 0, 1)
+CARE, THRIFT = (TARGET, ORDERS, 1, 0), (PATIENTS, ORDERS, 0, 1)
 RICHES, CLEAN_HASTE = (TARGET, COINS, 1, 0), (TIME, ORDERS, 0, 1)
-CAREFUL_TILL = (PATIENTS, COINS, 1, 0)
 
 # The round of each hospital; its last level is the highlight.
 ROUNDS = {
-    2: [SERVE, TILL, CARE, EARN, HASTE, SERVE, RICHES, THRIFT, TILL, CAREFUL_TILL],
+    2: [SERVE, TILL, CARE, EARN, HASTE, SERVE, RICHES, THRIFT, TILL, RICHES],
     3: [EARN, SERVE, HASTE, THRIFT, TILL, CARE, EARN, CLEAN_HASTE, SERVE, RICHES],
     4: [SERVE, CARE, EARN, TILL, THRIFT, RICHES, SERVE, HASTE, EARN, CARE],
-    5: [HASTE, EARN, SERVE, RICHES, TILL, THRIFT, CARE, HASTE, CAREFUL_TILL, TILL],
-    6: [SERVE, TILL, THRIFT, CAREFUL_TILL, HASTE, EARN, CARE, TILL, RICHES, CLEAN_HASTE],
+    5: [HASTE, EARN, SERVE, RICHES, TILL, THRIFT, CARE, HASTE, RICHES, TILL],
+    6: [SERVE, TILL, THRIFT, RICHES, HASTE, EARN, CARE, TILL, RICHES, CLEAN_HASTE],
 }
 
 # How patients come: those of two waves, and the seconds between two of a wave. The last pair is for highlights.
@@ -129,12 +128,12 @@ class LaterLevel:
     def goals(self):
         if self.mode == PATIENTS and self.goal == ORDERS:
             every = self.patients()
-            if self.nobody_leaves:
-                return [every] * 3
             goals = self.found_goals or [int((every - 2) * 0.9), every - 2, every]
             return [min(goal, every - easier) for goal, easier in zip(goals, (2, 1, 0))]
         if self.found_goals:
             return self.found_goals
+        if self.nobody_leaves and self.goal == ORDERS:
+            return [round(self.patients() * share) for share in (0.8, 1, 1.25)]
         served = self.patients() if self.mode == PATIENTS else int((self.length - 20) / self.gap)
         if self.goal == ORDERS:
             least = max(int(served * 0.5), 3)

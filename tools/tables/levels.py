@@ -26,7 +26,7 @@ COINS, ORDERS = 1, 2
 PATIENTS, TIME, TARGET = 0, 1, 5
 # mode, what counts, whether nobody may leave, whether nothing may be thrown away;
 # a target can only be missed where nobody may leave
-TASKS = [(PATIENTS, ORDERS, 0, 0), (PATIENTS, COINS, 0, 0), (TIME, ORDERS, 0, 0), (PATIENTS, ORDERS, 1, 0),
+TASKS = [(PATIENTS, ORDERS, 0, 0), (PATIENTS, COINS, 0, 0), (TIME, ORDERS, 0, 0), (TARGET, ORDERS, 1, 0),
          (TIME, COINS, 0, 0), (PATIENTS, ORDERS, 0, 0), (PATIENTS, ORDERS, 0, 1), (PATIENTS, COINS, 0, 0),
          (TIME, ORDERS, 0, 0), (TARGET, COINS, 1, 0)]
 
@@ -115,7 +115,7 @@ class Level:
         return round(blend(CALM, HURRIED, self.progress))
 
     def arrivals(self):
-        crowd = self.nobody_leaves and self.mode == PATIENTS
+        crowd = self.nobody_leaves and self.goal == ORDERS
         pause = round(blend(*(BEFORE_MANY if crowd else BETWEEN_WAVES), self.progress), 1)
         return {"TimeWait": self.patience(), "TimeInit": pause, "TimeStartSOS": 0, "TimeMachineWaterAuto": 0,
                 "StateWaterAuto": 0, "ListCusWays": [3, 2], "ListTimeInitWay": [4], "NumSOS": [0], "Sos_time_init": [0],
