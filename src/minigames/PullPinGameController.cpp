@@ -149,12 +149,13 @@ void PullPinGameController::PinPulled()
     settling = StartRoutine(IELoadGameNoPin());
 }
 
-// In a pause nothing lies still that fell before it.
+// A pause doesn't count: what was falling before it falls on.
 Routine PullPinGameController::IELoadGameNoPin()
 {
-    constexpr float kPatience = 6;
+    constexpr float kPatience = 6, kLongest = 15; // seconds; something may roll for ever
     const auto board = PullPinBase::Instance;
-    for (float waited = 0; waited < kPatience || !board->IsStill(); waited += isPause ? 0 : Clocks::FrameTime())
+    const auto waits = [&](float seconds) { return seconds < kPatience || (seconds < kLongest && !board->IsStill()); };
+    for (float waited = 0; waits(waited); waited += isPause ? 0 : Clocks::FrameTime())
         co_await NextFrame{};
     if (!isLose && !isWin && !board->CanBeWon())
         StartRoutine(IELoadGameLose());
