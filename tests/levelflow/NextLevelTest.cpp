@@ -156,15 +156,14 @@ TEST(NextLevelAfterACrash, HasAllThatWasWon)
 
 TEST_F(NextLevel, TheMapsMusicStaysAsLoudAsItBegins)
 {
-    constexpr double kBehindTheWindow = 4.6; // when it had already begun there
     Win(kEarning);
     game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10);
     Play(0.5);
     TouchAnywhere();
-    Play(kBehindTheWindow);
+    Play(2);
     Tap(kNext);
     ASSERT_TRUE(game.Until([] { return GameSetting::STATE_GAME == StateGame::MAP; }, 10));
-    Play(1);
+    Play(0.1);
     const auto music = AudioManager::Instance->Object()->Find("Music_map")->Get<SoundSource>();
     for (const double end = Clocks::Game() + 6; Clocks::Game() < end; Play())
         ASSERT_FLOAT_EQ(music->volume, AudioConstant::GetMusicVolume());

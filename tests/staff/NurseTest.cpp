@@ -167,6 +167,8 @@ TEST_F(NurseInWard, LeavesTheBedToTheMachine)
 
 TEST_F(NurseInWard, WalksOnWhereSheLooksAlready)
 {
+    Carry({0, 0});
+    Device(DeviceSlot::Water)->Min = 1;
     Send(DeviceSlot::Water);
     ASSERT_TRUE(game.Until([] { return Nurse().isNurseBusy; }));
     Send(DeviceSlot::Forceps);
