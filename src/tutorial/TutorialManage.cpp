@@ -202,7 +202,8 @@ Routine TutorialManage::WaitShowStepTutorials()
         Do(part.then);
     }
     objBlock->Active(objBlock->Active() || (IsOnMap() && !IsHint(step)));
-    co_await Seconds{step.timeWaitShowStep};
+    if (step.timeWaitShowStep > 0) // or a tap in between may do what it teaches
+        co_await Seconds{step.timeWaitShowStep};
     Cancel("LetGo");
     isTutorial = hasTutorial = true;
     LoadStep();

@@ -353,6 +353,16 @@ TEST_F(Tutorials, ExplainTheFirstHelpForALostLevel)
     EXPECT_FALSE(Driver().hasTutorial);
 }
 
+TEST_F(Tutorials, LeaveWeatherToWhoOwnsTheGuard)
+{
+    constexpr int kWeatherGuard = 2;
+    GameData::SetDeviceAuto(kWeatherGuard, 1);
+    TestGame::game.open("TaughtLevel20");
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 5));
+    Play(1);
+    EXPECT_TRUE(TutorialManage::HasTutorial("GamePlay120"));
+}
+
 TEST_F(Tutorials, MarkedPlacesTakeWhatIsSentToThem)
 {
     const auto sent = GameObject::Create("sent"), place = GameObject::Create("place");

@@ -78,6 +78,7 @@ public:
         {
             const double begin = Clocks::Real();
             window.ReadEvents();
+            Audio::KeepOpen();
             if (paused != window.Hidden())
                 SetPaused(window.Hidden());
             else if (window.WasLeft() && !paused) // it is still seen and goes on, but nobody plays
