@@ -143,6 +143,12 @@ void GameData::SetDeviceAuto(int IDDeviceAuto, int SetDeviceAuto)
     Write("DeviceAutoDeviceAuto", IDDeviceAuto, static_cast<float>(SetDeviceAuto));
 }
 
+bool GameData::HasBedMaker()
+{
+    constexpr int kBedMaker = 1;
+    return GetDeviceAuto(kBedMaker, 0) == 1;
+}
+
 DoctorItem GameData::GetDataDoctor(int IDDoctor)
 {
     DataHospital& hospital = DataManager::GetDataHospital(GameSetting::IDHospital());

@@ -42,6 +42,7 @@ public:
     static void SetPatience(int IDPatience, float SetPatience);
     static float GetDeviceAuto(int IDDeviceAuto, int DefaultDeviceAuto);
     static void SetDeviceAuto(int IDDeviceAuto, int SetDeviceAuto);
+    static bool HasBedMaker(); // with which no bed needs the booster "CleanMachine"
 
     static DoctorItem GetDataDoctor(int IDDoctor);
     static void SetDataDoctor(int IDDoctor, int GenderDoctor); // hires one more

@@ -7,15 +7,18 @@
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/ConnectDB.h"
+#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LevelKind.h"
 #include "gameplay/CusController.h"
 #include "gameplay/CusManager.h"
 #include "gameplay/CusMedicineStore.h"
+#include "gameplay/CusObject.h"
 #include "gameplay/CusRobotService.h"
 #include "gameplay/LevelTime.h"
 #include "gameplay/ManagerHospital.h"
 #include "gameplay/UIGameplay.h"
+#include "retention/TableIDPatient.h"
 #include "scene/Templates.h"
 #include "seasonal/DataHappinessTask.h"
 
@@ -79,9 +82,10 @@ void DevicesMedicineStore::InsCus()
     ++CusController::Instance->MaxCusInit;
     _timeCus = 0;
     _isCheckInsFisrtCus = true;
-    const auto& templates = ManagerHospital::Instance->_cusInit;
-    const int figure = 1 + Random::Int(static_cast<int>(templates.size()) - 1);
-    const auto person = Templates::Create(templates.at(static_cast<std::size_t>(figure)).name, Object()->Parent());
+    const IDPatientData& look = Random::Pick(GameConfigManager::Instance->tableIDPatient.datas);
+    const TemplateName& figure = ManagerHospital::Instance->_cusInit.at(static_cast<std::size_t>(look.idPatient));
+    const auto person = Templates::Create(figure.name, Object()->Parent());
+    person->Get<CusObject>()->_animation->Skin(look.skinName);
     person->Get<CusManager>()->SetCusScript(false, true);
     const auto customer = person->Get<CusMedicineStore>();
     customer->Begin(_PointStart->Position(), orderCus, static_cast<int>(_ListCus.size()));

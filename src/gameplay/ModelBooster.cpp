@@ -2,12 +2,10 @@
 
 #include "data/DataManager.h"
 #include "data/GameData.h"
-#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nExtension.h"
 #include "foundation/SharedTables.h"
-#include "foundation/UpgradeData.h"
 #include "seasonal/DataHappinessTask.h"
 
 const BoostItemData& ModelBooster::Data() const
@@ -28,7 +26,7 @@ bool ModelBooster::IsUnlock() const
 // A countdown that is set to 0 ends in the next frame of the level.
 void ModelBooster::LoadInfo()
 {
-    Object()->Active(IsUnlock() && !(_boostType == BOOST_TYPE::CleanMachine && HasBedMaker()));
+    Object()->Active(IsUnlock() && !(_boostType == BOOST_TYPE::CleanMachine && GameData::HasBedMaker()));
     ShowCount();
     _imgProcess->Object()->Active(false);
     effBoot->Active(false);
@@ -38,12 +36,6 @@ void ModelBooster::LoadInfo()
         GameSetting::TimeBoostRobotService = 0;
     if (_boostType == BOOST_TYPE::CleanMachine)
         GameSetting::TimeBoostCleanMachine = 0;
-}
-
-bool ModelBooster::HasBedMaker()
-{
-    const auto& automatic = GameConfigManager::Instance->upgradeData.AutoDevice;
-    return !automatic.empty() && static_cast<int>(GameData::GetDeviceAuto(automatic.front().ID, 0)) == 1;
 }
 
 void ModelBooster::ShowCount()

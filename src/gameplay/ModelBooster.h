@@ -32,8 +32,6 @@ public:
     const BoostItemData& Data() const;
 
 private:
-    static bool HasBedMaker(); // with which no bed needs the booster
-
     Refusal refusal;
 };
 FIELDS(ModelBooster, _boostType, _btn, txtNumBoost, _imgProcess, effBoot, animBoost, objBoost)

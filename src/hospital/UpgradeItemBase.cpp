@@ -150,11 +150,10 @@ void UpgradeItemBase::ShowRecommend(bool active, bool highly, bool showHand)
     Card()->ShowBadge(active, highly);
     if (objHand)
         objHand->Destroy();
-    if (!highly || !showHand || TutorialManage::isTutorial)
+    if (!highly || !showHand || TutorialManage::isTutorial || upgrade.NextRank().Missing() > 0)
         return;
-    objHand = UpgradeController::Instance->objHand->Copy(Card()->btnUpgrade->Object());
-    objHand->Anchor({0.5f, 0.5f});
-    objHand->Offset({100, 0}); // beside the price
+    const auto& other = UpgradeController::Instance->objHand;
+    objHand = other->Copy(other->Parent()); // over all cards
     objHand->Rotation(0);
     time = 0;
 }
@@ -165,6 +164,8 @@ void UpgradeItemBase::OnFrame()
     constexpr float kShown = 2, kGone = 3.5f; // seconds
     if (!objHand)
         return;
+    constexpr Vec2 kBesidePrice{100, 0};
+    objHand->Position(Card()->btnUpgrade->Object()->ToWorld(kBesidePrice));
     time = UpgradeController::Instance->showHand || time > kGone ? 0 : time + Clocks::FrameTime();
     objHand->Active(time > kShown);
 }

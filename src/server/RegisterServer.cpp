@@ -19,6 +19,7 @@
 #include "server/UIAccountProgress.h"
 #include "server/UIConfirmDeleteData.h"
 #include "server/WarningLogoutFBController.h"
+#include "store/IAPController.h"
 
 namespace
 {
@@ -37,6 +38,18 @@ void ForgetGuest()
         return;
     DataLoginUtils::GuestId(0);
     EventManager::RaiseOnTeamEditEvent();
+}
+
+// What was paid for has to reach the save that goes on.
+void HoldOrders()
+{
+    IAPController::isSaveOpen = true;
+}
+
+void ReleaseOrders()
+{
+    IAPController::isSaveOpen = false;
+    IAPController::AskForOrders();
 }
 }
 
@@ -62,4 +75,7 @@ void RegisterServer()
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
     LoginSteps::AfterEachUpload(ForgetGuest);
     LoginSteps::AfterEachUpload(SendChangedProfile);
+    LoginSteps::AtEachTry(HoldOrders);
+    LoginSteps::WhenLoggedIn(HoldOrders);
+    LoginSteps::WhenSaveIsSettled(ReleaseOrders);
 }

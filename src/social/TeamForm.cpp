@@ -86,6 +86,12 @@ void TeamForm::ShowChoices()
     const int lowest = shown.require_star < kLowestLevel ? 1 : kLowestLevel;
     type.words->Term(shown.TypeTerm());
     level.words->Text(std::to_string(shown.require_star));
-    level.less->Interactable(shown.require_star > lowest);
-    level.more->Interactable(shown.require_star < highest);
+    SwitchArrow(level.less, shown.require_star > lowest);
+    SwitchArrow(level.more, shown.require_star < highest);
+}
+
+void TeamForm::SwitchArrow(const Ref<Button>& arrow, bool isOn) const
+{
+    arrow->Interactable(isOn);
+    arrow->Get<Image>()->Sprite(isOn ? sprArrowOn : sprArrowOff);
 }

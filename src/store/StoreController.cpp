@@ -1,6 +1,7 @@
 #include "store/StoreController.h"
 
 #include "data/DataManagerEvent.h"
+#include "data/GameData.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
@@ -218,9 +219,10 @@ void StoreController::AddFreeGems(const Ref<GameObject>& group)
 void StoreController::AddBoosters()
 {
     groupBoost->Active(true);
+    const int useless = GameData::HasBedMaker() ? SharedTables::Booster(BOOST_TYPE::CleanMachine).ID : 0;
     std::vector<BoostItemData> rows;
     for (const auto& [id, row] : SharedTables::dictBooster)
-        if (row.Pos > 0)
+        if (row.Pos > 0 && row.ID != useless)
             rows.push_back(row);
     std::ranges::stable_sort(rows, {}, &BoostItemData::Pos);
     for (const BoostItemData& row : rows)

@@ -1,6 +1,7 @@
 #include "devices/DevicesMedicineStore.h"
 #include "devices/LaterWard.h"
 #include "gameplay/CusManager.h"
+#include "gameplay/CusMedicineStore.h"
 
 namespace
 {
@@ -23,6 +24,19 @@ TEST_F(Customers, OfThePharmacyPayForTheirOwnMedicineOnly)
         EXPECT_EQ(GameSetting::CoinCusFinish - before, CusManager::Revenue(kPills) + GameSetting::CoinCusFinishBed)
             << customer;
     }
+}
+
+TEST_F(Customers, OfThePharmacyAreDifferentPeople)
+{
+    Open(3, 160);
+    const auto store = DevicesMedicineStore::Instance;
+    store->_isCheckStart = true;
+    store->_timeCreateCus = 0;
+    game.Until([&] { return store->_ListCus.size() == 4; }, 10);
+    std::set<std::string> looks;
+    for (const auto& customer : store->_ListCus)
+        looks.insert(customer->Get<CusObject>()->_animation->skins.at(0));
+    EXPECT_GE(looks.size(), 3u);
 }
 
 TEST_F(Customers, PayTheRobotThatExaminedThemOnce)

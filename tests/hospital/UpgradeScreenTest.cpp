@@ -1,6 +1,7 @@
 #include "hospital/UpgradeController.h"
 
 #include "../map/RunningMap.h"
+#include "core/World.h"
 #include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/TYPE_ECONOMY.h"
@@ -8,6 +9,7 @@
 #include "gameplay/LevelPreparation.h"
 #include "hospital/UiUpgradeGrBtn.h"
 #include "hospital/UpgradeAdverts.h"
+#include "hospital/UpgradePatienceItem.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/SellectLevel.h"
 #include "net/NetworkLink.h"
@@ -71,6 +73,33 @@ TEST_F(UpgradeScreen, LeadsToTheNextBestChoice)
     Play(1);
     EXPECT_TRUE(game.CanTap(kBeds));
     EXPECT_FALSE(notice->Active());
+}
+
+TEST_F(UpgradeScreen, PointsAtTheBestChoiceOnceItCanBePaid)
+{
+    for (const int coins : {0, 800})
+    {
+        OpenScreen(15, coins);
+        Play(2);
+        const auto popup = UpgradeController::Instance->Object();
+        const auto last = popup->Child(popup->ChildCount() - 1); // which lies over everything
+        EXPECT_EQ(last->Name() == "hand" && last->Active(), coins > 0);
+        Tap("UIUpgrade1/back");
+        Play(2);
+    }
+}
+
+TEST_F(UpgradeScreen, EachStepOfAComfortSaysWhatItAdds)
+{
+    OpenScreen(20, 800);
+    const auto comforts = World::FindAll<UpgradePatienceItem>();
+    const auto magazines = *std::ranges::find(comforts, 2, [](const auto& item) { return item->upgrade.data.ID; });
+    for (const int rank : {1, 2})
+    {
+        ASSERT_EQ(magazines->upgrade.Rank(), rank);
+        EXPECT_EQ(magazines->Get<UpgradeCard>()->txtUpgradeInfo2->Text(), "3 seconds more");
+        magazines->UpgradeItem();
+    }
 }
 
 TEST_F(UpgradeScreen, ATabIsStrongerThanTheFirstGlide)
@@ -144,10 +173,13 @@ TEST_F(UpgradeScreen, AnAdvertHelpsInOneLevel)
     Tap("UIUpgrade1/play");
     Tap("UISellectLevel/window/buttons/play");
     game.Until([] { return GameSetting::LevelRuns(); }, 20);
-    GameController::Instance->CheatGamewin();
     const int before = DataManager::GetWorldmapCoin(1);
+    GameController::Instance->CheatGamewin();
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10));
+    const int paid = before + GameWinController::Instance->TotalCoinEarn + 100; // also if he never taps "Next"
+    EXPECT_EQ(DataManager::GetWorldmapCoin(1), paid);
     Tap("UIGameWin/window/buttons/next");
-    EXPECT_EQ(DataManager::GetWorldmapCoin(1), before + 100);
+    EXPECT_EQ(DataManager::GetWorldmapCoin(1), paid);
     EXPECT_EQ(GameSetting::MoreAdsCoinEarning, 0);
 }
 

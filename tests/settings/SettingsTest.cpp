@@ -125,7 +125,7 @@ TEST_F(Settings, PictureAndNameStayOnceConfirmed)
     EXPECT_FALSE(popup->btnOK->Interactable());
     Play(0.1);
     EXPECT_EQ(popup->btnOK->Get<Label>()->style.name, "ButtonGrey");
-    popup->avatarItemControllers.at(1)->btnSelect->Click();
+    popup->avatarItemControllers.at(2)->btnSelect->Click();
     EXPECT_TRUE(popup->btnOK->Interactable());
     Play(0.1);
     EXPECT_EQ(popup->btnOK->Get<Label>()->style.name, "Button");
@@ -152,7 +152,7 @@ TEST_F(Settings, PictureAndNameStayOnceConfirmed)
     popup->SelectTab(2);
     popup->frameItemControllers.at(1)->btnSelect->Click();
     popup->btnOK->Click();
-    EXPECT_EQ(Common().GetInt(PlayerAvatarID, 0), 2);
+    EXPECT_EQ(Common().GetInt(PlayerAvatarID, 0), 3);
     EXPECT_EQ(Common().GetInt(PlayerFrameID, 0), 2);
 }
 

@@ -62,6 +62,8 @@ TEST_F(Chat, CarriesPlainTextsBothWays)
     Say("Hello");
     EXPECT_THAT(Said(), ElementsAre("before", "Team/Title {[0]} <b>", "Hello"));
     EXPECT_EQ(ChatController::instance->inputChat->Text(), "");
+    const auto notice = ChatController::instance->scrollMsg->Row(0)->Get<ItemMsgJoinTeam>();
+    EXPECT_EQ(notice->txtMsg->Text(), "Ann joined the team"); // the game's words, not the server's
     EXPECT_EQ(ChatController::instance->scrollMsg->Row(3)->Get<ItemChat>()->txtMsg->Text(), "Team/Title {[0]} <b>");
 
     Say("at once"); // one has to take a breath
@@ -123,6 +125,63 @@ TEST_F(Chat, ComesBackByItselfAndShowsNothingTwice)
     ann.Say("three");
     Play(1);
     EXPECT_THAT(Said(), ElementsAre("one", "two", "three"));
+}
+
+TEST_F(Chat, TakesOneSentenceAfterTheOther)
+{
+    Enter();
+    game.Tap("inputChat");
+    for (const char* const text : {"first", "second"})
+    {
+        game.Type(text);
+        for (int i = 0; i < 2; ++i) // some press it twice
+            Input::Push({.kind = InputKind::Key, .key = Key::Enter});
+        Play(6);
+    }
+    game.Type("third");
+    game.Tap("btnChat");
+    Play(6);
+    game.Type("fourth");
+    game.Tap("btnChat");
+    Play(1);
+    EXPECT_THAT(Said(), ElementsAre("first", "second", "third", "fourth"));
+    EXPECT_FALSE(WarningController::Instance);
+}
+
+TEST_F(Chat, WhatADeadConnectionSwallowedComesBackIntoTheField)
+{
+    Enter();
+    const auto& field = *ChatController::instance->inputChat;
+    Say("Hello");
+    Play(4);
+    ChatController::instance->OnKeyBoardSubmit("Hello"); // the team hears it, and the player doesn't
+    server.Settle();
+    GameSocketManager::Instance->InitSocket();
+    Play(12);
+    EXPECT_THAT(Said(), ElementsAre("Hello", "Hello"));
+    EXPECT_EQ(field.Text(), "");
+
+    server.Kill();
+    ChatController::instance->OnKeyBoardSubmit("Hello"); // nobody knows yet
+    EXPECT_EQ(field.Text(), "");
+    game.Tap("inputChat");
+    game.Type("you");
+    server.Start();
+    Play(12);
+    EXPECT_THAT(Said(), ElementsAre("Hello", "Hello"));
+    EXPECT_EQ(field.Text(), "Hello you");
+}
+
+TEST_F(Chat, ClosesForWhoWasRemovedWhileHeWasAway)
+{
+    Enter();
+    server.Kill();
+    Play(5);
+    server.Start();
+    server.Ask("team_leave", {{"user_id", std::to_string(Me())}, {"team_id", std::to_string(ann.team)}});
+    Play(10);
+    EXPECT_FALSE(ChatController::instance);
+    EXPECT_FALSE(game.CanTap("btnTabChat"));
 }
 
 TEST_F(Chat, FollowsThePlayerOutOfHisTeam)

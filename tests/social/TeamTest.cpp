@@ -102,6 +102,18 @@ TEST_F(Teams, OneOnRequestAsksItsLeaderFirst)
     EXPECT_FALSE(AboutTeamController::Instance->btnJoin->Object()->Active());
 }
 
+TEST_F(Teams, WhoseAnswerWasLostIsInAtTheNextTry)
+{
+    Mate ann(server, "Ann");
+    ann.Found("Sunshine");
+    server.Fault("team_join", "lost");
+    JoinFromList();
+    CloseWarning();
+    Tap("itemTeam/btnJoin");
+    EXPECT_EQ(Team(), ann.team);
+    EXPECT_TRUE(MyTeamController::Instance);
+}
+
 TEST_F(Teams, WhoWasRemovedFindsHimselfWithoutOne)
 {
     Mate ann(server, "Ann"), ben(server, "Ben");

@@ -113,6 +113,24 @@ TEST_F(Store, BoostersStandInTheirOrderAndOpenWithTheLevel)
     EXPECT_EQ(Gems(), 100 - rows[0]->itemData.Price);
 }
 
+TEST_F(Store, WhoeverOwnsABedMakerIsOfferedNothingThatMakesBeds)
+{
+    SetLevel(20);
+    const auto sellsIt = [&]
+    {
+        Open(StoreTab::Boosters);
+        const auto rows = Popup().groupBoost->GetAllBelow<StoreBoostItem>();
+        const bool sells =
+            std::ranges::any_of(rows, [](const auto& row) { return row->itemData.Boost == "CleanMachine"; });
+        Popup().OnHide(true);
+        Play(2);
+        return sells;
+    };
+    EXPECT_TRUE(sellsIt());
+    GameData::SetDeviceAuto(1, 1);
+    EXPECT_FALSE(sellsIt());
+}
+
 TEST_F(Store, TheFirstRocketIsFree)
 {
     SetLevel(20);

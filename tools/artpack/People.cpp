@@ -61,8 +61,9 @@ const OutfitIcon kOutfitIcons[] = {
 constexpr double kChildSize = 0.74;
 constexpr double kChildHead = 1.22;
 
-// What a portrait shows of the drawing; a tall one has room for long hair.
+// What a portrait shows of the drawing; a tall one has room for long hair, a wide one fills a photo of the album.
 constexpr Drawing::Box kPortrait{42, 24, 160, 160};
+constexpr Drawing::Box kWidePortrait{32, 24, 180, 160};
 constexpr Drawing::Box kTallPortrait{14, 8, 212, 212};
 
 // Whoever has no shoes named wears those of the clothes; everyone has the same shadow.
@@ -111,7 +112,10 @@ void People::Add(Contents& contents, pugi::xml_node node) const
         const std::vector<Piece> pieces = PersonPieces(node);
         AddPicture(contents, node, pieces);
         if (const std::string_view portrait = node.attribute("portrait").value(); !portrait.empty())
-            AddPortrait(contents, node, pieces, portrait == "tall" ? kTallPortrait : kPortrait);
+            AddPortrait(contents, node, pieces,
+                        portrait == "tall"   ? kTallPortrait
+                        : portrait == "wide" ? kWidePortrait
+                                             : kPortrait);
     }
     else if (kind == "skin")
         AddPicture(contents, node, SkinPieces(node));

@@ -129,7 +129,7 @@ def write_weeks():
     for tier, factor in {1: 1, 2: 1.15, 3: 1.3}.items():
         write(f"IAPFashionWeek_Type{tier}", {n: week_packs(n, factor) for n in numbers})
     write("IAPFashionWeekEmerald", {tier: {
-        "ID": tier, "Name": "Emeralds", "Sale1": 20, "Sale2": 40, "Price1": 1.99, "Price2": 4.99,
+        "ID": tier, "Name": "Emeralds", "Sale1": 0, "Sale2": 15, "Price1": 1.99, "Price2": 4.99,
         "BundlePack1": "hospital.emerald01", "BundlePack2": "hospital.emerald02", "Bonus1": 0, "Bonus2": 0,
         "RewardPack1": 40 + 10 * tier, "RewardPack2": 120 + 30 * tier, "Time": 0} for tier in (1, 2, 3)})
 
@@ -144,10 +144,10 @@ def week_level(event, level):
 
 def week_packs(event, factor):
     number = FIRST_OF_WEEK + max(event, 1) - 1
-    return {"ID": event, "Name": THEMES[number], "Sale1": 30, "Sale2": 50, "Price1": 1.99, "Price2": 4.99,
+    return {"ID": event, "Name": THEMES[number], "Sale1": 30, "Sale2": 40, "Price1": 1.99, "Price2": 4.99,
             "BundlePack1": "hospital.fashion01", "BundlePack2": "hospital.fashion02",
-            "ListRewardIDPack1": [COIN, GEM, ROCKET], "ListRewardPack1": [round(1500 * factor), round(60 * factor), 2],
-            "ListRewardIDPack2": [COIN, GEM, DOUBLE], "ListRewardPack2": [round(4000 * factor), round(180 * factor), 3],
+            "ListRewardIDPack1": [COIN, GEM, ROCKET], "ListRewardPack1": [round(4000 * factor), round(60 * factor), 2],
+            "ListRewardIDPack2": [COIN, GEM, DOUBLE], "ListRewardPack2": [round(15000 * factor), round(180 * factor), 3],
             "ListRewardIDPack3": [*OUTFIT, GEM], "ListRewardPack3": [number] * 4 + [BESIDE_OUTFIT], "Time": 0, "Bonus": 0}
 
 

@@ -66,6 +66,8 @@ def for_hospital(first, hospital):
     table["Device"][3] |= VENDING | {"LevelUnlock": before + 7} if hospital == 4 else {"LevelUnlock": 0}
     for row in table["Revenue"]:
         row["Property2"] = [row["Property2"][0] + 5 * (hospital - 1)]
+        if machine := OTHER_MACHINES[hospital].get(row["DevicesUpgradeImage"]):
+            row["NameKey"], row["DetailKey"] = machine[0], "Pays_more"
     for row in table["Device"]:
         if machine := OTHER_MACHINES[hospital].get(row["ID"]):
             row["NameKey"], row["DetailKey"], row["IconName"] = machine[0], f"{machine[0]}_detail", machine[1]
