@@ -190,7 +190,7 @@ void DataCurrency::SetEnd(const std::string& key, DateTime now, double seconds)
 void DataCurrency::LimitEnd(const std::string& key, DateTime now)
 {
     DateTime since, end;
-    if (DateTimeUtils::TryParseExactFormat(GetString(key + kSince), since) && since > now &&
+    if (TimeUtils::IsKnown(now) && DateTimeUtils::TryParseExactFormat(GetString(key + kSince), since) && since > now &&
         DateTimeUtils::TryParseExactFormat(GetString(key), end) && end > since)
         SetEnd(key, now, end - since);
 }

@@ -69,7 +69,6 @@ inline constexpr Key MysteriousOpenGameCount = "mysterious_opengame_count";
 inline constexpr Key MysteriousShowBubbleWinCount = "mysterious_showbubble_win_count";
 inline constexpr Key MysteriousShowBubbleLoseCount = "mysterious_showbubble_lose_count";
 inline constexpr Key MysteriousShowBubbleOpenGameCount = "mysterious_showbubble_opengame_count";
-inline constexpr Key IDSkin_MC_Popup = "IDSkin_MC_Popup";
 inline constexpr Key Show_DailyReward = "Show_DailyReward";
 inline constexpr Key UnlockedAvatars = "unlocked_avatars";
 inline constexpr Key UnlockedFrames = "unlocked_frames";

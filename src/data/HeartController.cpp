@@ -31,6 +31,17 @@ void SaveTime(const char* key, DateTime time)
     Currency().SetString(key, DateTimeUtils::ToStringFormatExact(time));
 }
 
+// Earlier versions saved the end of unlimited lives by the local clock.
+void MoveEndToUtc()
+{
+    constexpr const char* kIsMoved = "TimeInfinityIsUtc";
+    if (Currency().GetInt(kIsMoved, 0) != 0)
+        return;
+    Currency().SetInt(kIsMoved, 1);
+    if (const double left = SavedTime(HeartController::KeyTimeInfinity) - DateTime::LocalNow(); left > 0)
+        Currency().SetEnd(HeartController::KeyTimeInfinity, DateTime::UtcNow(), left);
+}
+
 int Clamped(std::int64_t number)
 {
     return static_cast<int>(std::clamp<std::int64_t>(number, 0, std::numeric_limits<int>::max()));
@@ -105,7 +116,7 @@ bool HeartController::CheckHasTimeHeart()
 void HeartController::SetTimeHeart()
 {
     if (!CheckHasTimeHeart())
-        SaveTime(KeyTimeHeart, DateTime::LocalNow());
+        SaveTime(KeyTimeHeart, DateTime::UtcNow());
 }
 
 void HeartController::DeleteKeyCountTime()
@@ -122,9 +133,9 @@ void HeartController::RestoreHearts()
         return SetTimeHeart();
 
     const std::int64_t restoreTime = std::max(GetRestoreTime(), 1);
-    const auto passed = static_cast<std::int64_t>(DateTime::LocalNow() - SavedTime(KeyTimeHeart));
-    if (passed < 0) // the clock was set back, or the player flew west
-        SaveTime(KeyTimeHeart, DateTime::LocalNow());
+    const auto passed = static_cast<std::int64_t>(DateTime::UtcNow() - SavedTime(KeyTimeHeart));
+    if (passed < 0) // the clock was set back
+        SaveTime(KeyTimeHeart, DateTime::UtcNow());
     if (passed < restoreTime)
         return;
     const int restored = Clamped(passed / restoreTime);
@@ -136,7 +147,8 @@ void HeartController::RestoreHearts()
 
 void HeartController::AddTimeSecondsInfinity(int secondsTime, bool raiseEvents)
 {
-    const DateTime now = DateTime::LocalNow();
+    MoveEndToUtc();
+    const DateTime now = DateTime::UtcNow();
     Currency().LimitEnd(KeyTimeInfinity, now);
     const double left = SavedTime(KeyTimeInfinity) - now;
     Currency().SetEnd(KeyTimeInfinity, now, (left >= 1 ? left : 0) + secondsTime);
@@ -159,8 +171,9 @@ int HeartController::GetTotalTimeRemainInfinity()
 {
     if (Currency().GetString(KeyTimeInfinity).empty())
         return 0;
-    Currency().LimitEnd(KeyTimeInfinity, DateTime::LocalNow());
-    const double left = SavedTime(KeyTimeInfinity) - DateTime::LocalNow();
+    MoveEndToUtc();
+    Currency().LimitEnd(KeyTimeInfinity, DateTime::UtcNow());
+    const double left = SavedTime(KeyTimeInfinity) - DateTime::UtcNow();
     if (left < 0)
         DeleteKeyCountInfinity();
     return Clamped(static_cast<std::int64_t>(left));

@@ -2,7 +2,7 @@
 
 #include "ui/Label.h"
 
-// The player's lives. Their times are by the device's own clock.
+// The player's lives. Their times are by the device's own clock, in UTC: summer time and flights don't move that.
 class HeartController
 {
 public:

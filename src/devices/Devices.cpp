@@ -92,9 +92,11 @@ void Devices::LoadLevel(const char* key, const std::vector<UpgradeItemData>& upg
     LevelDevices_Old = DataManager::GetDataModel().tableDevices.GetInt(ShownLevelKey(), 0);
 }
 
+// What has been shown stays open, though another version of the tables may open it later.
 bool Devices::IsLocked() const
 {
-    return GameData::OnGetLevel() < LevelUnlock;
+    return GameData::OnGetLevel() < LevelUnlock &&
+           DataManager::GetDataModel().tableDevices.GetInt(ShownLevelKey(), 0) == 0;
 }
 
 std::string Devices::HowToOpen() const

@@ -98,7 +98,12 @@ void DevicesBed::LoadUnlock(bool unlocked)
 
 std::string DevicesBed::HowToOpen() const
 {
-    return isUnlock || isBedSoS ? "" : I18nExtension::GetTextI18n("Level/UpgradeToOpen");
+    if (isUnlock || isBedSoS)
+        return {};
+    const int sold = GameConfigManager::Instance->upgradeData.Device.front().LevelUnlock; // from that level on
+    if (GameData::OnGetLevel() < sold)
+        return I18nExtension::GetTextI18n("Unlock_at", {{"0", std::to_string(sold)}});
+    return I18nExtension::GetTextI18n("Level/UpgradeToOpen");
 }
 
 void DevicesBed::ShowLook(bool unlocked)

@@ -14,6 +14,19 @@ std::string VersionKey(int hospital)
 {
     return "DownloadBundleHos" + std::to_string(hospital);
 }
+
+std::string NameOf(const HospitalItemData& hospital)
+{
+    return "hos" + std::to_string(hospital.ID);
+}
+
+// The one that is there is the one that the tables name.
+bool IsNamed(const HospitalItemData& hospital)
+{
+    const std::string key = VersionKey(hospital.ID);
+    return Preferences::HasKey(key) && Preferences::GetString(key) == hospital.flagDownload &&
+           PackQueue::IsOfThisGame(hospital.Link1And, NameOf(hospital));
+}
 }
 
 bool DownloadBundleHospital::IsInPack(const HospitalItemData& hospital)
@@ -23,11 +36,13 @@ bool DownloadBundleHospital::IsInPack(const HospitalItemData& hospital)
 
 std::shared_ptr<Pack> DownloadBundleHospital::Open(const HospitalItemData& hospital)
 {
-    const std::string key = VersionKey(hospital.ID);
-    if (!Preferences::HasKey(key) || Preferences::GetString(key) != hospital.flagDownload)
-        return nullptr;
-    const std::string name = "hos" + std::to_string(hospital.ID);
-    return IsOfThisGame(hospital.Link1And, name) ? DownloadBundle::LoadBundle(name) : nullptr;
+    const bool serves = !IsShipped(hospital.Link1And) || IsNamed(hospital);
+    return serves ? DownloadBundle::LoadBundle(NameOf(hospital)) : nullptr;
+}
+
+bool DownloadBundleHospital::IsCurrent(const HospitalItemData& hospital)
+{
+    return IsNamed(hospital) && Open(hospital);
 }
 
 void DownloadBundleHospital::UseBuilt(int hospital)

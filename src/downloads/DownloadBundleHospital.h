@@ -12,9 +12,10 @@ class DownloadBundleHospital final : public Single<DownloadBundleHospital, PackQ
 public:
     static bool IsInPack(const HospitalItemData& hospital);
 
-    // Empty while the pack that the tables name was never fetched, is an older one, is gone or damaged.
+    // Empty while the hospital's pack was never fetched, is gone or damaged. One from the network serves until the
+    // next version is here.
     static std::shared_ptr<Pack> Open(const HospitalItemData& hospital);
-    static bool IsCurrent(const HospitalItemData& hospital) { return Open(hospital) != nullptr; }
+    static bool IsCurrent(const HospitalItemData& hospital); // it can be opened, and is what the tables name
 
     // For developers, who may begin anywhere: opens the hospital's pack as the build made it.
     static void UseBuilt(int hospital);

@@ -131,7 +131,7 @@ void DownloadDecor::UnpackTheme()
 {
     ByteBrewTracking::CustomEventTracking("EndDownloadDecorEvent");
     const auto archive = Files::DataFolder() / (PackName() + ".zip");
-    if (Archive::Unpack(archive, Files::DataFolder(), {.only = PackName()}))
+    if (Archive::Unpack(archive, Files::DataFolder(), {.only = PackName(), .isPack = true}))
         Preferences::SetInt(VersionKey(), GameSetting::FlagDownload);
 }
 

@@ -101,8 +101,12 @@ Routine PackQueue::Run()
             co_await NextFrame{};
         if (End(*itemDownloading))
             continue;
-        if (Attempts() > 0 && failures >= Attempts())
-            break;
+        if (Attempts() > 0 && failures >= Attempts()) // whoever needs it asks again; the others needn't wait for that
+        {
+            dicNeedDown.Remove(itemDownloading->ID);
+            failures = 0;
+            continue;
+        }
         while (!MayTryAgain())
             co_await NextFrame{};
     }
@@ -156,7 +160,8 @@ bool PackQueue::Unpack(const DownLoadItem& item) const
 {
     const std::string file = PackFile(item);
     const auto archive = Files::Inside(Files::DataFolder(), item.Name + ".zip");
-    return Archive::Unpack(archive, Files::DataFolder(), {.only = file}) && DownloadBundle::LoadBundle(file);
+    return Archive::Unpack(archive, Files::DataFolder(), {.only = file, .isPack = true}) &&
+           DownloadBundle::LoadBundle(file);
 }
 
 bool PackQueue::MayTryAgain() const

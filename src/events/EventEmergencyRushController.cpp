@@ -238,6 +238,15 @@ void EventEmergencyRushController::SetClosable(bool closable)
         each.tab->Interactable(closable);
 }
 
+void EventEmergencyRushController::OpenBox(RushBoard board)
+{
+    const auto group = static_cast<std::size_t>(std::max(0, Rush::Bracket(Rush::Rank(board)())));
+    boxClosed->Sprite(sprClosed.at(group));
+    boxOpen->Sprite(sprOpen.at(group));
+    blu->Active(true);
+    aniGiftBox->Play();
+}
+
 Routine EventEmergencyRushController::ClaimAll()
 {
     constexpr double kLook = 1, kBox = 2;
@@ -255,8 +264,7 @@ Routine EventEmergencyRushController::ClaimAll()
         if (rewards.empty())
             continue;
         ReportRewards(rewards);
-        blu->Active(true);
-        aniGiftBox->Play();
+        OpenBox(board);
         co_await Seconds{kBox};
         blu->Active(false);
         IAPRewardController::Open(rewards);

@@ -34,6 +34,8 @@ public:
     SpriteName tabSelect, tabDeselect, sprPlay, sprPlayGrey;
     std::vector<SpriteName> _sprHos; // by hospital
     Ref<ClipPlayer> aniGiftBox;
+    Ref<Image> boxClosed, boxOpen;
+    std::vector<SpriteName> sprClosed, sprOpen; // boxes by group of positions
 
     void OnFirstFrame() override;
     void InitButtonEvents() override;
@@ -53,6 +55,7 @@ private:
     void FillList(RushBoard board);
 
     Routine ClaimAll();
+    void OpenBox(RushBoard board);
     void SetClosable(bool closable);
     void OnClickBtnPlay();
     static void OnClickLock();
@@ -62,4 +65,5 @@ private:
 };
 FIELDS(EventEmergencyRushController, _objHome, _objLeaderBoard, _objLock, loadHome, blu, imgAvatar, imgFrame, imgHos,
        txtName, txtHos, txtTimeCountdown, txtPlay, btnPlay, btnPlayLocked, btnInfo, btnShowLeaderBoard,
-       btnCloseLeaderBoard, best, total, lists, tabSelect, tabDeselect, sprPlay, sprPlayGrey, _sprHos, aniGiftBox)
+       btnCloseLeaderBoard, best, total, lists, tabSelect, tabDeselect, sprPlay, sprPlayGrey, _sprHos, aniGiftBox,
+       boxClosed, boxOpen, sprClosed, sprOpen)

@@ -114,15 +114,20 @@ bool EventEmergencyRushManager::IsUnlocked()
     return GameUtils::CheckUnlockFeature(Config().LevelShowEventEmergencyRush);
 }
 
-bool EventEmergencyRushManager::IsHospitalUnlocked()
+int EventEmergencyRushManager::LevelOfHospital()
 {
     const TableGameConfig& config = Config();
     const int levels[] = {config.LevelShowEventEmergencyRush,     config.LevelShowEventEmergencyRushHos2,
                           config.LevelShowEventEmergencyRushHos3, config.LevelShowEventEmergencyRushHos4,
                           config.LevelShowEventEmergencyRushHos5, config.LevelShowEventEmergencyRushHos6};
     const int hospital = IDEvent();
-    return hospital >= 1 && hospital <= static_cast<int>(std::size(levels)) &&
-           GameUtils::CheckUnlockFeature(levels[hospital - 1]);
+    return hospital >= 1 && hospital <= static_cast<int>(std::size(levels)) ? levels[hospital - 1] : 0;
+}
+
+bool EventEmergencyRushManager::IsHospitalUnlocked()
+{
+    const int level = LevelOfHospital();
+    return level > 0 && GameUtils::CheckUnlockFeature(level);
 }
 
 bool EventEmergencyRushManager::CanClaimGift()

@@ -51,6 +51,7 @@ public:
     static bool CanShowNoti();
     static bool CanAutoShowPopupEmergencyRushManager();
     static bool IsUnlocked();
+    static int LevelOfHospital(); // from which its hospital takes part; 0 without an event
     static bool IsHospitalUnlocked();
     static int SecondsToEnd();
 

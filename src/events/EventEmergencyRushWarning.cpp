@@ -34,6 +34,7 @@ void EventEmergencyRushWarning::ShowKind(Kind kind)
         "EmergencyRush/Popupnotice_content",
         {{"0", std::to_string(level - 1)}, {"1", I18nManager::GetTextI18n("MapNavigation/Hospital_name1")}});
     txtHos->Term("MapNavigation/Hospital_name" + std::to_string(hospital));
+    txtLock->Term("EmergencyRush/Hos_locked", {{"0", std::to_string(EventEmergencyRushManager::LevelOfHospital())}});
     if (hospital >= 1 && hospital <= static_cast<int>(SprEventEmergencyRush.size()))
         iconEmergencyRush->Sprite(SprEventEmergencyRush[static_cast<std::size_t>(hospital - 1)]);
 }

@@ -18,7 +18,7 @@ public:
     Ref<Button> btnOK;
     Ref<Image> iconEmergencyRush;
     std::vector<SpriteName> SprEventEmergencyRush; // by hospital
-    Ref<Label> txtEventEmergencyRush, txtHos;
+    Ref<Label> txtEventEmergencyRush, txtHos, txtLock;
     Ref<GameObject> objType1, objType2; // the two kinds
 
     static void Open(Kind kind);
@@ -29,7 +29,7 @@ private:
     void ShowKind(Kind kind);
 };
 FIELDS(EventEmergencyRushWarning, btnOK, iconEmergencyRush, SprEventEmergencyRush, txtEventEmergencyRush, txtHos,
-       objType1, objType2)
+       txtLock, objType1, objType2)
 
 // Explains the Emergency Rush; its template says it all.
 class EventEmergencyRushInfoController final : public Single<EventEmergencyRushInfoController, PopWindowsBase>

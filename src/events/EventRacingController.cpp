@@ -67,7 +67,7 @@ void EventRacingController::ShowRace()
 void EventRacingController::ShowRunning()
 {
     btnPlay->Object()->Active(true);
-    CountDown(txtTimeCountdown, EventRacingManager::TimeEnd, "IAP/Ended");
+    CountDown(txtTimeCountdown, EventRacingManager::TimeEnd, "IAP/Ended", [this] { ShowRace(); });
     EventRacingManager::GetLeaderBoard(Bound(this, &EventRacingController::OnBoard));
 }
 
@@ -107,8 +107,8 @@ void EventRacingController::CountDown(const Ref<Label>& label, std::string (*unt
 void EventRacingController::OnBoard(std::optional<WARNING_TYPE> problem)
 {
     ShowLeaderBoard();
-    if (problem)
-        UIController::ShowWarning(*problem);
+    if (problem) // once this popup stands there, or the notice would lie below it
+        Later("Problem", 0, [problem] { UIController::ShowWarning(*problem); });
 }
 
 void EventRacingController::ShowLeaderBoard()

@@ -48,7 +48,7 @@ void EventRacingIntroController::UpdateUI()
 
 void EventRacingIntroController::ShowTime()
 {
-    const int left = EventRacingManager::CountTime(EventRacingManager::TimeShowTo());
+    const int left = EventRacingManager::CountTime(EventRacingManager::TimeEnd());
     if (left > 0)
         txtTimeCountdown->Text(GameUtils::GetTimeStringUIMap(left));
     else

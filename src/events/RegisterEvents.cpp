@@ -1,5 +1,6 @@
 #include "events/RegisterEvents.h"
 
+#include "core/Clocks.h"
 #include "data/DataLoginUtils.h"
 #include "events/EventEmergencyRushController.h"
 #include "events/EventEmergencyRushItem.h"
@@ -50,8 +51,27 @@ bool IsRaceShown()
     return Race::CanShowButton() && (Race::CanClaimGift() ? Race::JoinEvent() == 1 : Race::FirstTimeShowIntro() == 1);
 }
 
+void AskForRank()
+{
+    if (Race::MayClaimRank())
+        Race::CheckReward(false);
+}
+
+// As soon as the race is over, and again as long as the server doesn't say.
+void AskForRankAgain()
+{
+    constexpr double kApart = 60; // seconds
+    static double next = 0;
+    if (Race::itemRanking() || !Race::HasRankChest() || !GameUtils::CheckHasInternet() || Clocks::Real() < next)
+        return;
+    next = Clocks::Real() + kApart;
+    AskForRank();
+}
+
+// Told once a second from the end of the race on.
 void FillRace(MapButtonBase& button)
 {
+    AskForRankAgain();
     button.icon->Get<Image>()->Sprite(RacePicture());
     ShowRank(button, Race::CheckNonePoint() ? 0 : Race::Rank());
     button.SetActiveGoNoti(Race::HasRankChest() || Race::CanClaimMilestone());
@@ -96,19 +116,18 @@ bool ShowRaceByItself(const MapChain::Next& next)
     return true;
 }
 
+bool PaysRank()
+{
+    return GameSetting::Open_event_Racing != 0 && GameUtils::CheckHasInternet() && Race::itemRanking() &&
+           Race::MayClaimRank();
+}
+
 bool ShowRaceReward(const MapChain::Next& next)
 {
-    if (GameSetting::Open_event_Racing == 0 || !GameUtils::CheckHasInternet() || !Race::itemRanking() ||
-        !Race::MayClaimRank())
+    if (!PaysRank())
         return false;
     UIController::InitUIEventRacing({}, {}, {}, next);
     return true;
-}
-
-void AskForRank()
-{
-    if (Race::MayClaimRank())
-        Race::CheckReward(false);
 }
 
 void AddRace()
@@ -125,7 +144,8 @@ void AddRace()
                        const bool isNew = InvitesToRace() && Race::FirstTimeShowIntro() == 0; // it has no button yet
                        return isNew ? MapTurn::Presents : MapTurn::Waits;
                    });
-    MapChain::Fill(MapStep::CanShowRewardEventRacing, ShowRaceReward);
+    MapChain::Fill(MapStep::CanShowRewardEventRacing, ShowRaceReward,
+                   [] { return PaysRank() ? MapTurn::Presents : MapTurn::Comes; }); // also when the answer comes late
     LoginSteps::AtEachTry(Race::GetData);
     LoginSteps::WhenLoggedIn(AskForRank);
     OnesignalManager::RemindBeforeEnd(LocalNotificationEnum::Event_Racing,
@@ -148,6 +168,7 @@ bool IsRushShown()
 
 void FillRush(MapButtonBase& button)
 {
+    button.Object()->Find("lock")->Active(!Rush::IsUnlocked());
     ShowRank(button, EventBoard::Rank(Rush::Board(RushBoard::Total)));
     button.SetActiveGoNoti(Rush::CanShowNoti());
     if (Rush::CanClaimGift())

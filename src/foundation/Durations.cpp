@@ -48,9 +48,9 @@ std::string Durations::Countdown(int seconds)
 {
     const int hours = seconds / kHour, minutes = seconds / kMinute % 60;
     if (hours > 0)
-        return I18nManager::GetTextI18n("Time/Left_hours", {{"0", TwoDigits(hours)}, {"1", TwoDigits(minutes)}});
+        return I18nManager::GetTextI18n("Time/Left_hours", {{"0", std::to_string(hours)}, {"1", TwoDigits(minutes)}});
     if (minutes > 0)
         return I18nManager::GetTextI18n("Time/Left_minutes",
-                                        {{"0", TwoDigits(minutes)}, {"1", TwoDigits(seconds % 60)}});
-    return I18nManager::GetTextI18n("Time/Left_seconds", {{"0", TwoDigits(seconds)}});
+                                        {{"0", std::to_string(minutes)}, {"1", TwoDigits(seconds % 60)}});
+    return I18nManager::GetTextI18n("Time/Left_seconds", {{"0", std::to_string(seconds)}});
 }

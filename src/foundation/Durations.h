@@ -12,5 +12,5 @@ std::string Seconds(int count); // "45s"
 
 std::string Join(const std::string& longer, const std::string& shorter); // "1d 4h"
 std::string DaysToMinutes(int seconds);                                  // "2d 3h 4m"; days only where there are any
-std::string Countdown(int seconds);                                      // "01h:05m", "02m:09s", "07s"
+std::string Countdown(int seconds);                                      // "1h:05m", "2m:09s", "7s"
 }

@@ -21,6 +21,9 @@ public:
     static void SaveListGameRewardItem(const std::vector<GameRewardItem>& rewards, const std::string& changeType,
                                        TYPE_ECONOMY type, const std::string& detail, bool raiseEvents);
 
+    // Clothes that the player has already become gems, as many as they cost. To be asked before anything is given.
+    static std::vector<GameRewardItem> InPlaceOfOwned(const std::vector<GameRewardItem>& rewards);
+
     // Pictures and frames for the profile that the player was given, in that order.
     static std::vector<int> GetListUnlockedAvatar();
     static std::vector<int> GetListUnlockedFrame();

@@ -26,6 +26,7 @@ struct BoostItemData
     int ID = 0;
     std::string Boost;
     int LevelUnlock = 0, Unlock = 0;
+    std::string Lesson; // that teaches it: who has had it keeps the booster open
     int ID_Reward = 0, NumReward = 0;
     int Price = 0; // gems
     float Effect = 0;
@@ -34,8 +35,8 @@ struct BoostItemData
     std::string Note;
     std::string I2_name, I2_infor;
 };
-FIELDS(BoostItemData, ID, Boost, LevelUnlock, Unlock, ID_Reward, NumReward, Price, Effect, TimeOfEffect, Pos, Note,
-       I2_name, I2_infor)
+FIELDS(BoostItemData, ID, Boost, LevelUnlock, Unlock, Lesson, ID_Reward, NumReward, Price, Effect, TimeOfEffect, Pos,
+       Note, I2_name, I2_infor)
 
 // An item that decorates a hospital. It gives one star.
 struct ItemDecorCfg

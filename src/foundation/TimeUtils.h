@@ -12,4 +12,7 @@ public:
     static DateTime GetStableServerTime(); // UTC
     static DateTime GetStableLocalTime();
     static DateTime GetTomorrowTimeStamp(); // the last second of this UTC day, with which daily features end
+
+    // False on a device that doesn't know the time yet, and begins in 1970: no end may be moved there.
+    static bool IsKnown(DateTime now) { return now.Year() >= 2024; }
 };

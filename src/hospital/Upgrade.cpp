@@ -63,12 +63,21 @@ float Cut(float time, int percent)
 
 int Upgrade::Rank() const
 {
-    return std::max(static_cast<int>(GameData::GetRankUpgrade(RankKey(*this), 1)), 1);
+    const int rank = std::max(static_cast<int>(GameData::GetRankUpgrade(RankKey(*this), 1)), 1);
+    return group == UpgradeGroup::Device ? std::max(rank, RankOfPlaces()) : rank;
 }
 
+// A save of an earlier version may hold more places than its rank brings now. Nobody pays for them again.
+int Upgrade::RankOfPlaces() const
+{
+    const auto owned = static_cast<int>(GameData::GetSlot(data.ID, static_cast<float>(data.Property1.at(0))));
+    return static_cast<int>(std::ranges::count_if(data.Property1, [owned](int places) { return places <= owned; }));
+}
+
+// What somebody has paid for stays open, though another version of the tables may open it later.
 bool Upgrade::IsOpen() const
 {
-    return GameData::OnGetLevel() >= data.LevelUnlock;
+    return GameData::OnGetLevel() >= data.LevelUnlock || Rank() > 1;
 }
 
 int Upgrade::Price() const

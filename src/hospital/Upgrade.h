@@ -40,6 +40,7 @@ public:
     static bool DoctorsKeepUp(); // all who are hired
 
 private:
+    int RankOfPlaces() const;
     int Price() const;
     void ImproveDevice(int rank) const;
     int TreatmentTime(int rank) const; // seconds

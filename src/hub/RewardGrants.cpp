@@ -8,6 +8,7 @@
 #include "data/HeartController.h"
 #include "data/PurchaseKeys.h"
 #include "data/StoredJson.h"
+#include "foundation/ConnectDB.h"
 #include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TableRewardConfig.h"
@@ -62,6 +63,23 @@ void GrantKeys(int map, int count)
     total(total() + count);
 }
 
+// As the wardrobe counts them; 0 for what the nurse can't wear.
+int KindOfClothes(REWARD_TYPE type)
+{
+    const bool isWorn = type >= REWARD_TYPE::HEAD && type <= REWARD_TYPE::ACCESSORY;
+    return isWorn ? 1 + static_cast<int>(type) - static_cast<int>(REWARD_TYPE::HEAD) : 0;
+}
+
+// In gems; 0 unless the player has it.
+int PriceOfOwned(const GameRewardItem& reward)
+{
+    const int kind = KindOfClothes(reward.type);
+    if (kind == 0 || DataManager::m_DataFashion().GetFashionData(reward.quantity, kind).Unlock != 1)
+        return 0;
+    const TableFashion* const row = ConnectDB::GetTableFashion(kind)->Find(reward.quantity);
+    return row ? row->Price : 0;
+}
+
 void Grant(const GameRewardItem& reward, const Reason& reason)
 {
     const int quantity = reward.quantity;
@@ -85,8 +103,7 @@ void Grant(const GameRewardItem& reward, const Reason& reason)
     case REWARD_TYPE::BODY:
     case REWARD_TYPE::SHOES:
     case REWARD_TYPE::ACCESSORY:
-        return model.fashion.AddFashion(quantity,
-                                        1 + static_cast<int>(reward.type) - static_cast<int>(REWARD_TYPE::HEAD));
+        return model.fashion.AddFashion(quantity, KindOfClothes(reward.type));
     case REWARD_TYPE::AVATAR:
         return RewardGrants::SetListUnlockedAvatar(quantity);
     case REWARD_TYPE::FRAME:
@@ -144,6 +161,18 @@ void RewardGrants::SaveListGameRewardItem(const std::vector<GameRewardItem>& rew
     for (const GameRewardItem& reward : rewards)
         if (reward.quantity > 0)
             SaveGameRewardItem(reward, changeType, type, detail, raiseEvents);
+}
+
+std::vector<GameRewardItem> RewardGrants::InPlaceOfOwned(const std::vector<GameRewardItem>& rewards)
+{
+    std::vector<GameRewardItem> others;
+    int gems = 0;
+    for (const GameRewardItem& reward : rewards)
+        if (const int price = PriceOfOwned(reward); price > 0)
+            gems += price;
+        else
+            others.push_back(reward);
+    return gems == 0 ? others : GameRewards::TotalGameReward(std::move(others), {{REWARD_TYPE::GEM, gems}});
 }
 
 std::vector<int> RewardGrants::GetListUnlockedAvatar()

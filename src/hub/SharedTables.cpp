@@ -3,6 +3,7 @@
 #include "data/Boosters.h"
 #include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
+#include "data/GameData.h"
 #include "foundation/GameSetting.h"
 #include "foundation/LoadedTutorials.h"
 #include "foundation/TableFiles.h"
@@ -81,6 +82,9 @@ const BoostItemData& SharedTables::Booster(BOOST_TYPE type)
 void SharedTables::LoadBoostData()
 {
     Load(dictBooster, "BoostConfig");
+    for (const auto& [id, booster] : dictBooster)
+        if (!booster.Lesson.empty() && DataManager::GetTutorial(booster.Lesson) != 0)
+            dictBooster[id].LevelUnlock = std::min(booster.LevelUnlock, GameData::OnGetLevel());
 }
 
 void SharedTables::LoadDataDecorate()

@@ -24,11 +24,6 @@
 
 namespace
 {
-int MoreCoins()
-{
-    return static_cast<int>(GameSetting::MoreAdsCoinEarning);
-}
-
 // Steps on the way to the first won level, as reports count them.
 void ReportStep(int before, int step)
 {
@@ -46,6 +41,9 @@ void GameWinController::OnCreate()
     advert->Prepare(); // by the level before this win
     pay = LevelWin::Settle();
     TotalCoinEarn = pay.coins;
+    advertCoins = static_cast<int>(GameSetting::MoreAdsCoinEarning);
+    UpgradeAdverts::Clear(); // they were for this level only
+    PayAdvertCoins();
     ReportStep(22, 23);
 }
 
@@ -62,6 +60,11 @@ void GameWinController::SSPLevelUp()
 
 void GameWinController::ShowResult()
 {
+    if (GameSetting::isEmergencyRush())
+    {
+        txtTitle->Term("EmergencyRush/Event_name1");
+        txtResult->Object()->Active(GameSetting::CusFinishOrder > 1);
+    }
     txtResult->Term("Level/WinResult",
                     {{"0", std::to_string(GameSetting::CusFinishOrder)},
                      {"1", GameUtils::GetTimeString("%m:%ss", static_cast<int>(GameController::secondsPlayed))}});
@@ -176,8 +179,7 @@ void GameWinController::ShowRewards()
     if (pay.seasonPoints > 0)
         season->CountTo(pay.seasonPoints);
     ShowPiggyBank();
-    objMoreAdsUpgrade->Active(MoreCoins() != 0);
-    txtMoreAdsUpgrade->Text("+" + std::to_string(MoreCoins()));
+    ShowAdvertCoins();
 }
 
 void GameWinController::CheckUnlockNewPatient()
@@ -204,7 +206,7 @@ void GameWinController::OnClickBtnContinue()
         return;
     btnContinue->Interactable(false);
     advert->End();
-    RewardAdsUpgrade();
+    CountAdvertCoins();
     AudioManager::PlaySoundClickBtn();
     StartRoutine(LeaveLevel());
     LevelWin::ReportEnd(TotalCoinEarn);
@@ -217,23 +219,35 @@ void GameWinController::MultiplyCoins(float factor)
     TotalCoinEarn += more;
     DataManager::AddWorldmapCoin(GameSetting::IDWorldMap, more, "AdsGamewin", "Reward_AdsGamewin", TYPE_ECONOMY::EARN,
                                  false);
-    txtMoreAdsUpgrade->Text("+" + std::to_string(2 * MoreCoins()));
     coin->CountOn(pay.coins, total, 0.5f);
     pay.coins = total;
     watchedAds = true;
+    PayAdvertCoins();
+    advertCoins *= 2;
+    ShowAdvertCoins();
 }
 
-void GameWinController::RewardAdsUpgrade()
+void GameWinController::PayAdvertCoins() const
 {
-    const int more = MoreCoins() * (watchedAds ? 2 : 1);
-    UpgradeAdverts::Clear(); // they were for this level only
+    if (advertCoins != 0)
+        DataManager::AddWorldmapCoin(GameSetting::IDWorldMap, advertCoins, "RewardAdsUpgrade",
+                                     "Reward_RewardAdsUpgrade", TYPE_ECONOMY::EARN, false);
+}
+
+void GameWinController::ShowAdvertCoins()
+{
+    objMoreAdsUpgrade->Active(advertCoins != 0);
+    txtMoreAdsUpgrade->Text("+" + std::to_string(advertCoins));
+}
+
+void GameWinController::CountAdvertCoins()
+{
+    const int more = std::exchange(advertCoins, 0);
     if (more == 0)
         return;
-    DataManager::AddWorldmapCoin(GameSetting::IDWorldMap, more, "RewardAdsUpgrade", "Reward_RewardAdsUpgrade",
-                                 TYPE_ECONOMY::EARN, false);
     coin->CountOn(pay.coins, pay.coins + more, 0.5f);
     pay.coins += more;
-    objMoreAdsUpgrade->Active(false);
+    ShowAdvertCoins();
 }
 
 Routine GameWinController::LeaveLevel()

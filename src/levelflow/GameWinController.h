@@ -21,7 +21,7 @@ public:
     Ref<GameObject> groupButton;
     Ref<McFashions> MC; // the nurse
     Ref<Button> btnContinue;
-    Ref<Label> txtResult;
+    Ref<Label> txtTitle, txtResult;
     Ref<GameObject> objMoreAdsUpgrade;
     Ref<Label> txtMoreAdsUpgrade;
     Ref<GameObject> newPatients, contentPatient, goNewPatient; // its list, and the model of a row
@@ -51,14 +51,17 @@ private:
     void ShowResult();
     void ShowStars();
     void CheckUnlockNewPatient();
-    void RewardAdsUpgrade();
+    void PayAdvertCoins() const;
+    void ShowAdvertCoins();
+    void CountAdvertCoins(); // into the level's coins, with which they fly
     Routine LeaveLevel();
     void ShowAdsInter() const;
     void SSPLevelUp();
 
+    int advertCoins = 0;    // on top of the level's, for an advert before it
     double opened = 0;      // on the game's clock
     bool isTouched = false; // who touches it wants to see the end at once
 };
-FIELDS(GameWinController, opening, openingStars, stars, starMissed, groupButton, MC, btnContinue, txtResult,
+FIELDS(GameWinController, opening, openingStars, stars, starMissed, groupButton, MC, btnContinue, txtTitle, txtResult,
        objMoreAdsUpgrade, txtMoreAdsUpgrade, newPatients, contentPatient, goNewPatient, txtnewpatient, lstObjectDisable,
        advert, season)

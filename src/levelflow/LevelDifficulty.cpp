@@ -49,7 +49,7 @@ bool LevelDifficulty::HasChoice() const
 void LevelDifficulty::LoadDifficult()
 {
     MaxDifficult = HasChoice() ? Highest() : 1;
-    objDifficult->Active(HasChoice() || GameSetting::IsEndLess());
+    objDifficult->Active(HasChoice());
     Difficult = 0;
     if (HasChoice())
     {

@@ -98,7 +98,7 @@ void LostHeartController::ShowFull()
 
 void LostHeartController::ShowTimeLeft()
 {
-    const double passed = DateTime::LocalNow() - recoverTime;
+    const double passed = DateTime::UtcNow() - recoverTime;
     const int left = HeartController::GetRestoreTime() - static_cast<int>(std::max(passed, 0.0));
     if (left < 1 || passed < 0)
         parsedRecoverTime = false; // a new period has begun, or is about to

@@ -119,7 +119,7 @@ void ManageBoostLevel::ShowUnlockLevel(int slot)
     AudioManager::PlaySoundClickBtn();
     const auto button = cards.at(slot)->button;
     const std::string level = std::to_string(LevelBooster::At(slot).Row().LevelUnlock);
-    UIController::ShowBubbleReward({.parent = Object(),
+    UIController::ShowBubbleReward({.parent = UIController::Instance->Object(), // the cards' row would put it in line
                                     .posSpawn = button->Object()->Position() + Vec2{0, 1},
                                     .text = I18nExtension::GetTextI18n("Unlock_boost", {{"0", level}}),
                                     .size = {384, 160},

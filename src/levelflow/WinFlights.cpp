@@ -12,6 +12,7 @@
 #include "popups/EffectController.h"
 #include "popups/LoadingController.h"
 #include "popups/TopbarManager.h"
+#include "services/AdvertPanel.h"
 
 namespace
 {
@@ -52,7 +53,7 @@ void WinFlights::FillPiggyBank()
 // Everything is paid already: who touches the map needn't wait for what flies.
 void WinFlights::OnFrame()
 {
-    if (!onMap || !Input::TouchBegan())
+    if (!onMap || AdvertPanel::Instance || !Input::TouchBegan())
         return;
     StopAll();
     EffectController::Instance->EndFlights();
@@ -86,7 +87,7 @@ Routine WinFlights::FlyRewards()
     imgBlack->Object()->Active(true);
     imgBlack->takesTaps = MapController::MustShowFirst();
     rewardRow->Enabled(false); // nothing moves up where an item has gone
-    const Until uncovered([] { return !LoadingController::isShow(); });
+    const Until uncovered([] { return !LoadingController::isShow() && !AdvertPanel::Instance; });
     co_await uncovered;
     if (pay.gems > 0)
     {

@@ -37,7 +37,7 @@ HospitalState HospitalWay::StateOf(const HospitalItemData& hospital)
     if (hospital.ComingSoon == 1)
         return HospitalState::ComingSoon;
     if (DownloadBundleHospital::IsInPack(hospital) && hospital.ID <= unlocked + 1 &&
-        !DownloadBundleHospital::IsCurrent(hospital))
+        !DownloadBundleHospital::Open(hospital))
         return HospitalState::NeedsPack;
     if (hospital.ID > unlocked)
         return HospitalState::Locked;

@@ -36,6 +36,7 @@ void MapButtonColumn::Check(const MapButtonRule& rule)
     {
         const auto object = Templates::Create("map/buttons/" + rule.name, scroll->Content());
         object->Name(rule.name);
+        object->Order(CountAbove(rule));
         button = object->Get<MapButtonBase>();
         button->button->AddListener(rule.onTap);
         button->SetUI();
@@ -49,6 +50,14 @@ void MapButtonColumn::Check(const MapButtonRule& rule)
         button->CountDown(rule.secondsLeft, Bound(this, [this, &rule] { Check(rule); }));
     }
     CheckArrows();
+}
+
+int MapButtonColumn::CountAbove(const MapButtonRule& rule) const
+{
+    const auto& rules = MapButtonRule::All();
+    const auto own = std::ranges::find(rules, rule.name, &MapButtonRule::name);
+    return static_cast<int>(
+        std::count_if(rules.begin(), own, [this](const MapButtonRule& above) { return Find(above.name); }));
 }
 
 void MapButtonColumn::ToTop()

@@ -21,6 +21,7 @@ public:
     void ToTop();
 
 private:
+    int CountAbove(const MapButtonRule& rule) const; // the buttons above its own
     void CheckArrows();
     void Step(float way);
 

@@ -71,11 +71,25 @@ void MapChain::Only(const std::vector<MapStep>& invited)
         steps.at(static_cast<std::size_t>(step)).isOut = std::ranges::count(invited, static_cast<MapStep>(step)) == 0;
 }
 
+MapChain::Steps MapChain::Presented()
+{
+    Steps presented;
+    for (std::size_t step = 0; step < steps.size(); ++step)
+        presented[step] = steps[step].TakesPart() && steps[step].turn() == MapTurn::Presents;
+    return presented;
+}
+
+bool MapChain::HasNews()
+{
+    const Steps before = std::exchange(presented, Presented());
+    return (presented & ~before).any();
+}
+
 void MapChain::Start(Ref<Component> driver)
 {
     owner = driver;
-    const auto presents = [](const Entry& step) { return step.TakesPart() && step.turn() == MapTurn::Presents; };
-    shown = static_cast<int>(std::ranges::count_if(steps, presents));
+    presented = Presented();
+    shown = static_cast<int>(presented.count());
     first = kTurn() % kSteps;
     waiting = kSteps;
     GoOn(0);

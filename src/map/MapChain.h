@@ -2,6 +2,7 @@
 
 #include "core/Component.h"
 
+#include <bitset>
 #include <functional>
 
 // Everything that may show itself on a visit to the map, in the order in which the player meets it.
@@ -95,15 +96,22 @@ public:
     // Ends with its owner, the map's driver.
     void Start(Ref<Component> owner);
 
+    // Something presents itself since it began, or since this was last asked.
+    bool HasNews();
+
     // For a step that has to wait for something that somebody else opened.
     static bool WaitWhile(bool (*isOpen)(), const Next& next);
 
 private:
+    using Steps = std::bitset<static_cast<std::size_t>(MapStep::Count)>;
+
+    static Steps Presented();
     void GoOn(int from);
     bool Waits(int step); // for the next visit
 
     Ref<Component> owner;
     int running = 0;
+    Steps presented;
     int shown = 0;                                  // on this visit
     int first = 0;                                  // of those that can wait
     int waiting = static_cast<int>(MapStep::Count); // the first one that has to; none

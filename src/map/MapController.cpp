@@ -2,16 +2,18 @@
 
 #include "app/StartLog.h"
 #include "core/Input.h"
-#include "core/Random.h"
 #include "core/World.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "downloads/PackQueue.h"
 #include "foundation/EventDispatcher.h"
+#include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
+#include "foundation/MonoExtensions.h"
 #include "foundation/TableFashions.h"
 #include "foundation/TableGameConfig.h"
+#include "foundation/TimeUtils.h"
 #include "hospital/SelectOptionController.h" // upwards: nothing comes up while somebody decorates
 #include "map/GiftBox.h"
 #include "map/MapButtonController.h"
@@ -27,6 +29,7 @@
 #include "retention/AchievementManager.h"    // upwards: shows which achievements are near
 #include "retention/WelcomeBackManager.h"    // upwards: each visit may be the return of somebody who was away
 #include "seasonal/MonthlyEvents.h"          // upwards: each visit may find a new month
+#include "server/APIServerManager.h"         // upwards: a new day begins with a login
 #include "services/ByteBrewTracking.h"
 #include "staff/DoctorChoice.h" // upwards: a new doctor is introduced
 #include "tutorial/TutorialManage.h"
@@ -50,6 +53,22 @@ void ReportWayToMap()
     ByteBrewTracking::TrackTimeOpenGameToMap();
 }
 
+// The day ends by the server's clock, the month where the player is.
+std::pair<DateTime, int> Today()
+{
+    return {TimeUtils::GetTomorrowTimeStamp(), MonthlyEvents::Month()};
+}
+
+std::pair<DateTime, int> knownDay; // to the map
+
+void BeginDay()
+{
+    knownDay = Today();
+    DataManager::CheckResetNewDay();
+    WelcomeBackManager::EnterMap();
+    MonthlyEvents::CheckMonth();
+}
+
 int TopHospital()
 {
     return DataManager::GetDataWorldmap(GameSetting::IDWorldMap).HospitalUnlocked();
@@ -64,9 +83,7 @@ void MapController::OnCreate()
         SelectMiniGameController::UpdateKeyMinigame();
         kMiniGamesUpdated(1);
     }
-    DataManager::CheckResetNewDay();
-    WelcomeBackManager::EnterMap();
-    MonthlyEvents::CheckMonth();
+    BeginDay();
     ShowMapButtons();
     TopbarManager::Instance->ShowTopbarMap(1);
 }
@@ -180,14 +197,6 @@ void MapController::SetDefaultDoctor()
             GameData::SetDataDoctor(doctor, gender);
 }
 
-void MapController::RandomMCPopup()
-{
-    constexpr auto kLook = DataKey::CommonKey::IDSkin_MC_Popup;
-    constexpr int kLooks = 7;
-    DataCommon& common = DataManager::GetDataModel().common;
-    common.SetInt(kLook, (common.GetInt(kLook) + Random::Int(1, kLooks)) % kLooks);
-}
-
 void MapController::CheckshowNotiAchievement()
 {
     if (!AchievementManager::listIDRecomment.empty())
@@ -224,6 +233,13 @@ bool MapController::IsFree()
            !SelectOptionController::IsOpen() && !FindFirst<GiftBox>();
 }
 
+bool MapController::IsAway()
+{
+    const bool plays = GameSetting::STATE_GAME == StateGame::GAMEPLAY || GameSetting::STATE_GAME == StateGame::MINIGAME;
+    return GameSetting::LevelRuns() || UIController::isLoadingScene ||
+           (plays && UIController::Instance->IsNoActivePopup());
+}
+
 void MapController::WhenFree(std::function<void()> show)
 {
     constexpr double kLook = 0.5; // seconds
@@ -237,5 +253,25 @@ void MapController::CanAutoShowPopupList()
     if (std::exchange(GameSetting::isCheckAutoShowPopup, true))
         return;
     isShowReward = false;
+    chain.Start(Ref<Component>(this));
+    MonoExtensions::EverySecond(this, &MapController::LookForNews);
+}
+
+// A game that stays open finds in the morning what it would find if it were started then.
+void MapController::LookForNews()
+{
+    constexpr int kQuiet = 3; // by then all that flies has landed
+    const auto lessons = TutorialManage::Instance;
+    const bool isQuiet = IsFree() && !(lessons && lessons->hasTutorial) && Input::Touches().empty();
+    quiet = isQuiet ? quiet + 1 : 0;
+    const bool isNewDay = knownDay != Today();
+    if (quiet < kQuiet || !(isNewDay || chain.HasNews()))
+        return;
+    if (isNewDay)
+    {
+        BeginDay();
+        EventManager::RaiseOnCheckShowNotiEvent();
+        APIServerManager::Begin();
+    }
     chain.Start(Ref<Component>(this));
 }

@@ -23,7 +23,6 @@ public:
     void ShowMapButtons();
     static void HideMapButtons();
     static void SetDefaultDoctor();
-    static void RandomMCPopup(); // how the nurse looks in popups today
     static void CheckshowNotiAchievement();
 
     // The next level needs a doctor whom the player hasn't met, or something is taught only now.
@@ -36,6 +35,7 @@ public:
     // Whatever opens something on the map by itself, or late, asks these first.
     static bool IsLeft(); // the map is gone, or on its way to be
     static bool IsFree(); // it isn't left, and nothing is open or being built
+    static bool IsAway(); // a level or a small game runs, or will in a moment, and nothing may cover it
     // At once, or as soon as the map is free and nothing is taught there, perhaps after a level.
     static void WhenFree(std::function<void()> show);
 
@@ -43,10 +43,12 @@ public:
     void CanAutoShowPopupList();
 
 private:
+    void LookForNews();
     Routine Init();
     Routine DelayUpdateUi();
     void OnMapChange(int) {}
 
     MapChain chain;
+    int quiet = 0; // seconds for which nothing has moved
 };
 FIELDS(MapController)

@@ -101,7 +101,7 @@ void MapNaviItemController::ExplainLock()
     animLock->Play();
     const char* const why = data.ComingSoon == 1 ? "MapNavigation/Comming_soon" : "MapNavigation/Tut_Decor_Unlock_hos2";
     btnSelect->Interactable(false); // the tap that closes the bubble doesn't open it again
-    UIController::ShowBubbleReward({.parent = Object(),
+    UIController::ShowBubbleReward({.parent = UIController::Instance->Object(), // which is as large as the screen
                                     .posSpawn = animLock->Object()->Position(),
                                     .text = I18nExtension::GetTextI18n(why),
                                     .size = {650, 200},

@@ -24,7 +24,8 @@ void MapPacks::CanDownNextHos()
 {
     const auto queue = DownloadBundleHospital::Instance;
     const auto& hospitals = GameConfigManager::Instance->tableHospitals.At(GameSetting::IDWorldMap);
-    const HospitalItemData* const own = HospitalWay::FindRow(AbsentHospital::own);
+    const int home = AbsentHospital::own != 0 ? AbsentHospital::own : GameSetting::IDHospital();
+    const HospitalItemData* const own = HospitalWay::FindRow(home);
     if (own && DownloadBundleHospital::IsInPack(*own) && !DownloadBundleHospital::IsCurrent(*own))
         return queue->Fetch(*own);
     for (std::size_t i = 1; i < hospitals.size(); ++i)

@@ -1,6 +1,5 @@
 #include "map/RegisterMap.h"
 
-#include "data/NewDay.h"
 #include "map/AnimCusMap.h"
 #include "map/AnimDoctorMap.h"
 #include "map/BoxReward2020.h"
@@ -63,6 +62,5 @@ void RegisterMap()
     Showcase::Add("StarBox", [] { UIController::InitRewardBoxDecor(2, {1, 2, 6}, {650, 10, 1}, true, {}); });
     Showcase::Add("KeyBox", [] { UIController::InitRewardBoxDecor(0, {1, 2}, {200, 5}, false, {}); });
     Showcase::Add("UnlockNewHos", [] { UIController::InitUnlockNewHos(2, {1, 2, 4, 6}, {750, 15, 1800, 1}, {}); });
-    NewDay::Add(MapController::RandomMCPopup);
     BackKey::Add(IsRewarding);
 }

@@ -7,8 +7,24 @@
 #include "foundation/TimeUtils.h"
 #include "offers/OfferRules.h"
 
+#include <cmath>
+
 namespace
 {
+// The table names the days of one year. In each later one they come again, on the same weekdays.
+std::string ThisYears(const OfferHolidayItemData& row, const std::string& date)
+{
+    constexpr double kWeek = 7 * 24 * 3600;
+    DateTime start, end, time;
+    if (!DateTimeUtils::TryParseExactFormatMM(row.Time_Start, start) ||
+        !DateTimeUtils::TryParseExactFormatMM(row.Time_End, end) || !DateTimeUtils::TryParseExactFormatMM(date, time))
+        return date;
+    double shift = 0;
+    for (int year = start.Year() + 1; end.AddSeconds(shift) <= TimeUtils::GetStableServerTime(); ++year)
+        shift = std::round((DateTime(year, start.Month(), start.Day()) - start.Midnight()) / kWeek) * kWeek;
+    return time.AddSeconds(shift).Text("MM/dd/yyyy HH:mm:ss");
+}
+
 int SecondsUntil(const std::string& date)
 {
     DateTime time;
@@ -34,7 +50,7 @@ const OfferHolidayItemData& HolidayOffer::Row() const
 
 int HolidayOffer::GetTimeStart() const
 {
-    return SecondsUntil(Row().Time_Start);
+    return SecondsUntil(ThisYears(Row(), Row().Time_Start));
 }
 
 int HolidayOffer::GetTimeCountDown() const
@@ -46,8 +62,8 @@ bool HolidayOffer::CanShowButton() const
 {
     if (GameSetting::Open_Holiday != 1)
         return false;
-    if (OfferRules::Saved().GetString(endTime) != Row().Time_End)
-        OfferRules::Saved().SetString(endTime, Row().Time_End);
+    if (const std::string end = ThisYears(Row(), Row().Time_End); OfferRules::Saved().GetString(endTime) != end)
+        OfferRules::Saved().SetString(endTime, end);
     return GetTimeStart() < 0 && GetTimeCountDown() > 0 && !OfferRules::IsSet(purchased);
 }
 

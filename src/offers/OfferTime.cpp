@@ -1,6 +1,7 @@
 #include "offers/OfferTime.h"
 
 #include "foundation/StoredTime.h"
+#include "foundation/TimeUtils.h"
 #include "offers/OfferRules.h"
 
 std::string OfferTime::Text() const
@@ -25,7 +26,7 @@ void OfferTime::Start(double seconds) const
 
 bool OfferTime::Limit(double seconds) const
 {
-    if (StoredTime::Until(Text()).value_or(0) <= seconds)
+    if (StoredTime::Until(Text()).value_or(0) <= seconds || !TimeUtils::IsKnown(TimeUtils::GetStableServerTime()))
         return false;
     Start(seconds);
     return true;

@@ -8,7 +8,10 @@ void PiggyBankInfoController::OnCreate()
     PopWindowsBase::OnCreate();
     const PiggyBankData& data = PiggyBankManager::data();
     const bool canBuy = PiggyBankManager::CanBuyPiggyBank();
-    txtContent->Term("PiggyBank/Content1", {{"0", std::to_string(canBuy ? data.Rank2 : data.Rank1)}});
+    if (canBuy)
+        txtContent->Term("PiggyBank/Content3");
+    else
+        txtContent->Term("PiggyBank/Content1", {{"0", std::to_string(data.Rank1)}});
     const auto gems = static_cast<float>(canBuy ? data.GemLevel2 : data.GemLevel1);
     const std::pair<Ref<Label>, float> gains[] = {
         {txtGem1, data.Regular}, {txtGem2, data.Hard}, {txtGem3, data.SuperHard}};

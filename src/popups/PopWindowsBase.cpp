@@ -43,8 +43,13 @@ void PopWindowsBase::OnDisable()
     if (!UIController::Instance)
         return;
     UIController::Instance->RemoveFormListPopup(Object());
-    if (btnOutside)
+    if (Darkness())
         HandDarknessOver();
+}
+
+Ref<GameObject> PopWindowsBase::Darkness() const
+{
+    return btnOutside ? btnOutside->Object() : Object()->Find("dim");
 }
 
 // The popup that takes this one's place is dark from its first frame on, or the screen would be bright for a moment. It
@@ -101,7 +106,8 @@ void PopWindowsBase::OnShowAnimation()
 
 void PopWindowsBase::OnFadeBlurShow()
 {
-    const auto dim = btnOutside ? btnOutside->Get<Image>() : Ref<Image>();
+    const auto darkness = Darkness();
+    const auto dim = darkness ? darkness->Get<Image>() : Ref<Image>();
     if (!dim)
         return;
     tween4.Kill();
@@ -141,7 +147,7 @@ void PopWindowsBase::Release()
 void PopWindowsBase::AddBlur()
 {
     const auto blur = MobileBlur::instance;
-    if (blurs || !btnOutside || !blur || GameSetting::STATE_GAME != StateGame::MAP)
+    if (blurs || !Darkness() || !blur || GameSetting::STATE_GAME != StateGame::MAP)
         return;
     blurs = true;
     if (MobileBlur::Count++ == 0)
@@ -209,8 +215,9 @@ void PopWindowsBase::Cover(bool covered)
 {
     if (!root || std::exchange(isCovered, covered) == covered)
         return;
-    const auto group = root->Get<CanvasGroup>() ? root->Get<CanvasGroup>() : root->Add<CanvasGroup>();
-    group->FadeTo(covered ? 0 : 1, 0.15f);
+    for (const auto& part : Object()->Children())
+        if (part != Darkness())
+            (part->Get<CanvasGroup>() ? part->Get<CanvasGroup>() : part->Add<CanvasGroup>())->FadeTo(!covered, 0.15f);
 }
 
 void PopWindowsBase::SetEnableButton(bool enable)

@@ -86,6 +86,7 @@ protected:
 
 private:
     void RemoveButtonEvents();
+    Ref<GameObject> Darkness() const; // behind the window; empty where the map stays bright
     void HandDarknessOver();
     void AddBlur();
     void RemoveBlur();

@@ -33,6 +33,7 @@ void DailyBonusController::InitDailyBonusItems()
 {
     constexpr float kFirstDay = 0.05f, kApart = 0.04f; // seconds until the days come in
     idToday = DailyBonusManager::Today();
+    endOfToday = TimeUtils::GetTomorrowTimeStamp();
     itemToday = {};
     const bool isDue = DailyBonusManager::GetTimeDailyBonus();
     const int first = (idToday - 1) / DailyBonusManager::kDaysShown * DailyBonusManager::kDaysShown + 1;
@@ -63,7 +64,7 @@ void DailyBonusController::ClaimToday(std::function<void()> onClaimFinish)
     const std::vector<GameRewardItem> rewards = DailyBonusManager::Rewards(idToday);
     GameUtils::SaveListGameRewardItem(rewards, kReason, TYPE_ECONOMY::EARN, kReason, false);
     item->Init(idToday, State::Past);
-    DailyBonusManager::SaveDailyBonusState();
+    DailyBonusManager::SaveDailyBonusState(endOfToday);
     ByteBrewTracking::TrackClaimDailyBonus({{"Day", std::to_string(idToday)}});
 
     claimingReward = true;

@@ -5,6 +5,7 @@
 #include "offers/EventRacingIAPController.h"
 #include "popups/PopWindowsBase.h"
 #include "retention/DailyBonusItemController.h"
+#include "text/DateTime.h"
 
 // The login calendar: today's day and those around it. Closing it claims the day, so that none is lost.
 class DailyBonusController final : public Single<DailyBonusController, PopWindowsBase>
@@ -29,6 +30,7 @@ private:
 
     Ref<DailyBonusItemController> itemToday; // empty once it is claimed
     int idToday = 0;
+    DateTime endOfToday;         // of the day on which it came up: who closes it in the morning gets the next one, too
     bool claimingReward = false; // it flies, or its list is open
 };
 FIELDS(DailyBonusController, dailyBonusItem, dailyBonusItemParent, entrance, iapController)

@@ -19,7 +19,7 @@ void DailyBonusItemController::Init(int day, State state)
     const bool today = state == State::Today, past = state == State::Past;
     const int days = static_cast<int>(GameConfigManager::Instance->tableDailyBonus.datas.size());
     const bool goesOn = day % DailyBonusManager::kDaysShown == 0 && day < days;
-    txtDay->Term("DailyBonus/Day", {{"0", std::to_string(day) + (goesOn ? "+" : "")}});
+    txtDay->Term(goesOn ? "DailyBonus/Day_on" : "DailyBonus/Day", {{"0", std::to_string(day)}});
     ShowReward();
 
     imgBg->Sprite(today ? sprBgToday : past ? sprBgClaimed : sprBgUnclaim);
@@ -49,7 +49,7 @@ void DailyBonusItemController::OnClickBtnInfoReward()
     AudioManager::PlaySoundClickBtn();
     UIController::ShowBubbleReward({.direction = BR_DIRECTION_TYPE::BOTTOM,
                                     .parent = goReward,
-                                    .posSpawn = goReward->Position() + Vec2{0, 70},
+                                    .posSpawn = goReward->Position() + Vec2{0, 0.7f},
                                     .rewards = lstReward,
                                     .opener = btnInfoReward});
 }

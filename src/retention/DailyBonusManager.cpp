@@ -6,7 +6,6 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameUtils.h"
 #include "foundation/TableLevelUnlockFeature.h"
-#include "foundation/TimeUtils.h"
 
 namespace
 {
@@ -40,13 +39,13 @@ bool DailyBonusManager::CanAutoShowPopup()
     return GameUtils::CheckUnlockFeature(level) && GetTimeDailyBonus();
 }
 
-void DailyBonusManager::SaveDailyBonusState()
+void DailyBonusManager::SaveDailyBonusState(DateTime endOfDay)
 {
     DataDailyBonus& saved = Saved();
     if (Today() == kDays)
         saved.RoundLogin(saved.RoundLogin() + 1);
     saved.LastDay(Today() % kDays);
-    saved.NextTime(DateTimeUtils::ToStringFormatExact(TimeUtils::GetTomorrowTimeStamp()));
+    saved.NextTime(DateTimeUtils::ToStringFormatExact(endOfDay));
 }
 
 const DailyBonusItemData& DailyBonusManager::Day(int day)

@@ -1,5 +1,6 @@
 #include "retention/WelcombackNew.h"
 
+#include "data/DataManagerEvent.h"
 #include "foundation/AudioManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameConfigManager.h"
@@ -31,6 +32,14 @@ void WelcombackNew::OnEnable()
     PopWindowsBase::OnEnable();
     AudioManager::PlaySoundGemRiseUp();
     StartRoutine(DelayAnim());
+}
+
+// Who closes it without "Claim" has the present all the same.
+void WelcombackNew::OnDisable()
+{
+    PopWindowsBase::OnDisable();
+    for (const GameRewardItem& reward : GameConfigManager::Instance->tableRewardWCB.Rewards)
+        DataManagerEvent::RaiseCurrencyEvents(reward.type);
 }
 
 void WelcombackNew::OnFirstFrame()

@@ -19,6 +19,7 @@ public:
 
     void OnCreate() override;
     void OnEnable() override;
+    void OnDisable() override;
     void OnFirstFrame() override;
     void InitButtonEvents() override;
 

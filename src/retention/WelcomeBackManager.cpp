@@ -109,7 +109,7 @@ void EndExtras()
 
 void WelcomeBackManager::EnterMap()
 {
-    if (Saved().OpenWelComeBack() == 0)
+    if (Saved().OpenWelComeBack() == 0 || !TimeUtils::IsKnown(TimeUtils::GetStableServerTime()))
         return;
     LimitTimes();
     ReportReturn();

@@ -5,14 +5,18 @@
 #include "data/StoredJson.h"
 #include "downloads/DownloadBundleFashion.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/GameRewards.h"
 #include "foundation/GameUtils.h"
+#include "foundation/RewardGrants.h"
 #include "foundation/StoredTime.h"
 #include "seasonal/APIGetFashionWeek.h"
 #include "seasonal/MonthlyEvents.h"
 #include "seasonal/RecentEvents.h"
 #include "seasonal/TableFashionWeek.h"
 #include "seasonal/TableFashionWeekReward.h"
+#include "seasonal/WeekPacks.h"
 #include "storage/Preferences.h"
+#include "store/IAPRewardController.h"
 
 namespace
 {
@@ -48,8 +52,12 @@ void DataFashionWeek::Begin(const FashionWeekConfig& week)
     if (!week.HasBegun() || !UseTrack(week.id_fsw))
         return;
     if (week.id != ID())
+    {
+        GiveWhatWaits();
+        UseTrack(week.id_fsw);
         for (const int old : RecentEvents::Begin(*this, "Recent", ID(), week.id))
             Forget(old);
+    }
     SetString(Keys::FSWTime, week.time_to);
     SetString(Keys::Timefrom, week.time_from);
     SetInt(Keys::IDFSW, week.id);
@@ -59,6 +67,29 @@ void DataFashionWeek::Begin(const FashionWeekConfig& week)
         ShowFashinWeek = true;
     else
         Fetch(week); // it shows itself the next time that the game is started
+}
+
+void DataFashionWeek::CheckEnd()
+{
+    if (GetTimeCountDown() <= 0)
+        GiveWhatWaits();
+}
+
+void DataFashionWeek::GiveWhatWaits()
+{
+    constexpr const char* kReason = "Reward_FashionWeek";
+    if (ID() == 0 || !UseTrack(IDFashionWeek()))
+        return;
+    std::vector<GameRewardItem> presents;
+    for (const FashionWeekData& row : Track())
+        if (CanClaim(row.Level))
+        {
+            SetDataClaim(row.Level);
+            presents = GameRewards::TotalGameReward(std::move(presents), row.Rewards);
+        }
+    presents = RewardGrants::InPlaceOfOwned(presents);
+    RewardGrants::SaveListGameRewardItem(presents, kReason, TYPE_ECONOMY::EARN, kReason, false);
+    IAPRewardController::OpenWhenFree(GameRewards::TotalGameReward(std::move(presents), WeekPacks::TakeFree()));
 }
 
 void DataFashionWeek::Forget(int event)
@@ -121,6 +152,13 @@ bool DataFashionWeek::CanShowButton()
 {
     return ShowFashinWeek && IDFashion() != 0 && GameUtils::CheckUnlockFeature(Month().LevelUnlock) &&
            StoredTime::IsBetween(Week().Timefrom(), Week().Time());
+}
+
+// Its month may have begun while the store was still asking.
+bool DataFashionWeek::CanTakePurchase()
+{
+    MonthlyEvents::CheckMonth();
+    return CanShowButton();
 }
 
 int DataFashionWeek::GetTimeCountDown()

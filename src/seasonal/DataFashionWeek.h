@@ -36,7 +36,8 @@ public:
 
     // From now on this is the event. What the player has in another one stays there.
     void Begin(const FashionWeekConfig& week);
-    void GoOn(); // nobody told: the one that is known lasts until its end
+    void GoOn();     // nobody told: the one that is known lasts until its end
+    void CheckEnd(); // then what was reached or paid for there comes by itself
 
     // The event, as it was announced
     int ID() { return GetInt(DataKey::FashionKey::IDFSW); }
@@ -58,6 +59,7 @@ public:
         this, DataKey::FashionKey::SetFashionweekIAP}; // the highest pack that he has; 3 is the free one
 
     static bool CanShowButton();
+    static bool CanTakePurchase();     // it is on: what was paid for one is for this one
     static int GetTimeCountDown();     // seconds; -1 without an end
     static int IDFashion();            // of the month's outfit
     static const FashionWeek& Month(); // its rules
@@ -93,6 +95,7 @@ private:
     std::string OfEvent(std::string_view key) { return OfEvent(key, ID()); }
     static std::string OfEvent(std::string_view key, int event);
     void Forget(int event);
+    void GiveWhatWaits();
     std::vector<int> Claimed();
     void Earn(int FashionWeek::*amount);
     void LoadRank();

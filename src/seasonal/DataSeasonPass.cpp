@@ -1,6 +1,7 @@
 #include "seasonal/DataSeasonPass.h"
 
 #include "data/DataManagerEvent.h"
+#include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "seasonal/MonthlyEvents.h"
 #include "seasonal/SeasonKeys.h"
@@ -62,7 +63,10 @@ void DataSeasonPass::AddScore(int sspID, int points, bool raiseEvents)
     const int passed = PassLevels(season);
     SaveSSPState(season);
     if (passed > 0)
+    {
         SeasonPassManager::canAutoShow = true;
+        EventManager::RaiseOnCheckShowNotiEvent();
+    }
     if (!raiseEvents)
         return;
     for (int level = 0; level < passed; ++level)
@@ -75,6 +79,7 @@ void DataSeasonPass::AddLevel(int sspID, int levels, bool raiseEvents)
     ModelSSPData season = GetSSPData(sspID);
     season.Level = std::min(season.Level + levels, TopLevel());
     SaveSSPState(season);
+    EventManager::RaiseOnCheckShowNotiEvent();
     ByteBrewTracking::TrackSSP({{"Type", "CompleteLevel"}, {"LevelSSP", std::to_string(season.Level)}});
     if (raiseEvents)
         DataManagerEvent::RaiseCurrencyEvents(REWARD_TYPE::RANK_SSP);

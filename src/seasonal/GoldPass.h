@@ -9,7 +9,8 @@ class GoldPass
 public:
     static StoreItemData Listed(int pack); // 1 or 2
     static StoreItemData ForSale(int pack);
-    static int Levels(int pack); // of the head start
+    static int Levels(int pack);                   // of the head start
+    static std::vector<GameRewardItem> Contents(); // of the gold lane, for this player
 
     static void AddOffers(); // to what is sold
 };

@@ -91,7 +91,8 @@ void IAPFashionWeekEmerald::OnFirstFrame()
 
 void IAPFashionWeekEmerald::UpdateUI()
 {
-    Fill(*this, packs, WeekPacks::Emeralds(), "UIFashionWeekIAPEmerald");
-    for (int pack = 1; pack <= WeekPacks::kSold; ++pack)
-        txtQuantity.at(static_cast<std::size_t>(pack - 1))->Text(std::to_string(WeekPacks::EmeraldsOf(pack)));
+    const std::vector<StoreItemData> sold = WeekPacks::Emeralds();
+    Fill(*this, packs, sold, "UIFashionWeekIAPEmerald");
+    for (std::size_t i = 0; i < sold.size(); ++i)
+        txtQuantity.at(i)->Text(std::to_string(WeekPacks::EmeraldsOf(sold[i])));
 }

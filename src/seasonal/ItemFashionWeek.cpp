@@ -1,17 +1,20 @@
 #include "seasonal/ItemFashionWeek.h"
 
 #include "foundation/GameUtils.h"
+#include "foundation/RewardGrants.h"
 #include "popups/UIController.h"
 #include "seasonal/DataFashionWeek.h"
 
 void ItemFashionWeek::SetUI(const FashionWeekData& row, bool isLast)
 {
     data = row;
+    if (!Week().IsClaimed(row.Level))
+        data.Rewards = RewardGrants::InPlaceOfOwned(row.Rewards);
     txtLevel->Text(std::to_string(row.Level));
     way->Active(!isLast);
-    icon->Sprite(WeekProgress::PictureOf(row.Rewards));
-    const bool isOne = row.Rewards.size() == 1;
-    txtQuantity->Text(isOne ? GameUtils::GetRewardQuantityFormat(row.Rewards[0].type, row.Rewards[0].quantity) : "");
+    icon->Sprite(WeekProgress::PictureOf(data.Rewards));
+    const bool isOne = data.Rewards.size() == 1;
+    txtQuantity->Text(isOne ? GameUtils::GetRewardQuantityFormat(data.Rewards[0].type, data.Rewards[0].quantity) : "");
     LoadClaim();
 }
 

@@ -1,9 +1,11 @@
 #include "seasonal/MonthlyEvents.h"
 
+#include "foundation/EventManager.h"
 #include "foundation/TimeUtils.h"
 #include "seasonal/MonthlyEvent.h"
 #include "server/LoginSteps.h"
 #include "storage/Records.h"
+#include "store/IAPController.h"
 
 #include <algorithm>
 #include <cmath>
@@ -60,6 +62,12 @@ void MonthlyEvents::CheckMonth()
 void MonthlyEvents::Forget()
 {
     askedIn = {};
+}
+
+void MonthlyEvents::Tell()
+{
+    EventManager::RaiseOnCheckShowNotiEvent();
+    IAPController::AskForOrders();
 }
 
 // Whether an event has begun is tested by the player's clock and by UTC, its end by UTC: so it lasts just as long as

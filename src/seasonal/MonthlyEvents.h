@@ -1,6 +1,5 @@
 #pragma once
 
-#include "foundation/EventManager.h"
 #include "server/APIServerManager.h"
 
 // Finds out which events of the month are on. The game server knows; where there is none, each event lasts from the
@@ -22,8 +21,8 @@ public:
     static void CheckMonth(); // on entering the map
     static void Forget();     // the save was replaced: the next visit to the map asks again
 
-    // The result applies what it reads while it is parsed; then the map's buttons look again. Without a server it is
-    // there when this returns.
+    // The result applies what it reads while it is parsed; then the map's buttons look again, and what was paid for
+    // arrives that had to wait for it. Without a server it is there when this returns.
     template <class Result>
     static void Send(const APIBase& request, std::string_view number, APIServerManager::WhenFailed onFailed)
     {
@@ -32,15 +31,17 @@ public:
             const auto failed = [onFailed = std::move(onFailed)](int code, const std::string& error)
             {
                 onFailed(code, error);
-                EventManager::RaiseOnCheckShowNotiEvent();
+                Tell();
             };
             return APIServerManager::SendPostAPI<Result>(
-                request, [](const Result&) { EventManager::RaiseOnCheckShowNotiEvent(); }, failed);
+                request, [](const Result&) { Tell(); }, failed);
         }
         Result result;
         result.Parse(ByCalendar(number));
+        Tell();
     }
 
 private:
+    static void Tell();
     static std::string ByCalendar(std::string_view number);
 };

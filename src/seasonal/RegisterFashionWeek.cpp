@@ -23,6 +23,7 @@ namespace
 {
 void AskForWeek()
 {
+    Week().CheckEnd();
     MonthlyEvents::Send<APIGetFashionWeekResult>(APIFashionWeek(), "id_fsw",
                                                  [](int, const std::string&) { Week().GoOn(); });
 }

@@ -38,7 +38,8 @@ namespace
 // Without an answer the season that was known last goes on until its end.
 void AskForSeason()
 {
-    SeasonPassManager::UseMonth();
+    SeasonPassManager::CheckEnd();
+    SeasonPassManager::UseTables();
     MonthlyEvents::Send<APIGetSeasonPassResult>(
         APIGetSeasonPass(), "id_ssp", [](int, const std::string&) { SeasonPassManager::ShowSeasonPass = true; });
 }

@@ -23,7 +23,7 @@ void RewardSSPController::LoadReward()
     txtContent->Term("SeasonPass/Claim_rewardVIP", {{"0", season}});
     groupRewrad->DestroyChildren();
     float delay = kFirst;
-    for (const GameRewardItem& reward : GoldPass::Listed(1).Rewards)
+    for (const GameRewardItem& reward : GoldPass::Contents())
     {
         const auto cell = Templates::Create(itemReward.name, groupRewrad);
         cell->Get<PackReward>()->Show(reward);

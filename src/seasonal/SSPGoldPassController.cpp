@@ -5,6 +5,7 @@
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameRewards.h"
+#include "foundation/MonoExtensions.h"
 #include "foundation/TableGameConfig.h"
 #include "scene/Templates.h"
 #include "seasonal/GoldPass.h"
@@ -18,6 +19,14 @@ void SSPGoldPassController::OnFirstFrame()
 {
     ShowTopbar({.showGem = true, .showCoin = true, .showHeart = true});
     EventDispatcher::Instance.Dispatch(EventName::HideNavi);
+    MonoExtensions::EverySecond(this, &SSPGoldPassController::CheckSale);
+}
+
+// The season may end while this is open, and what was paid for earlier may arrive.
+void SSPGoldPassController::CheckSale()
+{
+    if (!SeasonPassManager::CanShowButton() || SeasonPassManager::HasGoldPass())
+        OnHide(true);
 }
 
 void SSPGoldPassController::OnEnable()
@@ -44,8 +53,9 @@ void SSPGoldPassController::UpdateUI()
     PopWindowsBase::UpdateUI();
     const TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
     const int sale = GoldPass::Listed(1).Sale, levels = GoldPass::Levels(2);
-    objReward.at(0)->Active(SeasonPassManager::IDFashion == 0);
-    objReward.at(1)->Active(SeasonPassManager::IDFashion != 0);
+    const bool hasOutfit = std::ranges::any_of(GoldPass::Contents(), GameRewards::HoldsAnId, &GameRewardItem::type);
+    objReward.at(0)->Active(!hasOutfit);
+    objReward.at(1)->Active(hasOutfit);
     objSale->Active(sale > 0);
     txtSale->Term("IAP/Sale_off", {{"0", std::to_string(sale)}});
     txtHeart->Term("SeasonPass/GP_content3",
@@ -68,7 +78,7 @@ void SSPGoldPassController::RefreshPriceButton()
 void SSPGoldPassController::ShowContents()
 {
     groupBoost->DestroyChildren();
-    for (const GameRewardItem& reward : GoldPass::Listed(1).Rewards)
+    for (const GameRewardItem& reward : GoldPass::Contents())
         if (!GameRewards::HoldsAnId(reward.type))
             Templates::Create(itemBoos.name, groupBoost)->Get<PackReward>()->Show(reward);
     const float wanted = groupBoost->Get<RowLayout>()->PreferredSize(0).x;

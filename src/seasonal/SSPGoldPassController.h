@@ -24,6 +24,7 @@ public:
     void UpdateUI() override;
 
 private:
+    void CheckSale();
     void RefreshPriceButton();
     void ShowContents();
     void Buy(int pack);

@@ -29,6 +29,8 @@ void SSPItemColumn::OnCreate()
 void SSPItemColumn::OnEnable()
 {
     EventDispatcher::Instance.AddListener(EventName::AnimSSP, {this, &SSPItemColumn::AnimSSP});
+    if (data.Level != 0) // while the tasks were shown, they may have brought a level
+        Refresh();
 }
 
 void SSPItemColumn::OnDisable()
@@ -51,6 +53,13 @@ void SSPItemColumn::SetUI(const SSPRewardData& row, int place)
     ShowWay();
 }
 
+void SSPItemColumn::Refresh()
+{
+    ShowWay();
+    gold->SetUI();
+    free->SetUI();
+}
+
 void SSPItemColumn::ShowWay()
 {
     const SeasonPassData& rules = SeasonPassManager::data();
@@ -66,9 +75,7 @@ void SSPItemColumn::AnimSSP(EventName, const EventData&)
 {
     constexpr float kSeconds = 0.75f;
     const bool isNew = SeasonPassManager::canAutoShow || SeasonPassManager::canPlayAnim;
-    ShowWay();
-    gold->SetUI();
-    free->SetUI();
+    Refresh();
     if (!isNew || position != Level())
         return;
     imgFillProgress->Fill(0);

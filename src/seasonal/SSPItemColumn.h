@@ -21,6 +21,7 @@ public:
     void SetUI(const SSPRewardData& row, int position);
 
 private:
+    void Refresh();
     void ShowWay();
     void AnimSSP(EventName event, const EventData& data);
     void OnClickBtnNextLevel();

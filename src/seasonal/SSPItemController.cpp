@@ -6,6 +6,7 @@
 #include "foundation/GameRewards.h"
 #include "foundation/GameUtils.h"
 #include "foundation/I18nManager.h"
+#include "foundation/RewardGrants.h"
 #include "popups/EffectController.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
@@ -34,6 +35,8 @@ void SSPItemController::OnCreate()
 void SSPItemController::Init(const SSPRewardData& row)
 {
     data = row;
+    if (Now() != State::Claimed)
+        data.GoldRewards = RewardGrants::InPlaceOfOwned(row.GoldRewards);
     ShowRewards();
     SetUI();
 }

@@ -17,4 +17,6 @@ void SeasonCountdown::Tick()
         return Get<Label>()->Text(GameUtils::GetTimeStringUIMap(left));
     Get<Label>()->Term("IAP/Ended");
     ticks.Stop();
+    if (popup)
+        popup->OnHide(true);
 }

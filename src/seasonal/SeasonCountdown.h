@@ -1,11 +1,13 @@
 #pragma once
 
-#include "core/Component.h"
+#include "popups/PopWindowsBase.h"
 
 // Shows beside its text how long the season still lasts.
 class SeasonCountdown final : public Component
 {
 public:
+    Ref<PopWindowsBase> popup; // sells something for the season, and closes with its end
+
     void OnEnable() override;
 
 private:
@@ -13,4 +15,4 @@ private:
 
     RoutineHandle ticks;
 };
-FIELDS(SeasonCountdown)
+FIELDS(SeasonCountdown, popup)

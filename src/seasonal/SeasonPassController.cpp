@@ -14,6 +14,7 @@
 #include "scene/Templates.h"
 #include "seasonal/DataSSPTask.h"
 #include "seasonal/DataSeasonPass.h"
+#include "seasonal/MonthlyEvents.h"
 #include "seasonal/SeasonPassManager.h"
 #include "seasonal/SpeedUpPackManager.h"
 #include "seasonal/TableSeasonPassReward.h"
@@ -40,6 +41,7 @@ std::pair<int, int> Track()
 void SeasonPassController::OnCreate()
 {
     PopWindowsBase::OnCreate();
+    MonthlyEvents::CheckMonth(); // what leads here may have been open since yesterday
     // A new table may ask for fewer points than there are already.
     DataManager::GetDataModel().seasonPass.AddScore(SeasonPassManager::ID(), 0, false);
     DataManagerEvent::onSSPPointChange += {this, &SeasonPassController::UpdateListSsp};
@@ -110,7 +112,8 @@ Ref<SSPItemColumn> SeasonPassController::NextColumn() const
 void SeasonPassController::UpdateListSsp()
 {
     progress->UpdateUILevel();
-    goLevelReward->SetLevelReward();
+    if (goTabReward->Active())
+        goLevelReward->SetLevelReward();
 }
 
 void SeasonPassController::ShowCounters()

@@ -7,8 +7,10 @@
 #include "downloads/DownloadBundle.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
+#include "foundation/GameRewards.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "foundation/RewardGrants.h"
 #include "foundation/StoredTime.h"
 #include "foundation/TableGameConfig.h"
 #include "seasonal/APIGetSeasonPass.h"
@@ -17,9 +19,11 @@
 #include "seasonal/MonthlyEvents.h"
 #include "seasonal/RecentEvents.h"
 #include "seasonal/SeasonKeys.h"
+#include "seasonal/SummerKickoffPackManager.h"
 #include "seasonal/TableSeasonPassIAP.h"
 #include "seasonal/TableSeasonPassReward.h"
 #include "storage/Preferences.h"
+#include "store/IAPRewardController.h"
 #include "tutorial/TutorialManage.h"
 
 #include <cmath>
@@ -60,6 +64,48 @@ int OutfitOf(int month)
 bool IsMonth(int number)
 {
     return number >= 1 && number <= 12;
+}
+
+// A season without a pack has the tables of the month that it lay in, whatever the zone made of its first and last
+// hours.
+int TablesOfLast()
+{
+    if (const int own = SeasonPassManager::IDBundle(); own != 0)
+        return own;
+    const auto begin = DateTime::Parse(Saved().GetString(Keys::SSPTimeStart));
+    const auto end = DateTime::Parse(SeasonPassManager::Time());
+    return begin && end ? begin->AddSeconds((*end - *begin) / 2).Month() : MonthlyEvents::Month();
+}
+
+bool Waits(const std::vector<GameRewardItem>& rewards, const std::vector<int>& claimed, int index)
+{
+    return SSPRewardData::HasAny(rewards) && std::ranges::count(claimed, index) == 0;
+}
+
+// All that was reached.
+std::vector<GameRewardItem> ClaimTrack()
+{
+    constexpr const char* kReason = "Reward_SSP";
+    DataSeasonPass& player = DataManager::GetDataModel().seasonPass;
+    const ModelSSPData season = SeasonPassManager::Record();
+    std::vector<GameRewardItem> rewards;
+    for (const SSPRewardData& row : GameConfigManager::Instance->tableSSPReward.datas)
+    {
+        const int index = row.Level - 1;
+        if (index <= season.Level && Waits(row.FreeRewards, season.ClaimStateFree, index))
+        {
+            player.AddClaimStateFree(season.ID, index);
+            rewards = GameRewards::TotalGameReward(std::move(rewards), row.FreeRewards);
+        }
+        if (index <= season.Level && season.IsGold() && Waits(row.GoldRewards, season.ClaimStateGold, index))
+        {
+            player.AddClaimStateGold(season.ID, index);
+            rewards = GameRewards::TotalGameReward(std::move(rewards), row.GoldRewards);
+        }
+    }
+    rewards = RewardGrants::InPlaceOfOwned(rewards);
+    RewardGrants::SaveListGameRewardItem(rewards, kReason, TYPE_ECONOMY::EARN, kReason, false);
+    return rewards;
 }
 
 void Change(int season)
@@ -125,9 +171,12 @@ ModelSSPData SeasonPassManager::Record()
 void SeasonPassManager::Begin(const SeasonPassConfig& season)
 {
     if (!season.HasBegun())
-        return UseMonth();
+        return UseTables();
     if (season.id != ID())
+    {
+        GiveWhatWaits();
         Change(season.id);
+    }
     Saved().SetString(Keys::SSPTime, season.time_to);
     Saved().SetString(Keys::SSPTimeStart, season.time_from);
     Saved().SetInt(Keys::ID, season.id);
@@ -135,17 +184,31 @@ void SeasonPassManager::Begin(const SeasonPassConfig& season)
     Saved().SetInt(Keys::IDSeasonPass, season.id_ssp);
 
     const bool needsPack = season.id_bundle != 0 && !season.link_download.empty();
-    if (season.id_bundle == 0 || !UseTables(season.id_bundle))
-        UseMonth();
+    UseTables();
     if (needsPack && Preferences::GetString(PackKey()) != season.flag_download)
         Fetch(season); // and shows itself when that is over
     else
         ShowSeasonPass = true;
 }
 
-void SeasonPassManager::UseMonth()
+void SeasonPassManager::CheckEnd()
 {
-    UseTables(MonthlyEvents::Month());
+    if (GetTimeCountDown() <= 0)
+        GiveWhatWaits();
+}
+
+void SeasonPassManager::GiveWhatWaits()
+{
+    if (ID() == 0 || Record().ShowIntro == 0 || !UseTables(TablesOfLast()))
+        return;
+    const std::vector<GameRewardItem> outfit = SummerKickoffPackManager::TakeOutfit();
+    IAPRewardController::OpenWhenFree(GameRewards::TotalGameReward(outfit, ClaimTrack()));
+}
+
+void SeasonPassManager::UseTables()
+{
+    if (GetTimeCountDown() <= 0 || IDBundle() == 0 || !UseTables(IDBundle()))
+        UseTables(MonthlyEvents::Month());
 }
 
 bool SeasonPassManager::UseTables(int number)
@@ -195,6 +258,13 @@ bool SeasonPassManager::IsRunning()
     return StoredTime::IsBetween(Saved().GetString(Keys::SSPTimeStart), Time());
 }
 
+// Its month may have begun while the store was still asking.
+bool SeasonPassManager::CanTakePurchase()
+{
+    MonthlyEvents::CheckMonth();
+    return IsRunning();
+}
+
 bool SeasonPassManager::CanShowButton()
 {
     return IsRunning() && Record().ShowIntro != 0;
@@ -219,15 +289,13 @@ int SeasonPassManager::GetTimeCountDown()
 std::optional<int> SeasonPassManager::FirstToClaim()
 {
     const ModelSSPData season = Record();
-    const auto waits = [](const std::vector<GameRewardItem>& rewards, const std::vector<int>& claimed, int index)
-    { return SSPRewardData::HasAny(rewards) && std::ranges::count(claimed, index) == 0; };
     for (const SSPRewardData& row : GameConfigManager::Instance->tableSSPReward.datas)
     {
         const int index = row.Level - 1;
         if (index > season.Level)
             continue;
-        if (waits(row.FreeRewards, season.ClaimStateFree, index) ||
-            (season.IsGold() && waits(row.GoldRewards, season.ClaimStateGold, index)))
+        if (Waits(row.FreeRewards, season.ClaimStateFree, index) ||
+            (season.IsGold() && Waits(row.GoldRewards, season.ClaimStateGold, index)))
             return index;
     }
     return {};

@@ -22,12 +22,14 @@ public:
 
     // From now on the season is this one. What the player has in another one stays there.
     static void Begin(const struct SeasonPassConfig& season);
-    static void UseMonth(); // the tables of the month
-    static int Look();      // 1 to 12: whose pictures and name it has
+    static void CheckEnd();  // of the season that is known: what was reached or paid for there comes by itself
+    static void UseTables(); // of the season that runs, or else of the month
+    static int Look();       // 1 to 12: whose pictures and name it has
     static std::string NameTerm() { return "Season/Name" + std::to_string(Look()); }
 
-    static bool CanShowButton(); // it is on, and has presented itself
-    static bool CanShowIntro();  // it is on, and still has to
+    static bool CanTakePurchase(); // it is on: what was paid for a season is for this one
+    static bool CanShowButton();   // it is on, and has presented itself
+    static bool CanShowIntro();    // it is on, and still has to
     static bool CanAutoShowPopup() { return canAutoShow && CanShowButton(); }
     static bool CanShowDailyTask();
     static std::optional<int> FirstToClaim(); // the place in the track of the first present that waits for no advert
@@ -57,6 +59,7 @@ public:
 private:
     static bool IsRunning();
     static bool UseTables(int number);
+    static void GiveWhatWaits();
 
     static inline EventPack pack;
 };

@@ -23,7 +23,12 @@ bool SpeedUpPackManager::CanShowButton()
 
 void SpeedUpPackManager::AddOffer()
 {
-    PackOffer::Add({.name = "BonusPass", .changeType = "SpeedUpPack", .setPurchased = [](const StoreItemData&) {
-                        ByteBrewTracking::TrackSSP({{"Type", "SpeedUpPack"}});
-                    }});
+    PackOffer::Add(
+        {.name = "BonusPass",
+         .changeType = "SpeedUpPack",
+         .setPurchased =
+             [](const StoreItemData&) {
+                 ByteBrewTracking::TrackSSP({{"Type", "SpeedUpPack"}});
+             },
+         .canArrive = [] { return SeasonPassManager::CanTakePurchase() && !SeasonPassManager::IsComplete(); }});
 }

@@ -25,9 +25,12 @@ void Remember(int place)
     MapButtonController::CheckButton(SummerKickoffPackManager::kButton);
 }
 
+// The second one is sold only to who has the first, perhaps in the season that was over before it arrived.
 void SaveData(const StoreItemData& pack)
 {
-    Remember(pack.Bundle == SummerKickoffPackManager::Pack(1).Bundle ? 1 : 2);
+    Remember(1);
+    if (pack.Bundle != SummerKickoffPackManager::Pack(1).Bundle)
+        Remember(2);
 }
 }
 
@@ -59,7 +62,7 @@ std::vector<GameRewardItem> SummerKickoffPackManager::TakeOutfit()
     if (!CanTakeOutfit() || track.empty())
         return {};
     Remember(kOutfit);
-    const std::vector<GameRewardItem> outfit = track.back().GoldRewards; // with gems for who has it from the gold pass
+    const std::vector<GameRewardItem> outfit = RewardGrants::InPlaceOfOwned(track.back().GoldRewards);
     RewardGrants::SaveListGameRewardItem(outfit, "SummerKickoffPack", TYPE_ECONOMY::EARN, "Free_SummerKickoffPack",
                                          false);
     return outfit;
@@ -67,5 +70,8 @@ std::vector<GameRewardItem> SummerKickoffPackManager::TakeOutfit()
 
 void SummerKickoffPackManager::AddOffer()
 {
-    PackOffer::Add({.name = "HelloSummer", .changeType = "SummerKickoffPack", .setPurchased = SaveData});
+    PackOffer::Add({.name = "HelloSummer",
+                    .changeType = "SummerKickoffPack",
+                    .setPurchased = SaveData,
+                    .canArrive = SeasonPassManager::CanTakePurchase});
 }

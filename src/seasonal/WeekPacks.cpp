@@ -1,8 +1,10 @@
 #include "seasonal/WeekPacks.h"
 
 #include "data/DataManager.h"
+#include "foundation/EventManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/RewardGrants.h"
+#include "popups/UIController.h"
 #include "seasonal/DataFashionWeek.h"
 #include "seasonal/IAPFashionWeek.h"
 #include "seasonal/MonthlyEvents.h"
@@ -48,6 +50,19 @@ StoreItemData SoldAs(const char* kind, int number, int sale, float price, const 
     pack.Rewards = rewards;
     return pack;
 }
+
+// An amount of something that no reward is.
+StoreItemData WithEmeralds(StoreItemData pack, int emeralds)
+{
+    pack.ListReward = {emeralds};
+    return pack;
+}
+
+void AddEmeralds(const StoreItemData& pack)
+{
+    Week().SetcollectEmerald(WeekPacks::EmeraldsOf(pack));
+    EventManager::RaiseOnCheckShowNotiEvent();
+}
 }
 
 std::vector<StoreItemData> WeekPacks::Outfits()
@@ -65,13 +80,13 @@ std::vector<GameRewardItem> WeekPacks::FreeOutfit()
 std::vector<StoreItemData> WeekPacks::Emeralds()
 {
     const ItemDataFashionWeekEmerald& row = EmeraldRow();
-    return {SoldAs(kEmeralds, 1, row.Sale1, row.Price1, row.BundlePack1, {}),
-            SoldAs(kEmeralds, 2, row.Sale2, row.Price2, row.BundlePack2, {})};
+    return {WithEmeralds(SoldAs(kEmeralds, 1, row.Sale1, row.Price1, row.BundlePack1, {}), row.RewardPack1),
+            WithEmeralds(SoldAs(kEmeralds, 2, row.Sale2, row.Price2, row.BundlePack2, {}), row.RewardPack2)};
 }
 
-int WeekPacks::EmeraldsOf(int pack)
+int WeekPacks::EmeraldsOf(const StoreItemData& pack)
 {
-    return pack == 1 ? EmeraldRow().RewardPack1 : EmeraldRow().RewardPack2;
+    return pack.ListReward.at(0);
 }
 
 bool WeekPacks::IsOpen(int pack)
@@ -92,9 +107,9 @@ std::vector<GameRewardItem> WeekPacks::TakeFree()
     Week().SetFashionweekIAP(kFree);
     const ModuleInt& purchases = DataManager::m_DataCurrency().TotalBuyIAP;
     purchases(purchases() + 1);
-    RewardGrants::SaveListGameRewardItem(FreeOutfit(), kOutfits, TYPE_ECONOMY::BOUGHT, std::string("Buy_") + kOutfits,
-                                         false);
-    return FreeOutfit();
+    const std::vector<GameRewardItem> outfit = RewardGrants::InPlaceOfOwned(FreeOutfit());
+    RewardGrants::SaveListGameRewardItem(outfit, kOutfits, TYPE_ECONOMY::BOUGHT, std::string("Buy_") + kOutfits, false);
+    return outfit;
 }
 
 bool WeekPacks::CanShowButton()
@@ -119,10 +134,13 @@ void WeekPacks::Register()
                             Week().SetFashionweekIAP(std::max(Week().SetFashionweekIAP(), pack));
                             IAPFashionWeek::ComeBackForFree(pack);
                         },
+                        .canArrive = DataFashionWeek::CanTakePurchase,
                         .find = [](const std::string& product) { return PackOffer::FindIn(Outfits(), product); }});
         PackOffer::Add({.name = kEmeralds + std::to_string(pack),
                         .changeType = kEmeralds,
-                        .setPurchased = [pack](const StoreItemData&) { Week().SetcollectEmerald(EmeraldsOf(pack)); },
+                        .setPurchased = AddEmeralds,
+                        .canArrive = [] { return DataFashionWeek::CanTakePurchase() && !Week().IsComplete(); },
+                        .show = [] { UIController::InitUIFashionWeek(); },
                         .find = [](const std::string& product) { return PackOffer::FindIn(Emeralds(), product); }});
     }
 }

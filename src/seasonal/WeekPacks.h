@@ -12,7 +12,7 @@ public:
     static std::vector<StoreItemData> Outfits();
     static std::vector<GameRewardItem> FreeOutfit();
     static std::vector<StoreItemData> Emeralds();
-    static int EmeraldsOf(int pack);
+    static int EmeraldsOf(const StoreItemData& pack);
 
     static bool IsOpen(int pack);                  // may be bought or taken
     static bool IsTaken();                         // the free one

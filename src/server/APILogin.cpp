@@ -36,6 +36,7 @@ void APILoginResult::ReadData()
     Read("need_create_new_device", needCreateNewDeviceId);
     Read("is_first_login_cloud", firstLoginCloud);
     Read("relogin_cloud_as_new", reloginAsNew);
+    Read("is_deleted", isDeleted);
     Read("avatar_url", avatar_url);
     Read("ref_code", ref_code);
     Read("start_version", start_version);

@@ -27,6 +27,7 @@ struct APILoginResult final : APIResultBase
     int needCreateNewDeviceId = 0; // refused with 1: another device has this id
     int firstLoginCloud = 0;       // 1: the account was never connected before
     int reloginAsNew = 0;          // refused with 1: log in again as a new player
+    int isDeleted = 0;             // refused with 1: the player was deleted, perhaps from another device
     int testbutton = -1;           // not 0: a tester's account; -1: nothing is said about it
     ServerSave save;
 

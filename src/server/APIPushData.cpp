@@ -9,6 +9,8 @@ APIPushData::APIPushData(std::string save, bool isForced) : APIBase("user_sync_d
     AddField("last_time_sync", DataLoginUtils::SyncLastTime());
     AddField("is_force_update", isForced ? 1 : 0);
     AddField("device_id", DataLoginUtils::GetDeviceID());
+    if (const int guest = DataLoginUtils::GuestId(); guest != 0)
+        AddField("guest_id", guest);
 }
 
 void APIPushDataResult::ReadData()

@@ -72,13 +72,14 @@ void APIServerManager::Post(const APIBase& request, std::function<void(std::stri
         else if (onFailed)
             onFailed(answer.code, answer.error);
     };
-    Http::Send(Ref<Entity>(&*Instance),
-               {.url = SERVER_API_BASE_URL + request.protocol(),
-                .form = request.GetPostData(),
-                .post = true,
-                .headers = {{"Accept", "application/json"}},
-                .timeout = kTimeout},
-               answered);
+    Http::Send(
+        Ref<Entity>(&*Instance),
+        {.url = SERVER_API_BASE_URL + request.protocol(),
+         .form = request.GetPostData(),
+         .post = true,
+         .headers = {{"Accept", "application/json"}, {"Authorization", "Bearer " + DataLoginUtils::GetDeviceID()}},
+         .timeout = kTimeout},
+        answered);
 }
 
 int APIServerManager::CountLevelShowFaceBook()
@@ -101,7 +102,6 @@ void APIServerManager::DoDeleteData()
     FacebookManager::SignOut();
     ForgetPlayer();
     EventManager::RaiseLogoutEvent();
-    ServerLogin::Instance->DoLogin();
 
     TutorialManage::StopOnTutorials();
     GameSetting::Run = RunKind::Normal;
@@ -116,6 +116,7 @@ void APIServerManager::ForgetPlayer()
     DataLoginUtils::SyncLoginType(LoginType::Device);
     DataLoginUtils::SyncUserId(0);
     DataLoginUtils::SyncUserName("");
+    DataLoginUtils::SyncFullName("");
     DataLoginUtils::SyncAllDatas(0);
     DataLoginUtils::SyncForceLastDeviceId(0);
     DataLoginUtils::SyncLastTime("");
@@ -144,5 +145,6 @@ void APIServerManager::LogOutFB()
 
 void APIServerManager::NewGame()
 {
+    ServerLogin::Instance->DoLogin();
     SceneLoadingHandle::OpenMap(1);
 }

@@ -53,9 +53,9 @@ public:
     static int CountLevelShowFaceBook();
     static void CountLevelShowFaceBook(int count);
 
-    static void DoDeleteData(); // here, once the server has deleted the account; a new player logs in
+    static void DoDeleteData(); // here, once the server has deleted the account; it hears nothing of a new player yet
     static void LogOutFB();     // the same and a new game, once the whole save is with the server
-    static void NewGame();      // begins on the first map
+    static void NewGame();      // begins on the first map, and a new player logs in
 
 private:
     static void Post(const APIBase& request, std::function<void(std::string_view answer)> onSuccess,

@@ -10,9 +10,12 @@ public:
     static void WhenLoggedIn(void (*call)()) { logins.Add(call); }
     // The game here goes on, or the server's has taken its place.
     static void WhenSaveIsSettled(void (*call)()) { saves.Add(call); }
+    // Each time that the server has taken the save, which tries again by itself: for what has waited for a connection.
+    static void AfterEachUpload(void (*call)()) { uploads.Add(call); }
 
 private:
     friend class ServerLogin;
     friend class SaveChoice;
-    static inline CallList<> tries, logins, saves;
+    friend class SaveUpload;
+    static inline CallList<> tries, logins, saves, uploads;
 };

@@ -1,5 +1,7 @@
 #include "server/RegisterServer.h"
 
+#include "data/DataLoginUtils.h"
+#include "foundation/EventManager.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
 #include "popups/UIController.h"
@@ -10,12 +12,14 @@
 #include "server/MailManage.h"
 #include "server/SaveChoice.h"
 #include "server/SaveUpload.h"
+#include "server/SendProfile.h"
 #include "server/ServerLogin.h"
 #include "server/SocialResouces.h"
 #include "server/UIAccountDeleted.h"
 #include "server/UIAccountProgress.h"
 #include "server/UIConfirmDeleteData.h"
 #include "server/WarningLogoutFBController.h"
+#include "store/IAPController.h"
 
 namespace
 {
@@ -25,6 +29,27 @@ bool OfferAccount(const MapChain::Next& next)
         return false;
     UIController::InitUILoginFB({}, next);
     return true;
+}
+
+// The server has given the account what was the guest's, his team too.
+void ForgetGuest()
+{
+    if (DataLoginUtils::GuestId() == 0)
+        return;
+    DataLoginUtils::GuestId(0);
+    EventManager::RaiseOnTeamEditEvent();
+}
+
+// What was paid for has to reach the save that goes on.
+void HoldOrders()
+{
+    IAPController::isSaveOpen = true;
+}
+
+void ReleaseOrders()
+{
+    IAPController::isSaveOpen = false;
+    IAPController::AskForOrders();
 }
 }
 
@@ -48,4 +73,9 @@ void RegisterServer()
     ComponentTypes::Add<EmailDetail>("EmailDetail");
     MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount, MapTurn::Waits);
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
+    LoginSteps::AfterEachUpload(ForgetGuest);
+    LoginSteps::AfterEachUpload(SendChangedProfile);
+    LoginSteps::AtEachTry(HoldOrders);
+    LoginSteps::WhenLoggedIn(HoldOrders);
+    LoginSteps::WhenSaveIsSettled(ReleaseOrders);
 }

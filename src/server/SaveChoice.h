@@ -22,11 +22,11 @@ public:
     void TakeServer(ServerSave save, Done done);        // in any case
     void DoMultipleDeviceLogin(const ServerSave& save); // the player's choice
     void Forget();                                      // the player it was about
+    void WhenOnMap(std::function<void()> choose);
 
     static bool IsLocalFurther(const StorageData& local, const StorageData& server);
 
 private:
-    void WhenOnMap(std::function<void()> choose);
     Routine Wait(std::function<void()> choose);
     void ShowChoice(const ServerSave& save);
     void PutOff(const ServerSave& save);

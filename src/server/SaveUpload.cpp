@@ -7,6 +7,7 @@
 #include "foundation/GameUtils.h"
 #include "server/APIPushData.h"
 #include "server/APIServerManager.h"
+#include "server/LoginSteps.h"
 #include "server/SaveChoice.h"
 #include "server/ServerLogin.h"
 #include "services/ByteBrewTracking.h"
@@ -86,6 +87,7 @@ void SaveUpload::OnAnswer(const APIPushDataResult& result)
         DataLoginUtils::SyncForceLastDeviceId(0);
         DataLoginUtils::SyncAllDatas(0);
         DataLoginUtils::SyncLastTime(result.lastTimeSync);
+        LoginSteps::uploads.Tell();
     }
     else if (result.showChoicePopup == 1)
     {

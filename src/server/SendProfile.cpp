@@ -1,6 +1,9 @@
+#include "server/SendProfile.h"
+
 #include "data/DataManager.h"
 #include "data/DataSocial.h"
 #include "foundation/GameUtils.h"
+#include "foundation/SavedValue.h"
 #include "server/APIChangeProfile.h"
 #include "server/APIServerManager.h"
 #include "server/ChangeProfileParam.h"
@@ -9,6 +12,8 @@
 
 namespace
 {
+constexpr SavedInt kIsChanged{"ProfileChanged"}; // 1: since the server was last told
+
 ChangeProfileParam GetProfile()
 {
     using namespace DataKey::CommonKey;
@@ -25,13 +30,26 @@ ChangeProfileParam GetProfile()
 void GameUtils::SendProfile()
 {
     static const std::string name = "APIChangeProfile";
+    static int last = 0;
+    kIsChanged(1);
     ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::StartConnect);
     APIChangeProfile request;
     request.AddField("new_profile", ConvertNewProfileTojson(GetProfile()));
-    APIServerManager::SendPostAPI(
-        request,
-        [](const APIResultBase&) { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::Connected); },
-        [](int, const std::string&) { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError); });
+    const auto answered = [number = ++last](const APIResultBase& result)
+    {
+        ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::Connected);
+        if (result.IsSucessRequest() && number == last)
+            kIsChanged(0);
+    };
+    APIServerManager::SendPostAPI(request, answered,
+                                  [](int, const std::string&)
+                                  { ByteBrewTracking::TrackConnectServer(name, State_ConnectServer::ConnectError); });
+}
+
+void SendChangedProfile()
+{
+    if (kIsChanged() == 1)
+        GameUtils::SendProfile();
 }
 
 std::string GameUtils::ConvertNewProfileTojson(const ChangeProfileParam& profileParam)

@@ -72,7 +72,7 @@ void KeepAccount(const FacebookManager::Account& account, const std::string& pic
 {
     DataSocial& social = DataManager::m_DataSocial();
     social.fbId(account.id);
-    social.fbName(account.name);
+    social.fbName(""); // older saves tell the server the player's real name
     social.fbToken(account.token);
     social.fbAvatarUrl(picture);
 }
@@ -122,7 +122,10 @@ void ServerLogin::Send(const APIBase& request, void (ServerLogin::*answered)(con
         if (number != login)
             return;
         report(State_ConnectServer::Connected);
-        (this->*answered)(result);
+        if (result.isDeleted == 1)
+            OnDeleted();
+        else
+            (this->*answered)(result);
     };
     const auto failed = [this, number, report](int, const std::string&)
     {
@@ -232,6 +235,18 @@ void ServerLogin::OnAccountAnswer(const APILoginResult& result)
     }
 }
 
+void ServerLogin::OnDeleted()
+{
+    Uncover();
+    SaveUpload::Instance->StopSyncAfterSeconds();
+    SaveChoice::Instance->WhenOnMap(
+        []
+        {
+            APIServerManager::DoDeleteData();
+            UIController::InitUIAccountDeleted();
+        });
+}
+
 void ServerLogin::OnLoggedIn(const APILoginResult& result, LoginType type)
 {
     ByteBrewTracking::CustomEventTracking("EndLoginServer");
@@ -242,6 +257,8 @@ void ServerLogin::OnLoggedIn(const APILoginResult& result, LoginType type)
     SetTester(result.testbutton);
     DataLoginUtils::SyncLoginType(type);
     isSamePlayer = DataLoginUtils::SyncUserId() == result.userId;
+    if (!isSamePlayer)
+        DataLoginUtils::GuestId(DataLoginUtils::SyncUserId());
     DataLoginUtils::SyncUserId(result.userId);
     MyFirebaseTracking::SetUserID(result.userId);
     DataLoginUtils::ReferralCode(result.ref_code);

@@ -28,6 +28,7 @@ private:
     void LoginFacebookCallBack(const FacebookManager::Account& account);
     void OnDeviceAnswer(const APILoginResult& result);
     void OnAccountAnswer(const APILoginResult& result);
+    void OnDeleted();
     void OnLoggedIn(const APILoginResult& result, LoginType type);
     void SettleSave(const APILoginResult& result, bool isChoice, const std::function<void()>& done);
     void LoginAgain();

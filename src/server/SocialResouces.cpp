@@ -1,10 +1,16 @@
 #include "server/SocialResouces.h"
 
+#include "draw/ImagePixels.h"
+#include "draw/Picture.h"
 #include "foundation/EventManager.h"
 #include "foundation/IOUtils.h"
 #include "foundation/Md5Utils.h"
 #include "net/Http.h"
+#include "services/FacebookManager.h"
+#include "storage/Crypto.h"
 #include "storage/Files.h"
+
+#include <cmath>
 
 namespace
 {
@@ -13,6 +19,30 @@ constexpr std::int64_t kLargest = 2'000'000; // bytes
 std::filesystem::path Folder()
 {
     return Files::DataFolder() / "user_datas";
+}
+
+// The round middle of a photo, with room around it for the frame. Empty when the file is no picture.
+SpriteName Portrait(std::string_view file)
+{
+    constexpr float kPart = 0.8f; // of the frame's size
+    const auto photo = ImagePixels::Read(file);
+    if (!photo)
+        return {};
+    const int inner = std::min(photo->width, photo->height), side = static_cast<int>(static_cast<float>(inner) / kPart);
+    const float middle = static_cast<float>(side - 1) / 2, radius = static_cast<float>(inner) / 2;
+    ImagePixels round{side, side, std::vector<std::uint32_t>(static_cast<std::size_t>(side * side))};
+    for (int y = 0; y < side; ++y)
+        for (int x = 0; x < side; ++x)
+        {
+            const float far = std::hypot(static_cast<float>(x) - middle, static_cast<float>(y) - middle);
+            const int fromX = x + (photo->width - side) / 2, fromY = y + (photo->height - side) / 2;
+            if (far <= radius && fromX >= 0 && fromY >= 0 && fromX < photo->width && fromY < photo->height)
+                round.pixels[static_cast<std::size_t>(y * side + x)] =
+                    photo->pixels[static_cast<std::size_t>(fromY * photo->width + fromX)];
+        }
+    SpriteName sprite = "loaded/" + Crypto::Hex(Crypto::Md5(file));
+    Pictures::Add(sprite.name, std::move(round));
+    return sprite;
 }
 }
 
@@ -28,14 +58,16 @@ void SocialResouces::OnDisable()
 
 void SocialResouces::LoadFaceBookOrGoogleAvatar(const std::string& avatarUrl, Loaded onLoaded)
 {
+    if (FacebookManager::photos.empty() || !avatarUrl.starts_with(FacebookManager::photos))
+        return;
     const std::string name = Md5Utils::CreateMD5Hash(avatarUrl);
     SpriteName& known = dictUserProfileAvatars[name];
     if (!known)
         if (const auto bytes = Files::Read(Folder() / (name + ".jpg")))
-            known = IOUtils::CreateSpriteFromBytes(*bytes);
+            known = Portrait(*bytes);
     if (known)
         onLoaded(known);
-    else if (avatarUrl.starts_with("http://") || avatarUrl.starts_with("https://"))
+    else
         Fetch(avatarUrl, name, std::move(onLoaded));
 }
 
@@ -43,7 +75,7 @@ void SocialResouces::Fetch(const std::string& avatarUrl, const std::string& name
 {
     const auto answered = [this, name, onLoaded = std::move(onLoaded)](const HttpAnswer& answer)
     {
-        const SpriteName picture = answer.Succeeded() ? IOUtils::CreateSpriteFromBytes(answer.text) : SpriteName();
+        const SpriteName picture = answer.Succeeded() ? Portrait(answer.text) : SpriteName();
         if (!picture)
             return;
         IOUtils::SaveCache(Folder(), name + ".jpg", answer.text);

@@ -15,7 +15,8 @@ public:
     void OnEnable() override;
     void OnDisable() override;
 
-    // At once where the picture is known, later where it has to be fetched, never where that fails.
+    // At once where the picture is known, later where it has to be fetched, never where that fails. Addresses come from
+    // other players: only the social network's own are asked.
     void LoadFaceBookOrGoogleAvatar(const std::string& avatarUrl, Loaded onLoaded);
     void ClearAvatarCache() { dictUserProfileAvatars.clear(); } // the files stay
 

@@ -16,6 +16,9 @@ public:
 
     static inline Account account; // for tests, and from tools/server: "id:name:token" in WARDVALE_ACCOUNT
 
+    // Where the network keeps its players' photos: "https://…/". Empty: nobody has one.
+    static inline std::string photos;
+
     static void Init();
     static bool IsLoggedIn() { return isLoggedIn; }
 

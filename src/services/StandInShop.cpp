@@ -33,20 +33,20 @@ void StandInShop::Start(std::vector<ShopProduct> products, Listener newListener)
     TellOpenOrders();
 }
 
-void StandInShop::Buy(const std::string& product)
+void StandInShop::Buy(const std::string& product, int player)
 {
     switch (answer)
     {
     case Answer::AskThePlayer:
-        return ShopPanel::Ask(product, [product](bool yes) { yes ? Pay(product) : Refuse(product, kCancelled); });
+        return ShopPanel::Ask(product, [=](bool yes) { yes ? Pay(product, player) : Refuse(product, kCancelled); });
     case Answer::Bought:
-        return Pay(product);
+        return Pay(product, player);
     case Answer::Cancelled:
         return Refuse(product, kCancelled);
     case Answer::Failed:
         return Refuse(product, "PaymentDeclined");
     case Answer::Late:
-        return Order(product);
+        return Order(product, player);
     }
 }
 
@@ -61,19 +61,21 @@ void StandInShop::TellOpenOrders()
     World::HandOver(tell);
 }
 
-void StandInShop::Pay(const std::string& product)
+void StandInShop::Pay(const std::string& product, int player)
 {
-    Order(product);
+    Order(product, player);
     TellOpenOrders();
 }
 
-void StandInShop::Order(const std::string& product)
+void StandInShop::Order(const std::string& product, int player)
 {
     const int count = Preferences::GetInt(kCount) + 1;
     Preferences::SetInt(kCount, count);
     std::vector<ShopOrder> orders = OpenOrders();
-    orders.push_back(
-        {.id = std::to_string(count), .product = product, .receipt = R"({"Store":"None","Payload":"{}"})"});
+    orders.push_back({.id = std::to_string(count),
+                      .product = product,
+                      .receipt = R"({"Store":"None","Payload":"{}"})",
+                      .player = player});
     Preferences::SetString(kOrders, ToText(orders));
 }
 

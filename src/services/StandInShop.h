@@ -19,8 +19,9 @@ struct ShopOrder
 {
     std::string id, product;
     std::string receipt; // JSON
+    int player = 0;      // who has asked for it, as the game named him; 0: anybody
 };
-FIELDS(ShopOrder, id, product, receipt)
+FIELDS(ShopOrder, id, product, receipt, player)
 
 // What the game needs of an app store's billing, answered on this machine: a panel that says that no money is taken.
 class StandInShop
@@ -48,12 +49,12 @@ public:
 
     // All answers come in a later frame.
     static void Start(std::vector<ShopProduct> products, Listener listener);
-    static void Buy(const std::string& product);
+    static void Buy(const std::string& product, int player);
     static void TellOpenOrders();
-    static void Pay(const std::string& product); // nobody has to have asked for it
+    static void Pay(const std::string& product, int player = 0); // nobody has to have asked for it
 
 private:
-    static void Order(const std::string& product);
+    static void Order(const std::string& product, int player);
     static void Refuse(const std::string& product, const std::string& reason);
 
     static inline Listener listener;

@@ -1,11 +1,14 @@
 #include "settings/EditNameController.h"
 
+#include "data/DataLoginUtils.h"
+#include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameUtils.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "popups/WarningController.h"
 #include "settings/EditProfileController.h"
+#include "social/WordFilterManager.h" // upwards: others read it wherever they read the chat
 #include "text/Utf.h"
 
 void EditNameController::InitButtonEvents()
@@ -58,8 +61,11 @@ void EditNameController::OnClickBtnOK()
     if (IsTooLong())
         return UIController::InitUIWarning([](Ref<WarningController> warning)
                                            { warning->SetTextContent(WARNING_TYPE::NAME_LENGHT, nameLenght); });
+    const std::string name = WordFilterManager::ReplaceInName(ifName->Text());
+    DataManager::GetDataModel().common.SetString(DataKey::CommonKey::PlayerName, name);
+    DataLoginUtils::SyncFullName(name);
     if (EditProfileController::Instance)
-        EditProfileController::Instance->SetName(ifName->Text());
+        EditProfileController::Instance->SetName(name);
     GameUtils::SendProfile();
     OnHide(true);
 }

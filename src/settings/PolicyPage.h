@@ -2,9 +2,14 @@
 
 #include "core/Single.h"
 #include "popups/PopWindowsBase.h"
+#include "ui/Label.h"
 
-// The privacy page that comes with the game.
+// The privacy page that comes with the game. Without a server only its first paragraph is true.
 class PolicyPage final : public Single<PolicyPage, PopWindowsBase>
 {
+public:
+    Ref<Label> txtPage;
+
+    void UpdateUI() override;
 };
-FIELDS(PolicyPage)
+FIELDS(PolicyPage, txtPage)

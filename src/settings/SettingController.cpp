@@ -224,6 +224,8 @@ void SettingController::OpenTabMail()
     isTabMail = true;
     AudioManager::PlaySoundClickBtn();
     ShowMails();
+    if (isServerAway)
+        FetchMails();
 }
 
 void SettingController::ShowMails()
@@ -235,8 +237,10 @@ void SettingController::ShowMails()
 
 void SettingController::FetchMails()
 {
-    const auto answered = [this](bool)
+    const auto answered = [this](bool isHere)
     {
+        isServerAway = !isHere;
+        txtNoEmail->Term(isHere ? "Social/no_message" : "Social/Server_error");
         iconNoticeEmail->Active(!MailBox::datas.empty());
         if (objTabNoEmail->Active()) // whoever reads one goes on reading
             ShowMails();

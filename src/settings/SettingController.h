@@ -16,7 +16,7 @@ public:
     Ref<Button> btnMusic, btnSound, btnMusicIncrease, btnMusicDecrease, btnSoundIncrease, btnSoundDecrease;
     Ref<Button> btnFB, btnLogOutFB, btnContact, btnLanguage, btnEditProfile, btnInfor, btnNotification;
     Ref<Button> btnTabSetting, btnTabMail;
-    Ref<Label> txtVersion, txtUserID, txtNotification;
+    Ref<Label> txtVersion, txtUserID, txtNotification, txtNoEmail;
     SpriteName sprMusicOn, sprMusicOff, sprSoundOn, sprSoundOff, sprTabOn, sprTabOff;
     Ref<ProgressBar> progressMusic, progressSound;
     Ref<Image> iconMusic, iconSound, imgAvatar, imgFrame;
@@ -60,10 +60,10 @@ private:
     void ClickLanguage();
     void ClickInfor();
 
-    bool isTabMail = false;
+    bool isTabMail = false, isServerAway = false;
 };
 FIELDS(SettingController, btnMusic, btnSound, btnMusicIncrease, btnMusicDecrease, btnSoundIncrease, btnSoundDecrease,
        btnFB, btnLogOutFB, btnContact, btnLanguage, btnEditProfile, btnInfor, btnNotification, btnTabSetting,
        btnTabMail, txtVersion, txtUserID, txtNotification, sprMusicOn, sprMusicOff, sprSoundOn, sprSoundOff, sprTabOn,
        sprTabOff, progressMusic, progressSound, iconMusic, iconSound, imgAvatar, imgFrame, tabs, objMessage,
-       iconNoticeEmail, objtabSetting, objtabMail, objTabNoEmail, mails, changeAmount, shiftWithoutTabs)
+       iconNoticeEmail, objtabSetting, objtabMail, objTabNoEmail, txtNoEmail, mails, changeAmount, shiftWithoutTabs)

@@ -7,16 +7,19 @@
 #include "foundation/GameUtils.h"
 #include "foundation/TimeUtils.h"
 #include "popups/UIController.h"
-#include "popups/WARNING_TYPE.h"
 #include "services/MyFirebase.h"
 #include "social/GameSocketManager.h"
 #include "social/MessageItem.h"
 #include "social/SocialDataManager.h"
 #include "social/WordFilterManager.h"
 #include "text/Utf.h"
+#include "ui/Selection.h"
 
 namespace
 {
+constexpr const char *kAges = "Ages", *kAnswer = "Answer"; // calls by name
+constexpr double kPause = 4;                               // seconds between two texts
+
 bool IsLeader()
 {
     const auto team = SocialDataManager::Instance->teamData();
@@ -56,16 +59,19 @@ void Report(const char* event, const char* who)
         event, {{who, DataLoginUtils::SyncUserId()}, {"team_id", SocialDataManager::Instance->teamData()->id}});
 }
 
-// What is said while nobody hears it would be lost.
-bool CheckReady()
+bool IsMyText(const MessageData& message)
+{
+    return message.IsMine() && message.Kind() == MessageKind::Said && message.sticker_id == 0;
+}
+
+// Why the team wouldn't hear the player now. What is said all the same would be lost.
+std::optional<WARNING_TYPE> Silence()
 {
     if (!GameUtils::CheckHasInternet())
-        UIController::ShowWarning(WARNING_TYPE::NO_INTERNET);
-    else if (!GameSocketManager::Instance->IsReady())
-        UIController::ShowWarning(WARNING_TYPE::WARNING_SOCKET);
-    else
-        return true;
-    return false;
+        return WARNING_TYPE::NO_INTERNET;
+    if (!GameSocketManager::Instance->IsReady())
+        return WARNING_TYPE::WARNING_SOCKET;
+    return {};
 }
 
 void AskHeart()
@@ -124,7 +130,7 @@ void ChatController::OnEnable()
     WordFilterManager::Init();
     AskForAll();
     constexpr double kOften = 30; // seconds
-    Repeat("Ages", kOften, kOften,
+    Repeat(kAges, kOften, kOften,
            [this]
            {
                if (scrollMsg->IsShown())
@@ -135,7 +141,7 @@ void ChatController::OnEnable()
 void ChatController::OnDisable()
 {
     instance = {};
-    CancelAll();
+    Cancel(kAges);
 }
 
 void ChatController::OnFrame()
@@ -172,23 +178,60 @@ void ChatController::FilterWhileWriting()
 void ChatController::OnKeyBoardSubmit(const std::string& text)
 {
     constexpr std::size_t kTooLong = 300; // UTF-16 units
-    if (btnChat->IsResting() || !CheckReady())
+    if (btnChat->IsResting())
         return;
     const std::string message = WordFilterManager::Replace(text);
+    if (const auto silence = Silence())
+        return Refuse(*silence);
+    if (!unheard.empty())
+        return Refuse(WARNING_TYPE::WARNING_SOCKET);
     if (message.find_first_not_of(' ') == std::string::npos)
-        return UIController::ShowWarning(WARNING_TYPE::Chat_Msg_Input);
+        return Refuse(WARNING_TYPE::Chat_Msg_Input);
     if (Utf::Length(message) >= kTooLong)
-        return UIController::ShowWarning(WARNING_TYPE::Chat_Msg_Long);
+        return Refuse(WARNING_TYPE::Chat_Msg_Long);
     GameSocketManager::Instance->SendChatMsg(message);
     Report("TeamChat", "user_id");
+    Await(message);
     inputChat->Text("");
+    inputChat->Select(); // also after a click on the button
+}
+
+void ChatController::Refuse(WARNING_TYPE why)
+{
+    Selection::Clear(); // or Enter would ask for the same again below the warning
+    UIController::ShowWarning(why);
+}
+
+// A connection that has died looks well for most of a minute. A new one tells what the team has heard.
+void ChatController::Await(const std::string& text)
+{
+    constexpr double kLongest = 8; // seconds
+    unheard = text;
+    saidBefore = TimesSaid(text);
+    btnChat->RestUntil(TimeUtils::GetStableServerTime().AddSeconds(kPause));
+    Later(kAnswer, kLongest, [] { GameSocketManager::Instance->InitSocket(); });
+}
+
+std::ptrdiff_t ChatController::TimesSaid(const std::string& text) const
+{
+    return std::ranges::count_if(messageDatas,
+                                 [&](const MessageData& line) { return IsMyText(line) && line.msg == text; });
+}
+
+// What the team never heard stands in the field again, before what was begun since.
+void ChatController::TakeBack()
+{
+    const std::string text = std::exchange(unheard, {}), begun = inputChat->Text();
+    if (TimesSaid(text) <= saidBefore)
+        inputChat->Text(begun.empty() ? text : text + " " + begun);
 }
 
 void ChatController::Ask(void (*send)())
 {
     AudioManager::PlaySoundClickBtn();
-    if (CheckReady())
-        send();
+    if (const auto silence = Silence())
+        return UIController::ShowWarning(*silence);
+    send();
 }
 
 void ChatController::OnGetRequestTimeEvent(DateTime boost, DateTime heart, DateTime server)
@@ -206,12 +249,13 @@ void ChatController::OnGetCurrentMsgEvent(const std::vector<MessageData>& messag
     messageDatas = messages;
     if (!IsLeader())
         std::erase_if(messageDatas, IsForLeader);
+    if (!unheard.empty() && !IsPending(kAnswer))
+        TakeBack();
     ShowLines();
 }
 
 void ChatController::OnNewMsgRecieveEvent(const MessageData& message)
 {
-    constexpr double kPause = 4; // seconds between two texts
     if (IsForLeader(message) && !IsLeader())
         return;
     const auto same = std::ranges::find(messageDatas, message.request_id, &MessageData::request_id);
@@ -219,8 +263,12 @@ void ChatController::OnNewMsgRecieveEvent(const MessageData& message)
         *same = message;
     else
         messageDatas.push_back(message);
-    if (message.IsMine() && message.Kind() == MessageKind::Said && message.sticker_id == 0)
+    if (IsMyText(message))
+    {
+        unheard.clear();
+        Cancel(kAnswer);
         btnChat->RestUntil(TimeUtils::GetStableServerTime().AddSeconds(kPause));
+    }
     ShowLines();
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "popups/WARNING_TYPE.h"
 #include "social/MessageData.h"
 #include "social/PausingButton.h"
 #include "ui/ListView.h"
@@ -29,6 +30,10 @@ public:
 
 private:
     void AskForAll();
+    void Refuse(WARNING_TYPE why);
+    void Await(const std::string& text);
+    void TakeBack();
+    std::ptrdiff_t TimesSaid(const std::string& text) const;
     void FilterWhileWriting();
     void Ask(void (*send)());
 
@@ -42,5 +47,7 @@ private:
     Ref<GameObject> MakeRow(int index);
 
     float elapsedFilterTime = 0;
+    std::string unheard;           // what the player has said, until it comes back from the team
+    std::ptrdiff_t saidBefore = 0; // how often the same stood there already
 };
 FIELDS(ChatController, scrollMsg, inputChat, btnSticker, btnChat, btnAskHeart, btnAskBoost, objConnecting)

@@ -37,7 +37,7 @@ void FindTeamController::OnSearchClick()
 {
     AudioManager::PlaySoundClickBtn();
     if (_txtTeamName->Text().empty())
-        return UIController::ShowWarning(WARNING_TYPE::TeamName_Notice1);
+        return UIController::ShowWarning(WARNING_TYPE::Chat_Msg_Input);
     const auto show = [this](const APITeamListResult& result)
     {
         List(result.teamDatas);

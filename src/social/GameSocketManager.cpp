@@ -70,6 +70,15 @@ void OnRequestTime(const Arguments& arguments)
         EventManager::RaiseGetTimeRequestEvent(result.times->boost, result.times->heart, result.times->server);
 }
 
+// Somebody who was removed while his connection was away hears of it here.
+void OnTopicAnswer(const Arguments& arguments)
+{
+    GameSocketResultBase result;
+    result.Parse(arguments);
+    if (!result.IsSuccess())
+        EventManager::RaiseOnTeamEditEvent();
+}
+
 void AskForTimes(const Arguments&)
 {
     GameSocketManager::Instance->EmitGetUserRequestTime();
@@ -77,6 +86,7 @@ void AskForTimes(const Arguments&)
 
 // Bound once the server has accepted the player.
 const std::pair<const char*, void (*)(const Arguments&)> kTeamEvents[] = {
+    {"team_join_topic_result", OnTopicAnswer},
     {"team_accept_request_heart_result", OnAccepted},
     {"team_accept_request_boost_result", OnAccepted},
     {"team_send_request_heart_result", AskForTimes},
@@ -108,6 +118,7 @@ void GameSocketManager::OnEnable()
     EventManager::onBeforeLoginEvent += {this, &GameSocketManager::DisconnectSocket};
     EventManager::onBeforeChooseDataEvent += {this, &GameSocketManager::OnBeforeChooseData};
     EventManager::onAfterChooseDataEvent += {this, &GameSocketManager::InitSocket};
+    EventManager::onLogoutEvent += {this, &GameSocketManager::CloseSocket};
 }
 
 void GameSocketManager::OnDisable()
@@ -116,6 +127,7 @@ void GameSocketManager::OnDisable()
     EventManager::onBeforeLoginEvent -= {this, &GameSocketManager::DisconnectSocket};
     EventManager::onBeforeChooseDataEvent -= {this, &GameSocketManager::OnBeforeChooseData};
     EventManager::onAfterChooseDataEvent -= {this, &GameSocketManager::InitSocket};
+    EventManager::onLogoutEvent -= {this, &GameSocketManager::CloseSocket};
     CloseSocket();
 }
 

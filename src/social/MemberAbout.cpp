@@ -39,7 +39,6 @@ void MemberAbout::SetUI(const SocialDataManager::Team& ofTeam, const MemberData&
     txtPoint->Text(std::to_string(member.TotalPoint));
     txtMainLevelPoint->Text(std::to_string(member.TotalLevelNormal));
     txtEnlessPoint->Text(std::to_string(member.TotalLevelEndLess));
-    txtPeakLevels->Text("0");
     picture->Show(member.avatar_id, member.avatar_frame, member.avatar_url);
     parentAchie->DestroyChildren();
     isLoaded = false;

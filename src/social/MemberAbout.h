@@ -10,7 +10,7 @@
 class MemberAbout final : public Single<MemberAbout, PopWindowsBase>
 {
 public:
-    Ref<Label> txtName, txtTeam, txtPoint, txtMainLevelPoint, txtEnlessPoint, txtPeakLevels;
+    Ref<Label> txtName, txtTeam, txtPoint, txtMainLevelPoint, txtEnlessPoint;
     Ref<PlayerPicture> picture;
     Ref<Image> imgLogo;
     Ref<GameObject> team; // the row with its name
@@ -32,5 +32,5 @@ private:
 
     bool isLoaded = false; // the achievements
 };
-FIELDS(MemberAbout, txtName, txtTeam, txtPoint, txtMainLevelPoint, txtEnlessPoint, txtPeakLevels, picture, imgLogo,
-       team, btnProfile, btnAchie, objProfile, objAchie, parentAchie, itemAchie, bubble, sprActive, sprDeActive)
+FIELDS(MemberAbout, txtName, txtTeam, txtPoint, txtMainLevelPoint, txtEnlessPoint, picture, imgLogo, team, btnProfile,
+       btnAchie, objProfile, objAchie, parentAchie, itemAchie, bubble, sprActive, sprDeActive)

@@ -74,6 +74,17 @@ void ItemMsgRequest::Help()
         socket->AcceptRequestBoost(data.request_id);
 }
 
+// Members may speak different languages, and the server's text has one.
+void ItemMsgJoinTeam::UpdateUi()
+{
+    if (data.Kind() == MessageKind::Joined)
+        txtMsg->Term("Team/HasJoined", {{"0", data.fullname}});
+    else if (data.Kind() == MessageKind::Left)
+        txtMsg->Term("Team/HasLeft", {{"0", data.fullname}});
+    else
+        txtMsg->Text(data.msg);
+}
+
 void ItemMsgAcceptTeam::OnCreate()
 {
     btnYes->AddListener([this] { Answer(true); });

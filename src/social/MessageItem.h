@@ -69,7 +69,7 @@ public:
     Ref<Label> txtMsg;
 
 private:
-    void UpdateUi() override { txtMsg->Text(data.msg); }
+    void UpdateUi() override;
 };
 FIELDS(ItemMsgJoinTeam, txtMsg)
 

@@ -30,11 +30,8 @@ void RatingsController::OnCreate()
 
 void RatingsController::OnEnable()
 {
-    const std::string country = PlayerCountry();
-    for (const auto& name : countryNames)
-        name->Text(country);
     for (const auto& tab : {btnTopCountryTeam, btnTopCountryPlayers}) // it may not be known yet
-        tab->Object()->Active(!country.empty());
+        tab->Object()->Active(!PlayerCountry().empty());
     if (const int team = DataManager::m_DataSocial().TeamID(); std::exchange(shownTeam, team) != team)
         isLoaded[TeamsOfWorld] = isLoaded[TeamsOfCountry] = false; // each has the own one's row
     Open(TeamsOfWorld);

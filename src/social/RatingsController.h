@@ -12,7 +12,6 @@ public:
     Ref<GameObject> GroupTeam, GroupPlayers;
     Ref<TeamList> topGlobalTeam, topCountryTeam;
     Ref<MemberList> topGlobalPlayers, topCountryPlayers;
-    std::vector<Ref<Label>> countryNames;
     std::vector<SpriteName> sprBtn; // a tab that isn't chosen, and one that is
 
     void OnCreate() override;
@@ -37,4 +36,4 @@ private:
 };
 FIELDS(RatingsController, btnTopTeam, btnTopPlayers, btnTopGlobalTeam, btnTopCountryTeam, btnTopGlobalPlayers,
        btnTopCountryPlayers, GroupTeam, GroupPlayers, topGlobalTeam, topCountryTeam, topGlobalPlayers,
-       topCountryPlayers, countryNames, sprBtn)
+       topCountryPlayers, sprBtn)

@@ -6,6 +6,7 @@
 #include "popups/WARNING_TYPE.h"
 #include "social/ChooseLogoController.h"
 #include "social/TeamServer.h"
+#include "social/WordFilterManager.h"
 #include "text/Utf.h"
 
 void TeamForm::OnCreate()
@@ -30,8 +31,8 @@ void TeamForm::Fill(const TeamData& team, int highestLevel)
 TeamData TeamForm::Read() const
 {
     TeamData team = shown;
-    team.name = _txtTeamName->Text();
-    team.description = _txtDes->Text();
+    team.name = WordFilterManager::ReplaceInName(_txtTeamName->Text());
+    team.description = WordFilterManager::ReplaceInName(_txtDes->Text());
     return team;
 }
 
@@ -85,6 +86,12 @@ void TeamForm::ShowChoices()
     const int lowest = shown.require_star < kLowestLevel ? 1 : kLowestLevel;
     type.words->Term(shown.TypeTerm());
     level.words->Text(std::to_string(shown.require_star));
-    level.less->Interactable(shown.require_star > lowest);
-    level.more->Interactable(shown.require_star < highest);
+    SwitchArrow(level.less, shown.require_star > lowest);
+    SwitchArrow(level.more, shown.require_star < highest);
+}
+
+void TeamForm::SwitchArrow(const Ref<Button>& arrow, bool isOn) const
+{
+    arrow->Interactable(isOn);
+    arrow->Get<Image>()->Sprite(isOn ? sprArrowOn : sprArrowOff);
 }

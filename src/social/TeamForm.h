@@ -24,6 +24,7 @@ public:
     Ref<Image> iconLogo;
     Ref<Button> btnChangeLogo;
     Choice type, level;
+    SpriteName sprArrowOn, sprArrowOff;
 
     void OnCreate() override;
 
@@ -38,8 +39,9 @@ private:
     void NextTeamType();
     void ChangeLevel(int by);
     void ShowChoices();
+    void SwitchArrow(const Ref<Button>& arrow, bool isOn) const;
 
     TeamData shown;
     int highest = kLowestLevel;
 };
-FIELDS(TeamForm, _txtTeamName, _txtDes, iconLogo, btnChangeLogo, type, level)
+FIELDS(TeamForm, _txtTeamName, _txtDes, iconLogo, btnChangeLogo, type, level, sprArrowOn, sprArrowOff)

@@ -13,19 +13,13 @@
 
 namespace
 {
-// The team may also want to ask its leader first.
-void Refuse()
-{
-    TeamServer::Say(WARNING_TYPE::Member_Notice);
-}
-
 void CheckMembership(bool isLoaded)
 {
     TeamServer::Uncover();
     if (!isLoaded)
         return TeamServer::Say(WARNING_TYPE::SERVER_ERROR);
     if (!SocialDataManager::Instance->IsJoinTeam())
-        return Refuse();
+        return TeamServer::Say(WARNING_TYPE::Member_Notice); // it may also want to ask its leader first
     if (AboutTeamController::Instance)
         AboutTeamController::Instance->OnHide(true);
     if (FindTeamController::instance)
@@ -40,10 +34,11 @@ bool TeamJoining::IsPossible()
 
 void TeamJoining::Ask(int team)
 {
-    const auto accepted = [](const APIResultBase&)
+    // Who is in already, since an answer was lost, is refused. The hub hears of a new team by itself.
+    const auto answered = [](const APIResultBase&)
     {
         TeamServer::Cover();
-        SocialDataManager::Instance->LoadTeamDatas(CheckMembership); // the hub hears of a new team by itself
+        SocialDataManager::Instance->LoadTeamDatas(CheckMembership);
     };
-    TeamServer::Ask("APITeamJoin", APITeamJoin(team), accepted, [](const APIResultBase&) { Refuse(); });
+    TeamServer::Ask("APITeamJoin", APITeamJoin(team), answered, answered);
 }

@@ -11,6 +11,18 @@ namespace
 constexpr std::size_t kLongestShout = 5, kMostSigns = 3; // capitals, equal signs in a row
 
 std::unordered_set<std::string> badWords;
+std::vector<std::string> badParts, harmless; // of eastern languages: see IsEastern
+
+// Japanese and Chinese know no spaces, and Korean hangs endings on its words. Signs such as “ and … are among them.
+bool IsEastern(char firstByte)
+{
+    return static_cast<unsigned char>(firstByte) >= 0xE2;
+}
+
+bool IsKorean(char firstByte)
+{
+    return static_cast<unsigned char>(firstByte) >= 0xEA && static_cast<unsigned char>(firstByte) <= 0xED;
+}
 
 // Letters of other languages count, too: a bad word inside a longer one is none.
 bool IsLetter(char byte)
@@ -23,11 +35,19 @@ std::string Mask(std::string_view text)
     return std::string(Utf::Length(text), '*');
 }
 
+// "amig@s" are friends.
+bool IsMail(std::string_view word)
+{
+    const std::size_t at = word.find('@'), dot = word.find('.', at);
+    return at > 0 && dot < word.size() - 1 && dot > at + 2 && IsLetter(word[dot + 1]);
+}
+
 bool IsAddress(std::string_view word)
 {
-    constexpr std::array kEnds = {".com", ".net", ".org", ".info", ".io", ".de", ".ru", ".cn", ".co", ".me", ".app"};
+    // After dots people forget the space ("Gracias...de nada"), so ends that are words in some language can't count.
+    constexpr std::array kEnds = {".com", ".org", ".io", ".ru", ".cn"};
     const std::string lower = Utf::ToLower(word);
-    if (lower.find("://") != std::string::npos || lower.starts_with("www."))
+    if (lower.find("://") != std::string::npos || lower.starts_with("www.") || IsMail(lower))
         return true;
     const std::string host = lower.substr(0, lower.find('/'));
     return std::ranges::any_of(kEnds,
@@ -73,6 +93,42 @@ std::string ReplaceInWord(std::string_view text)
     }
     return result;
 }
+
+// Whether the bad word there belongs to a longer one that isn't.
+bool IsHarmless(std::string_view text, std::size_t at, const std::string& word)
+{
+    constexpr std::size_t kLetter = 3; // bytes
+    if (at >= kLetter && IsKorean(text[at]) && IsKorean(text[at - kLetter]))
+        return true; // only its beginning makes a Korean word
+    return std::ranges::any_of(harmless,
+                               [&](const std::string& longer)
+                               {
+                                   const std::size_t before = longer.find(word);
+                                   return before <= at && text.substr(at - before).starts_with(longer);
+                               });
+}
+
+std::string ReplaceEastern(std::string text)
+{
+    for (const std::string& word : badParts)
+        for (std::size_t at = text.find(word); at != std::string::npos; at = text.find(word, at + 1))
+            if (!IsHarmless(text, at, word))
+                text.replace(at, word.size(), Mask(word));
+    return text;
+}
+
+// The first word of a text. A space is one of its own.
+std::string_view FirstWord(std::string_view text)
+{
+    const auto goesOn = [&](char byte)
+    {
+        const bool isInside = (byte & 0xC0) == 0x80; // of a letter
+        return isInside || (byte != ' ' && IsEastern(byte) == IsEastern(text.front()));
+    };
+    if (text.front() == ' ')
+        return text.substr(0, 1);
+    return {text.begin(), std::ranges::find_if_not(text, goesOn)};
+}
 }
 
 void WordFilterManager::Init()
@@ -80,7 +136,13 @@ void WordFilterManager::Init()
     if (!badWords.empty())
         return;
     for (const auto& [name, words] : TableFiles::Load<Sources>("BadWords"))
-        badWords.insert(words.begin(), words.end());
+        for (const std::string& word : words)
+            if (name == "Harmless")
+                harmless.push_back(word);
+            else if (!word.empty() && IsEastern(word.front()))
+                badParts.push_back(word);
+            else
+                badWords.insert(word);
 }
 
 std::string WordFilterManager::Replace(std::string_view text)
@@ -88,11 +150,16 @@ std::string WordFilterManager::Replace(std::string_view text)
     std::string result;
     while (!text.empty())
     {
-        const std::size_t end = std::min(text.find(' '), text.size());
-        result += ReplaceInWord(text.substr(0, end));
-        if (end < text.size())
-            result += ' ';
-        text.remove_prefix(std::min(end + 1, text.size()));
+        const std::string_view word = FirstWord(text);
+        result += IsEastern(word.front()) ? ReplaceEastern(std::string(word)) : ReplaceInWord(word);
+        text.remove_prefix(word.size());
     }
     return result;
+}
+
+std::string WordFilterManager::ReplaceInName(std::string_view name)
+{
+    Init();
+    std::string masked = Replace(name);
+    return std::ranges::count(masked, '*') > std::ranges::count(name, '*') ? masked : std::string(name);
 }

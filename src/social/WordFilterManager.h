@@ -9,9 +9,11 @@
 class WordFilterManager
 {
 public:
-    // Lists of words by their names; see the table "BadWords".
+    // Lists of words by their languages; see the table "BadWords". "Harmless" are longer Japanese, Korean and Chinese
+    // words that only look as if they held a bad one.
     using Sources = OrderedMap<std::string, std::vector<std::string>>;
 
     static void Init(); // reads them, once
     static std::string Replace(std::string_view text);
+    static std::string ReplaceInName(std::string_view name); // which may shout
 };

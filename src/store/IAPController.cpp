@@ -2,10 +2,12 @@
 
 #include "core/Clocks.h"
 #include "core/Log.h"
+#include "data/DataLoginUtils.h"
 #include "foundation/ConnectDB.h"
 #include "foundation/EventManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/GameUtils.h"
+#include "map/MapController.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "services/ByteBrewTracking.h"
@@ -53,7 +55,7 @@ constexpr CurrencySymbol kSymbols[] = {
 bool IsNew(const ShopOrder& order)
 {
     constexpr const char* kDelivered = "DeliveredOrders";
-    constexpr std::size_t kRemembered = 400; // characters
+    constexpr std::size_t kRemembered = 10'000; // characters: some 400 orders
     std::string delivered = Preferences::GetString(kDelivered);
     const std::string entry = " " + order.id + " ";
     if (delivered.find(entry) != std::string::npos)
@@ -71,6 +73,12 @@ void IAPController::DoInit()
     ByteBrewTracking::CustomEventTracking("StartInitIAP");
     if (Instance)
         Instance->InitializePurchasing();
+}
+
+void IAPController::AskForOrders()
+{
+    if (Instance && Instance->isInitialized)
+        StandInShop::TellOpenOrders();
 }
 
 void IAPController::InitializePurchasing()
@@ -137,34 +145,43 @@ void IAPController::BuyProductID(const std::string& productId, const std::string
     if (const auto asked = pending.find(productId); asked != pending.end() && now - asked->second.begin < kApart)
         return;
     pending[productId] = {popupName, typeShow, std::move(purchaseSucessCb), now};
-    StandInShop::Buy(productId);
+    StandInShop::Buy(productId, DataLoginUtils::SyncUserId());
 }
 
-// An order that nobody knows what to do with stays open: the next version may know.
+// The store forgets an order that is delivered, so what it brought has to be on the disk by then.
 bool IAPController::ProcessPurchase(const ShopOrder& order)
 {
-    const auto waiting = pending.extract(order.product);
-    const bool isWaitedFor = waiting && waiting.mapped().deliver;
-    if (!isWaitedFor && !PackSale::Knows(order.product))
-    {
-        Log::Error("nobody sells " + order.product);
+    if (!CanDeliver(order))
         return false;
-    }
-    if (!IsNew(order))
-        return true;
-    if (isWaitedFor)
+    if (IsNew(order))
+        Deliver(order);
+    return Preferences::FoldIn();
+}
+
+// Whatever can't be delivered stays open: the next season may take it, the next version may know it, and who has paid
+// may come back.
+bool IAPController::CanDeliver(const ShopOrder& order) const
+{
+    if (order.player != 0 && order.player != DataLoginUtils::SyncUserId())
+        return false;
+    return (!isSaveOpen || pending.contains(order.product)) && PackSale::CanArrive(order.product);
+}
+
+void IAPController::Deliver(const ShopOrder& order)
+{
+    if (const auto waiting = pending.extract(order.product); waiting && waiting.mapped().deliver)
         waiting.mapped().deliver();
     else
         PackSale::DeliverUnasked(order.product);
     const ShopProduct* const product = Find(order.product);
     PurchaseReports::Bought(order, product ? *product : ShopProduct{.id = order.product});
-    return true;
 }
 
 void IAPController::OnPurchaseFailed(const std::string& productId, const std::string& reason)
 {
     const auto failed = pending.extract(productId);
-    UIController::ShowWarning(WARNING_TYPE::PURCHASE_CANCELED);
+    const auto warn = [] { UIController::ShowWarning(WARNING_TYPE::PURCHASE_CANCELED); };
+    MapController::IsAway() ? MapController::WhenFree(warn) : warn();
     if (failed)
         ByteBrewTracking::TrackIAPClickBuyFail(failed.mapped().popupName, failed.mapped().typeShow, productId, reason);
     if (const ShopProduct* const product = Find(productId))

@@ -8,7 +8,11 @@
 class IAPController final : public SingletonPersistent<IAPController>
 {
 public:
-    static void DoInit(); // at each start of the game, until the store answers
+    // While it isn't clear which save goes on, what nobody waits for isn't delivered.
+    static inline bool isSaveOpen = false;
+
+    static void DoInit();       // at each start of the game, until the store answers
+    static void AskForOrders(); // that are still open: something has changed, and they may be delivered now
     void InitializePurchasing();
     bool IsInitialized() const { return isInitialized; }
 
@@ -32,6 +36,8 @@ private:
 
     void OnInitialized(const std::vector<ShopProduct>& shopProducts);
     bool ProcessPurchase(const ShopOrder& order);
+    bool CanDeliver(const ShopOrder& order) const;
+    void Deliver(const ShopOrder& order);
     void OnPurchaseFailed(const std::string& productId, const std::string& reason);
     const ShopProduct* Find(const std::string& productId) const;
 

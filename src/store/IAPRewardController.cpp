@@ -44,6 +44,15 @@ void IAPRewardController::OpenOnMap(std::vector<GameRewardItem> rewards)
     MapController::WhenFree([rewards = std::move(rewards)] { Open(rewards); });
 }
 
+void IAPRewardController::OpenWhenFree(const std::vector<GameRewardItem>& rewards)
+{
+    static std::vector<GameRewardItem> unseen;
+    if (rewards.empty())
+        return;
+    unseen.insert(unseen.end(), rewards.begin(), rewards.end());
+    MapController::WhenFree([] { Open(std::exchange(unseen, {})); });
+}
+
 void IAPRewardController::OnCreate()
 {
     PopWindowsBase::OnCreate();

@@ -25,6 +25,8 @@ public:
     static void Open(std::vector<GameRewardItem> rewards, std::function<void()> closed = {});
     // What a server's answer has brought: who plays a level by now sees it when he is back on the map.
     static void OpenOnMap(std::vector<GameRewardItem> rewards);
+    // What came unasked. Several of them wait for the free map together.
+    static void OpenWhenFree(const std::vector<GameRewardItem>& rewards);
 
     void OnCreate() override;
     void OnFirstFrame() override;

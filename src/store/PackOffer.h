@@ -30,6 +30,11 @@ struct PackOffer
     std::function<StoreItemData()> data = {};
     std::function<int()> secondsLeft = {};
 
+    // False while nothing would come of it, such as between two seasons: its order stays open until there is something.
+    std::function<bool()> canArrive = {};
+    // For one that holds no rewards: what tells a player who no longer waits for it that he has it.
+    std::function<void()> show = {};
+
     // What else is reported when it was bought.
     std::function<Analytics::Parameters()> details = {};
 

@@ -1,5 +1,6 @@
 #include "store/PackSale.h"
 
+#include "core/Log.h"
 #include "data/DataManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameRewards.h"
@@ -23,6 +24,8 @@ namespace
 {
 std::optional<StoreItemData> PackOf(const std::string& product)
 {
+    if (auto sold = SoldRewards::Pack(product))
+        return sold;
     if (const StoreItemData* const pack = GameConfigManager::Instance->tableStore->Find(product))
         return *pack;
     for (const PackOffer& offer : PackOffer::All())
@@ -30,14 +33,6 @@ std::optional<StoreItemData> PackOf(const std::string& product)
             if (const auto pack = offer.find(product))
                 return pack;
     return {};
-}
-
-// Rewards of purchases that nobody waited for. The player has them; he sees them when he is on the map and free.
-std::vector<GameRewardItem> unseen;
-
-void ShowUnseen()
-{
-    IAPRewardController::Open(std::exchange(unseen, {}));
 }
 }
 
@@ -67,7 +62,7 @@ void PackSale::Buy() const
         return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET_PURCHASE);
     ByteBrewTracking::TrackIAPClickBuy(popupName, typeShow, pack.Bundle);
     const std::vector<GameRewardItem> rewards = Rewards(pack);
-    SoldRewards::Remember(pack.Bundle, rewards);
+    SoldRewards::Remember(pack, rewards);
     IAPController::Instance->BuyProductID(pack.Bundle, popupName, typeShow,
                                           [sale = *this, rewards, doubled = IsDoubled(pack)]
                                           { sale.Deliver(rewards, doubled); });
@@ -75,7 +70,6 @@ void PackSale::Buy() const
 
 void PackSale::Deliver(const std::vector<GameRewardItem>& rewards, bool doubled) const
 {
-    SoldRewards::Take(pack.Bundle);
     Give(rewards);
     ShowRewards(rewards);
     CountPurchase(pack);
@@ -99,18 +93,32 @@ void PackSale::Give(const std::vector<GameRewardItem>& rewards) const
         offer->setPurchased(pack);
 }
 
-// A pack may bring something that its feature shows.
+// The player may have gone on playing before the store has answered.
 void PackSale::ShowRewards(const std::vector<GameRewardItem>& rewards) const
 {
-    if (rewards.empty())
-        return seller ? seller->OnHide(true) : claimed ? claimed() : void();
-    std::vector<GameRewardItem> shown = rewards;
-    if (const PackOffer* const offer = PackOffer::Find(pack.Name); offer && offer->showsNoAds && offer->showsNoAds())
-        shown.insert(shown.begin(), {REWARD_TYPE::NO_ADS, 1});
     if (!seller)
-        return IAPRewardController::Open(shown, claimed);
-    IAPRewardController::Open(shown, std::exchange(seller->onHideCallBack, {}));
+        return rewards.empty() || MapController::IsAway() ? ShowLater(rewards)
+                                                          : IAPRewardController::Open(Shown(rewards), claimed);
+    if (rewards.empty())
+        return seller->OnHide(true);
+    IAPRewardController::Open(Shown(rewards), std::exchange(seller->onHideCallBack, {}));
     seller->OnHide(false);
+}
+
+void PackSale::ShowLater(const std::vector<GameRewardItem>& rewards) const
+{
+    if (!rewards.empty())
+        return IAPRewardController::OpenWhenFree(Shown(rewards));
+    if (const PackOffer* const offer = PackOffer::Find(pack.Name); offer && offer->show)
+        MapController::WhenFree(offer->show);
+}
+
+// A pack may bring something that its feature shows.
+std::vector<GameRewardItem> PackSale::Shown(std::vector<GameRewardItem> rewards) const
+{
+    if (const PackOffer* const offer = PackOffer::Find(pack.Name); offer && offer->showsNoAds && offer->showsNoAds())
+        rewards.insert(rewards.begin(), {REWARD_TYPE::NO_ADS, 1});
+    return rewards;
 }
 
 void PackSale::CountPurchase(const StoreItemData& pack)
@@ -123,19 +131,23 @@ void PackSale::CountPurchase(const StoreItemData& pack)
     MapButtonController::CheckButton(kButton);
 }
 
-bool PackSale::Knows(const std::string& product)
+bool PackSale::CanArrive(const std::string& product)
 {
-    return PackOf(product).has_value();
+    const auto pack = PackOf(product);
+    if (!pack)
+    {
+        Log::Once(LogLevel::Error, "nobody sells " + product);
+        return false;
+    }
+    const PackOffer* const offer = PackOffer::Find(pack->Name);
+    return !offer || !offer->canArrive || offer->canArrive();
 }
 
 void PackSale::DeliverUnasked(const std::string& product)
 {
     const PackSale sale{.pack = PackOf(product).value()};
-    const std::vector<GameRewardItem> rewards = SoldRewards::Take(product).value_or(Rewards(sale.pack));
+    const std::vector<GameRewardItem> rewards = SoldRewards::Find(product).value_or(Rewards(sale.pack));
     sale.Give(rewards);
     CountPurchase(sale.pack);
-    if (rewards.empty())
-        return;
-    unseen.insert(unseen.end(), rewards.begin(), rewards.end());
-    MapController::WhenFree(ShowUnseen);
+    sale.ShowLater(rewards);
 }

@@ -28,13 +28,15 @@ struct PackSale
     static bool IsDoubled(const StoreItemData& pack);
     static bool IsFirstPurchase(); // it is still to come, and counts twice
 
-    // A purchase that nobody waits for any more, found by its product. False where nobody sells such a thing.
-    static bool Knows(const std::string& product);
-    static void DeliverUnasked(const std::string& product);
+    // False where nobody sells such a thing, or nothing would come of it now.
+    static bool CanArrive(const std::string& product);
+    static void DeliverUnasked(const std::string& product); // when nobody waits for it any more
 
 private:
     void Deliver(const std::vector<GameRewardItem>& rewards, bool doubled) const;
     void Give(const std::vector<GameRewardItem>& rewards) const;
     void ShowRewards(const std::vector<GameRewardItem>& rewards) const;
+    void ShowLater(const std::vector<GameRewardItem>& rewards) const;
+    std::vector<GameRewardItem> Shown(std::vector<GameRewardItem> rewards) const;
     static void CountPurchase(const StoreItemData& pack);
 };

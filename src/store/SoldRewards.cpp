@@ -10,26 +10,42 @@ std::string KeyOf(const std::string& product)
 {
     return "Sold_" + product;
 }
+
+std::string PackKeyOf(const std::string& product)
+{
+    return "Sold_pack_" + product;
 }
 
-void SoldRewards::Remember(const std::string& product, const std::vector<GameRewardItem>& rewards)
+template <class T>
+std::optional<T> Read(const std::string& key)
 {
-    Preferences::SetString(KeyOf(product), ToText(rewards));
-}
-
-std::optional<std::vector<GameRewardItem>> SoldRewards::Take(const std::string& product)
-{
-    const std::string stored = Preferences::GetString(KeyOf(product));
-    Preferences::DeleteKey(KeyOf(product));
+    const std::string stored = Preferences::GetString(key);
     if (stored.empty())
         return {};
     try
     {
-        return FromText<std::vector<GameRewardItem>>(stored);
+        return FromText<T>(stored);
     }
     catch (const BadValue& error)
     {
-        Log::Error("what " + product + " held: " + error.what());
+        Log::Error(key + ": " + error.what());
         return {};
     }
+}
+}
+
+void SoldRewards::Remember(const StoreItemData& pack, const std::vector<GameRewardItem>& rewards)
+{
+    Preferences::SetString(KeyOf(pack.Bundle), ToText(rewards));
+    Preferences::SetString(PackKeyOf(pack.Bundle), ToText(pack));
+}
+
+std::optional<StoreItemData> SoldRewards::Pack(const std::string& product)
+{
+    return Read<StoreItemData>(PackKeyOf(product));
+}
+
+std::optional<std::vector<GameRewardItem>> SoldRewards::Find(const std::string& product)
+{
+    return Read<std::vector<GameRewardItem>>(KeyOf(product));
 }

@@ -89,6 +89,33 @@ TEST_F(Hearts, AreUnlimitedNoLongerThanTheyWereMeantToBe)
     EXPECT_FALSE(HeartController::CheckHasTimeInfinity());
 }
 
+TEST_F(Hearts, StayUnlimitedInAnotherTimeZoneAndOnAClockThatBeginsIn1970)
+{
+    constexpr int kHour = 3600;
+    const double now = Clocks::Utc();
+    HeartController::AddTimeSecondsInfinity(6 * kHour, false);
+    Clocks::SetByHand(now, 8 * kHour); // a flight east
+    EXPECT_NEAR(HeartController::GetTotalTimeRemainInfinity(), 6 * kHour, 1);
+    Clocks::SetUtc(0); // the battery was empty
+    DataManager::CheckResetNewDay();
+    EXPECT_TRUE(HeartController::CheckHasTimeInfinity());
+    Clocks::SetUtc(now + kHour);
+    EXPECT_NEAR(HeartController::GetTotalTimeRemainInfinity(), 5 * kHour, 1);
+}
+
+// Which had a local time in their place.
+TEST_F(Hearts, StayUnlimitedInASaveOfAnEarlierVersion)
+{
+    constexpr int kHour = 3600;
+    for (const int zone : {-8, 0, 9})
+    {
+        Clocks::SetByHand(TestGame::kStart, zone * kHour);
+        DataManager::m_DataCurrency().DeleteAll();
+        Store(HeartController::KeyTimeInfinity, DateTime::LocalNow().AddSeconds(kHour).Text());
+        EXPECT_NEAR(HeartController::GetTotalTimeRemainInfinity(), kHour, 1) << zone;
+    }
+}
+
 TEST_F(Hearts, AreNeverLostByAGift)
 {
     for (const auto& [before, gift, after] : {std::array{4, 3, 5}, {7, 1, 7}, {0, 2147483647, 5}})

@@ -45,6 +45,18 @@ protected:
 };
 }
 
+TEST_F(Machines, StayOpenOnceTheyWereShown)
+{
+    constexpr int kLaboratory = 86; // the level that opens it
+    Open(2, kLaboratory - 1);
+    EXPECT_FALSE(Find<DevicesCounterTest>(DeviceSlot::TestCounter)->isUnlock);
+    const std::string code =
+        std::to_string(static_cast<int>(Find<DevicesCounterTest>(DeviceSlot::TestCounter)->Id_Devices));
+    DataManager::GetDataModel().tableDevices.SetInt(TableDevices::ShownKey(code), 1);
+    Open(2, kLaboratory - 1);
+    EXPECT_TRUE(Find<DevicesCounterTest>(DeviceSlot::TestCounter)->isUnlock);
+}
+
 TEST_F(Machines, BelongToWhoeverWasSentFirst)
 {
     Open(1, 40);

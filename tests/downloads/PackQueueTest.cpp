@@ -96,6 +96,23 @@ TEST_F(PackQueues, TryEachLinkAndTakeNothingDamaged)
     EXPECT_FALSE(DownloadBundleHospital::IsCurrent(hospital));
 }
 
+TEST_F(PackQueues, PutNothingThatCannotBeOpenedInAGoodPacksPlace)
+{
+    HospitalItemData hospital = Hospital(5);
+    server["1"] = PackOf("hos5");
+    Hospitals().Fetch(hospital);
+    Play(1);
+    ASSERT_TRUE(DownloadBundleHospital::IsCurrent(hospital));
+
+    hospital.flagDownload = "v3";
+    server["1"] = PackOf("hos5/hos5"); // somebody has zipped the folder
+    server["2"] = Zip("hos5", "no archive");
+    Hospitals().Fetch(hospital);
+    Play(1);
+    EXPECT_FALSE(DownloadBundleHospital::IsCurrent(hospital));
+    EXPECT_TRUE(DownloadBundleHospital::Open(hospital));
+}
+
 TEST_F(PackQueues, KnowAChangedPackOfTheSameSize)
 {
     const auto own = Files::DataFolder() / "hos4.zip";
@@ -105,6 +122,17 @@ TEST_F(PackQueues, KnowAChangedPackOfTheSameSize)
     pack[pack.size() - 50] ^= 1; // in its checksums
     Files::Write(own, pack);
     EXPECT_FALSE(PackQueue::IsOfThisGame("shipped://packs/hos4.zip", "hos4"));
+}
+
+TEST_F(PackQueues, DontKeepAHospitalWaitingForOneThatIsGone)
+{
+    server["6"] = PackOf("hos6");
+    HospitalItemData next = Hospital(6);
+    next.Link1And = "https://packs/6";
+    Hospitals().Fetch(Hospital(5));
+    Hospitals().Fetch(next);
+    Play(1);
+    EXPECT_TRUE(DownloadBundleHospital::IsCurrent(next));
 }
 
 TEST_F(PackQueues, WaitLongerEachTimeAndForTheNetwork)

@@ -89,6 +89,7 @@ void Races::PlayWeek(std::int64_t zone)
     EXPECT_EQ(Race::ScoreERCurrent(), 115);
     const int before = Coins();
     LogIn();
+    CloseAll();                                // the board, which came up in the morning
     GameSetting::isCheckAutoShowPopup = false; // as after a level
     OpenMap();
     ASSERT_TRUE(Opens(UIConstants::UIIAPReward)); // the map has opened the results, and they the chest
@@ -111,6 +112,20 @@ TEST_F(Races, AWeekBringsOneChest)
 TEST_F(Races, AWeekIsTheSameFarFromUtc)
 {
     PlayWeek(11 * 3600);
+}
+
+TEST_F(Races, ItsChestComesToAMapThatStaysOpen)
+{
+    Enter();
+    Win(100);
+    const int before = Coins();
+    server.Fault(kClaim, "503"); // the map asks again
+    Pass(95);
+    Play(1);
+    EXPECT_TRUE(Race::CanClaimGift());
+    Play(60);
+    ASSERT_TRUE(Opens(UIConstants::UIIAPReward));
+    EXPECT_GT(Coins(), before);
 }
 
 TEST_F(Races, ARunIsCountedOnceWhateverBecomesOfItsAnswer)
@@ -195,10 +210,21 @@ TEST_F(Races, WhoWaitsForTheStartSeesItsBoard)
     EXPECT_EQ(Race::ListItemLeaderBoard.front().score, 200); // not the one of the start
 }
 
+TEST_F(Races, WithoutAConnectionTheBoardSaysSoItself)
+{
+    Enter();
+    Race::ListItemLeaderBoard.clear(); // as after a new start
+    NetworkLink::SetByHand(false);
+    UIController::InitUIEventRacing();
+    Play(1);
+    EXPECT_TRUE(game.CanTap("warning/ok"));
+}
+
 TEST_F(Races, APositionWithoutAChestPromisesNone)
 {
     Enter();
     Win(1);
+    server.Fault(kClaim, "503");
     Pass(24 * 4);
     EXPECT_TRUE(Race::HasRankChest()); // nobody knows yet
     LogIn();

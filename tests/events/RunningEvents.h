@@ -35,9 +35,11 @@ protected:
     // His account has a game of its own on the server, of which this device knows nothing.
     void ConnectKnownAccount(const std::string& save = "{}")
     {
-        const auto answer = server.Ask("user_login_by_cloud_username", {{"username", "77"}, {"token", "secret"}});
+        const char* const kDevice = "Other";
+        const auto answer =
+            server.Ask("user_login_by_cloud_username", {{"username", "77"}, {"token", "secret"}}, kDevice);
         const std::string id = std::to_string(ParseJson(answer).at("data").at("user_id").get<int>());
-        server.Ask("user_sync_data", {{"user_id", id}, {"device_id", "Other"}, {"data_sync", save}});
+        server.Ask("user_sync_data", {{"user_id", id}, {"device_id", kDevice}, {"data_sync", save}}, kDevice);
         FacebookManager::account = {"77", "Ann", "secret"};
         ServerLogin::Instance->LoginByFacebook();
         Play(8);

@@ -75,10 +75,10 @@ TEST(Reward, UnlimitedLivesGrantedNowFollowThoseThatRun)
     Clocks::SetByHand(1e9, 3600);
     Grant(REWARD_TYPE::INFINITY_HEART, 60);
     Grant(REWARD_TYPE::INFINITY_HEART, 60);
-    EXPECT_EQ(Currency().GetString("KeyTimeInfinity"), DateTime::LocalNow().AddSeconds(120).Text());
+    EXPECT_EQ(Currency().GetString("KeyTimeInfinity"), DateTime::UtcNow().AddSeconds(120).Text());
     Clocks::Step(1000);
     Grant(REWARD_TYPE::INFINITY_HEART, 60);
-    EXPECT_EQ(Currency().GetString("KeyTimeInfinity"), DateTime::LocalNow().AddSeconds(60).Text());
+    EXPECT_EQ(Currency().GetString("KeyTimeInfinity"), DateTime::UtcNow().AddSeconds(60).Text());
 }
 
 TEST(Reward, AListLeavesOutWhatHasNoQuantity)

@@ -87,9 +87,9 @@ TEST(Durations, HaveTheUnitsOfThePlayersLanguage)
         const char *language, *hours, *days, *countdown, *ago;
     };
     for (const auto& [language, hours, days, countdown, ago] :
-         {Case{"English", "1.5h", "2d 3h 4m", "03h:05m", "2 hours ago"},
-          {"Japanese", "1.5時間", "2日3時間4分", "03時間05分", "2時間前"},
-          {"Spanish", "1.5\u00a0h", "2\u00a0d 3\u00a0h 4\u00a0min", "03\u00a0h 05\u00a0min", "hace 2 horas"}})
+         {Case{"English", "1.5h", "2d 3h 4m", "3h:05m", "2 hours ago"},
+          {"Japanese", "1.5時間", "2日3時間4分", "3時間05分", "2時間前"},
+          {"Spanish", "1.5\u00a0h", "2\u00a0d 3\u00a0h 4\u00a0min", "3\u00a0h 05\u00a0min", "hace 2 horas"}})
     {
         I18nManager::LoadTexts(language);
         EXPECT_EQ(Durations::Hours(1.5), hours);
@@ -99,8 +99,8 @@ TEST(Durations, HaveTheUnitsOfThePlayersLanguage)
     }
     I18nManager::LoadTexts();
     EXPECT_EQ(Durations::DaysToMinutes(50 * 60), "0h 50m");
-    EXPECT_EQ(Durations::Countdown(129), "02m:09s");
-    EXPECT_EQ(Durations::Countdown(7), "07s");
+    EXPECT_EQ(Durations::Countdown(129), "2m:09s");
+    EXPECT_EQ(Durations::Countdown(7), "7s");
 }
 
 TEST(TimeTexts, SayHowLongAgoSomethingWas)

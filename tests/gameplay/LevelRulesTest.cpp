@@ -104,6 +104,18 @@ TEST_F(LevelRules, AnEndlessRunCostsNoLifeAndEarnsItsLastStar)
     EXPECT_EQ(HeartController::GetCurrentHeart(), lives);
 }
 
+TEST_F(LevelRules, AnEndlessRunWithoutAStarCostsNoLifeEither)
+{
+    const int lives = HeartController::GetCurrentHeart();
+    GameSetting::Run = RunKind::MiniEndLess;
+    GameSetting::Condition1 = 1;
+    Start(LevelMode::Endless);
+    GameSetting::CusOut = true;
+    EXPECT_TRUE(Ends());
+    Play(3);
+    EXPECT_EQ(HeartController::GetCurrentHeart(), lives);
+}
+
 TEST_F(LevelRules, ARestartLeavesOneWardAndNobodyInIt)
 {
     Start(LevelMode::Patients);

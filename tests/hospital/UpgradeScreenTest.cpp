@@ -173,10 +173,13 @@ TEST_F(UpgradeScreen, AnAdvertHelpsInOneLevel)
     Tap("UIUpgrade1/play");
     Tap("UISellectLevel/window/buttons/play");
     game.Until([] { return GameSetting::LevelRuns(); }, 20);
-    GameController::Instance->CheatGamewin();
     const int before = DataManager::GetWorldmapCoin(1);
+    GameController::Instance->CheatGamewin();
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10));
+    const int paid = before + GameWinController::Instance->TotalCoinEarn + 100; // also if he never taps "Next"
+    EXPECT_EQ(DataManager::GetWorldmapCoin(1), paid);
     Tap("UIGameWin/window/buttons/next");
-    EXPECT_EQ(DataManager::GetWorldmapCoin(1), before + 100);
+    EXPECT_EQ(DataManager::GetWorldmapCoin(1), paid);
     EXPECT_EQ(GameSetting::MoreAdsCoinEarning, 0);
 }
 

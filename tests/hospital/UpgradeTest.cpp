@@ -50,6 +50,20 @@ TEST_F(Upgrades, PricesGoOnBeyondTheTable)
     }
 }
 
+// Of a save whose version opened it earlier, and gave more places with each rank.
+TEST_F(Upgrades, WhatWasPaidForStaysOpenAndIsNotPaidForAgain)
+{
+    Upgrade machine = Of(UpgradeGroup::Device, {1, 2, 3}, {20, 10, 10});
+    machine.data.LevelUnlock = 99;
+    EXPECT_FALSE(machine.IsOpen());
+    GameData::SetSlot(8, 3);
+    EXPECT_TRUE(machine.IsOpen());
+    EXPECT_EQ(machine.Rank(), 3);
+    machine.Raise();
+    EXPECT_EQ(GameData::GetSlot(8, 0), 3);
+    EXPECT_EQ(GameData::GetSpeed(8, 0), 18);
+}
+
 TEST_F(Upgrades, MachinesFirstHoldMoreThenWorkFaster)
 {
     const Upgrade machine = Of(UpgradeGroup::Device, {1, 2, 3}, {20, 10, 10});

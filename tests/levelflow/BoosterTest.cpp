@@ -3,6 +3,7 @@
 #include "foundation/TimeUtils.h"
 #include "levelflow/GamePauseController.h"
 #include "levelflow/SellectLevel.h"
+#include "popups/BubbleRewardController.h"
 #include "staff/NurseController.h"
 
 namespace
@@ -43,6 +44,15 @@ TEST_F(Boosters, ChosenInThePauseAreSpentByPlayAndDroppedByTheCross)
     Tap("UIGamePause/window/continue");
     EXPECT_TRUE(GameSetting::isUsingRocket);
     EXPECT_EQ(Speed(), 4);
+}
+
+TEST_F(Boosters, ALockedOneSaysAboveItselfWhenItOpens)
+{
+    OpenLevel(8);
+    Pause();
+    Tap("UIGamePause/window/boosters/doctor");
+    const auto card = GamePauseController::Instance->Object()->Find("window/boosters/doctor");
+    EXPECT_NEAR(BubbleRewardController::Instance->Object()->Position().x, card->Position().x, 0.1f);
 }
 
 TEST_F(Boosters, UnlimitedOnesAreNeverSpent)

@@ -196,6 +196,27 @@ TEST_F(Journey, WhoseHospitalMustBeDownloadedWaitsInAnotherOne)
     EXPECT_EQ(GameSetting::IDHospital(), 6);
 }
 
+TEST_F(Journey, AnOldPackServesWhileTheNewOneCannotBeFetched)
+{
+    SetLevel(290);
+    DataManager::GetDataWorldmap(1).HospitalUnlocked(6);
+    HireAll();
+    SceneLoadingHandle::OpenMap(6);
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos6"; }, 30));
+
+    auto& row = const_cast<HospitalItemData&>(Row(6));
+    row.flagDownload = "new";
+    row.Link1And = "https://packs/gone.zip";
+    for (const int hospital : {3, 6})
+    {
+        SceneLoadingHandle::OpenMap(hospital);
+        const std::string map = "MapHos" + std::to_string(hospital);
+        EXPECT_TRUE(game.Until([&] { return Scenes::Current() == map && !MapController::IsLeft(); }, 30)) << map;
+    }
+    EXPECT_FALSE(DownloadBundleHospital::IsCurrent(row));
+    EXPECT_EQ(HospitalWay::StateOf(row), HospitalState::Running);
+}
+
 // A save may have the fourth hospital open before the third one is built, or have missed the way there.
 TEST_F(Journey, WhoHasMissedTheNextHospitalIsLedThere)
 {

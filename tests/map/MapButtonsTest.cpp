@@ -52,6 +52,21 @@ TEST_F(MapButtons, AreThereWhileTheirOfferRuns)
     EXPECT_FALSE(MapButtonController::FindButton("btnGreatDeals"));
 }
 
+TEST_F(MapButtons, StandInTheOrderOfTheirRulesWhateverComesFirst)
+{
+    secondsLeft = 100;
+    const auto column = Templates::Create("map/column", Interface().Object())->Get<MapButtonColumn>();
+    std::vector<const MapButtonRule*> rules;
+    for (const MapButtonRule& rule : MapButtonRule::All())
+        if (std::ranges::find(kOffers, rule.name) != std::end(kOffers))
+            rules.push_back(&rule);
+    open = 4;
+    for (const std::size_t next : {2u, 0u, 3u, 1u})
+        column->Check(*rules.at(next));
+    for (int place = 0; place < 4; ++place)
+        EXPECT_EQ(column->scroll->Content()->Child(place)->Name(), rules.at(static_cast<std::size_t>(place))->name);
+}
+
 TEST_F(MapButtons, ScrollFromTheFourthOn)
 {
     secondsLeft = 100;

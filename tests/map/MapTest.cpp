@@ -175,21 +175,6 @@ TEST_F(Map, ANewHospitalGivesItsGiftOnce)
     }
 }
 
-TEST_F(Map, TheNurseLooksDifferentEachDay)
-{
-    std::set<int> looks;
-    int before = 0;
-    for (int day = 0; day < 100; ++day)
-    {
-        MapController::RandomMCPopup();
-        const int look = DataManager::GetDataModel().common.GetInt("IDSkin_MC_Popup");
-        EXPECT_NE(look, before);
-        looks.insert(look);
-        before = look;
-    }
-    EXPECT_EQ(looks, (std::set{0, 1, 2, 3, 4, 5, 6}));
-}
-
 TEST_F(Map, TheHandAtPlayWaitsUntilNoPopupIsOpen)
 {
     SetLevel(3);

@@ -137,6 +137,20 @@ TEST_F(RewardBox, ABoxWithNothingInItClosesAtTheTap)
     EXPECT_EQ(steps, 1);
 }
 
+TEST_F(RewardBox, NothingComesOverIt)
+{
+    OpenMap();
+    UIController::InitRewardBoxDecor(1, {1}, {5}, true, {});
+    Play(1);
+    bool isFree = false;
+    MapController::WhenFree([&] { isFree = true; });
+    Play(1);
+    EXPECT_FALSE(isFree);
+    ASSERT_TRUE(BoxCloses());
+    Play(2);
+    EXPECT_TRUE(isFree);
+}
+
 TEST_F(RewardBox, OpensByItselfAndSoonerAtATap)
 {
     OpenMap();

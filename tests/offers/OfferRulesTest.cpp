@@ -67,6 +67,18 @@ TEST_F(Offers, ThatBeganOnAWrongClockLastNoLonger)
     EXPECT_TRUE(Shows("GreatDeals")) << "and comes back as always";
 }
 
+TEST_F(Offers, LastThoughTheClockBeginsIn1970)
+{
+    EXPECT_TRUE(Shows("GreatDeals"));
+    const double now = Clocks::Utc();
+    Clocks::SetUtc(0);
+    DataManager::CheckResetNewDay();
+    EXPECT_TRUE(Shows("GreatDeals"));
+    Clocks::SetUtc(now + 60);
+    EXPECT_GT(GreatDealsManager::GetTimeCountDown(), 0);
+    EXPECT_TRUE(Shows("GreatDeals"));
+}
+
 TEST_F(Offers, APackageWithoutAdvertsLeadsToTheSpecialOffer)
 {
     GreatDealsManager::SaveData();
@@ -217,6 +229,25 @@ TEST_F(Offers, QuietIsOfferedToWhoeverSawAdverts)
     NoAdsManager::SaveData(NoAdsManager::Packs()[0]);
     EXPECT_FALSE(Shows("NoAds"));
     EXPECT_EQ(OfferRules::Saved().GetInt(Keys::NoAds), 1);
+}
+
+TEST_F(Offers, HolidaysComeAgainEachYearOnTheirWeekdays)
+{
+    GameSetting::Open_Holiday = 1;
+    const struct
+    {
+        int year, month, day;
+        const char* offer;
+    } cases[] = {{2027, 11, 26, "BlackFriday"}, {2027, 11, 29, "CyberMonday"}, {2028, 11, 24, "BlackFriday"},
+                 {2028, 11, 27, "CyberMonday"}, {2029, 11, 23, "BlackFriday"}, {2034, 11, 24, "BlackFriday"}};
+    for (const auto& [year, month, day, offer] : cases)
+    {
+        const double begins = DateTime(year, month, day) - DateTime(1970, 1, 1);
+        Clocks::SetUtc(begins - 60);
+        EXPECT_FALSE(Shows(offer)) << offer << " " << year;
+        Clocks::SetUtc(begins + 60);
+        EXPECT_TRUE(Shows(offer)) << offer << " " << year;
+    }
 }
 
 TEST_F(Offers, HolidaysOpenBetweenTheirDates)

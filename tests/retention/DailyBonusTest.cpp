@@ -1,6 +1,8 @@
 #include "RunningRetention.h"
 #include "data/DataDailyBonus.h"
+#include "draw/View.h"
 #include "foundation/TableLevelUnlockFeature.h"
+#include "popups/BubbleRewardController.h"
 #include "retention/DailyBonusController.h"
 #include "retention/DailyBonusManager.h"
 #include "store/IAPRewardController.h"
@@ -37,6 +39,17 @@ TEST_F(Calendar, ClosingItClaimsTheDay)
     EXPECT_FALSE(DailyBonusManager::CanAutoShowPopup());
 }
 
+TEST_F(Calendar, OneThatWasLeftOpenOvernightIsThatOfTheEvening)
+{
+    OpenMap();
+    Play(1);
+    Pass(kDay);
+    Tap(kClose);
+    ASSERT_TRUE(game.Until([] { return !DailyBonusController::Instance; }, 10));
+    EXPECT_EQ(DailyBonusManager::Today(), 2);
+    EXPECT_TRUE(game.Until([] { return static_cast<bool>(DailyBonusController::Instance); }, 10));
+}
+
 TEST_F(Calendar, SeveralRewardsAreShownAndTheLastDayBeginsTheNextRound)
 {
     Saved().LastDay(29);
@@ -50,6 +63,13 @@ TEST_F(Calendar, SeveralRewardsAreShownAndTheLastDayBeginsTheNextRound)
     Play(5);
     EXPECT_FALSE(DailyBonusController::Instance);
     EXPECT_EQ(DailyBonusManager::Today(), 1); // nothing was claimed twice
+}
+
+TEST_F(Calendar, ALaterGiftShowsItsRewardsOnTheScreen)
+{
+    OpenMap();
+    Tap("info");
+    EXPECT_LT(std::abs(BubbleRewardController::Instance->Object()->Position().y), View::CanvasSize().y / 200);
 }
 
 TEST_F(Calendar, ADayEndsAtMidnight)

@@ -63,16 +63,14 @@ TEST_F(Surprises, OneTapShowsOneAdvert)
     EXPECT_EQ(DailyRewardManager::CurrentTimes(), 2);
 }
 
-TEST_F(Surprises, TheirDayEndsAtMidnightAndTheNextOneBeginsOnTheMap)
+TEST_F(Surprises, TheirDayEndsAtMidnightAndTheNextOneBeginsOnTheOpenMap)
 {
     SetTime(3, 12, 0);
     OpenMap();
     EXPECT_TRUE(game.Until([this] { return game.CanTap("btnDailyReward"); }, 5));
     DailyRewardManager::SaveData();
     SetTime(4, 0, 0, 30);
-    Play(2);
-    EXPECT_FALSE(game.CanTap("btnDailyReward"));
-    OpenMap();
+    EXPECT_TRUE(game.Until([this] { return !game.CanTap("btnDailyReward"); }, 2));
     EXPECT_TRUE(game.Until([this] { return game.CanTap("btnDailyReward"); }, 5));
     EXPECT_EQ(DailyRewardManager::CurrentTimes(), 0);
 }

@@ -2,6 +2,7 @@
 #include "foundation/TYPE_ECONOMY.h"
 #include "gameplay/GameController.h"
 #include "levelflow/LevelWin.h"
+#include "map/TopbarMapController.h"
 #include "retention/DataWelcomeBack.h"
 #include "retention/RewardWelcomeBackController.h"
 #include "retention/WelcombackNew.h"
@@ -74,6 +75,16 @@ TEST_F(Return, PaysOnceAndOpensAProgrammeThatPaysOnce)
     Play(1);
     EXPECT_TRUE(WelcomeBackController::Instance);
     EXPECT_EQ(Coins(), 2000);
+}
+
+TEST_F(Return, ClosedByItsCrossItsPresentIsCountedAllTheSame)
+{
+    ComeBack();
+    const auto coins = TopbarMapController::Instance->txtCoin;
+    EXPECT_EQ(coins->Text(), "0");
+    WelcombackNew::Instance->OnClickBtnClose();
+    Play(3);
+    EXPECT_EQ(coins->Text(), "1000");
 }
 
 TEST_F(Return, ASecondOneBeginsANewProgramme)

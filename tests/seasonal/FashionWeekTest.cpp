@@ -240,7 +240,8 @@ TEST_F(WeekTest, EmeraldsThatWereBoughtCountAtOnce)
     IAPFashionWeekEmerald::Instance->packs.back()->btnBuy->Click();
     Play(1);
     EXPECT_GT(Week().EmeraldRank(), 5);
-    EXPECT_GT(WeekPacks::EmeraldsOf(2), WeekPacks::EmeraldsOf(1)); // as it costs more
+    const auto sold = WeekPacks::Emeralds();
+    EXPECT_GT(WeekPacks::EmeraldsOf(sold[1]), WeekPacks::EmeraldsOf(sold[0])); // as it costs more
     EXPECT_FALSE(IAPFashionWeekEmerald::Instance);
     EXPECT_EQ(closed, 1);
 }

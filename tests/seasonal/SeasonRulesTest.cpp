@@ -4,14 +4,17 @@
 #include "data/NewDay.h"
 #include "foundation/GameConstan.h"
 #include "foundation/GameRewards.h"
+#include "foundation/RewardGrants.h"
 #include "seasonal/APIGetSeasonPass.h"
 #include "seasonal/GoldPass.h"
 #include "seasonal/RunningSeason.h"
 #include "seasonal/SpeedUpPackManager.h"
 #include "seasonal/SummerKickoffPackManager.h"
 #include "seasonal/TableSeasonPass.h"
+#include "seasonal/TableSeasonPassIAP.h"
 #include "seasonal/TableSeasonPassQuest.h"
 #include "seasonal/TableSeasonPassReward.h"
+#include "store/IAPRewardController.h"
 #include "store/PackSale.h"
 
 #include <gmock/gmock.h>
@@ -103,7 +106,11 @@ TEST_F(SeasonRules, WhatIsWonAndPaidForOutlivesAWrongClock)
 {
     PackSale::DeliverUnasked(GoldPass::Listed(2).Bundle);
     Player().AddScore(Id(), 70, false);
-    Player().AddClaimStateGold(Id(), 1);
+    for (int level = 0; level <= Now().Level; ++level)
+    {
+        Player().AddClaimStateFree(Id(), level);
+        Player().AddClaimStateGold(Id(), level);
+    }
     const ModelSSPData before = Now();
     ASSERT_GT(before.Level, 5);
     for (const int days : {-10, 40, 400})
@@ -126,6 +133,95 @@ TEST_F(SeasonRules, WhatIsWonAndPaidForOutlivesAWrongClock)
         MonthlyEvents::CheckMonth();
     }
     EXPECT_FALSE(Player().CheckHasKeySPP(june)) << "a year later";
+}
+
+TEST_F(SeasonRules, WhatWasReachedOrPaidForComesByItselfWithItsEnd)
+{
+    const auto gemsOf = [](const std::vector<GameRewardItem>& rewards)
+    { return QuantityOf(REWARD_TYPE::GEM, rewards); };
+    const auto owns = [outfit = SeasonPassManager::IDFashion]
+    { return DataManager::m_DataFashion().GetFashionData(outfit, 2).Unlock == 1; };
+    for (const int pack : {1, 2})
+        PackSale::DeliverUnasked(SummerKickoffPackManager::Pack(pack).Bundle);
+    SeasonPassManager::BuyGoldPass();
+    Player().AddLevel(Id(), 4, false);
+    Player().AddClaimStateFree(Id(), 0);
+    Player().AddClaimStateGold(Id(), 1);
+    int owed = gemsOf(Rows().back().GoldRewards); // beside the outfit of the start packs
+    for (std::size_t level = 0; level <= static_cast<std::size_t>(Now().Level); ++level)
+        owed +=
+            (level == 0 ? 0 : gemsOf(Rows()[level].FreeRewards)) + (level == 1 ? 0 : gemsOf(Rows()[level].GoldRewards));
+    ASSERT_GT(owed, gemsOf(Rows().back().GoldRewards));
+    const int had = Gems();
+    for (const int days : {28, 0, -28, 28}) // and a clock that jumps
+    {
+        Pass(days * kDay);
+        MonthlyEvents::Forget();
+        MonthlyEvents::CheckMonth();
+        EXPECT_EQ(Gems(), had + owed) << days;
+        EXPECT_TRUE(owns()) << days;
+    }
+    MapChain::Only({});
+    OpenMap();
+    Play(2);
+    EXPECT_TRUE(IAPRewardController::Instance);
+}
+
+TEST_F(SeasonRules, WhatIsPaidForOverItsEndIsForTheNextOne)
+{
+    const int june = Id();
+    Play();
+    StandInShop::answer = StandInShop::Answer::Late;
+    const StoreItemData pass = GoldPass::ForSale(2), points = SpeedUpPackManager::data();
+    const int levels = GoldPass::Levels(2);
+    for (const StoreItemData& pack : {pass, pass, points}) // the pass twice, since nothing seemed to happen
+    {
+        PackSale{.pack = pack}.Buy();
+        Play(1.1);
+    }
+    GameConfigManager::Instance->tableSeasonpassIAP.SeasonPass.clear();
+    Pass(28 * kDay);
+    IAPController::AskForOrders();
+    Play(0.1);
+    EXPECT_EQ(Id(), june + 1);
+    EXPECT_FALSE(SeasonPassManager::HasGoldPass(june));
+    EXPECT_TRUE(SeasonPassManager::HasGoldPass());
+    EXPECT_GE(Now().Level, levels);
+    Pass(31 * kDay);
+    MonthlyEvents::CheckMonth();
+    Play(0.1);
+    EXPECT_EQ(Id(), june + 2);
+    EXPECT_TRUE(SeasonPassManager::HasGoldPass());
+    Pass(31 * kDay);
+    MonthlyEvents::CheckMonth();
+    Play(0.1);
+    EXPECT_FALSE(SeasonPassManager::HasGoldPass());
+}
+
+TEST_F(SeasonRules, WithoutAnAnswerTheServersSeasonKeepsItsPresents)
+{
+    Answer(Season(7, R"(,"id_bundle":2)"));
+    const auto presents = Rows().back().GoldRewards;
+    MonthlyEvents::Forget();
+    Answer(R"({"id":8,"id_ssp":1,"time_from":"2024/06/09 00:00:00","time_to":"2024/07/01 00:00:00"})"); // still to come
+    EXPECT_EQ(Rows().back().GoldRewards, presents);
+    SeasonPassManager::UseTables();
+    EXPECT_EQ(Rows().back().GoldRewards, presents);
+}
+
+TEST_F(SeasonRules, ClothesThatAreOwnedBecomeTheirPrice)
+{
+    ConnectDB::LoadDataFashion();
+    const int outfit = SeasonPassManager::IDFashion;
+    const std::vector<GameRewardItem> prize = Rows().back().GoldRewards;
+    EXPECT_EQ(RewardGrants::InPlaceOfOwned(prize), prize);
+    int gems = QuantityOf(REWARD_TYPE::GEM, prize);
+    for (int kind = 1; kind <= 4; ++kind)
+    {
+        DataManager::m_DataFashion().AddFashion(outfit, kind);
+        gems += ConnectDB::GetTableFashion(kind)->Find(outfit)->Price;
+    }
+    EXPECT_EQ(RewardGrants::InPlaceOfOwned(prize), (std::vector<GameRewardItem>{{REWARD_TYPE::GEM, gems}}));
 }
 
 TEST_F(SeasonRules, PointsGoOnFromLevelToLevel)
@@ -336,7 +432,7 @@ TEST_F(SeasonRules, PacksArriveWhoeverWaitsForThem)
 {
     Player().AddLevel(Id(), 2, false);
     const int gems = Gems();
-    ASSERT_TRUE(PackSale::Knows(GoldPass::Listed(2).Bundle));
+    ASSERT_TRUE(PackSale::CanArrive(GoldPass::Listed(2).Bundle));
     PackSale::DeliverUnasked(GoldPass::Listed(2).Bundle);
     EXPECT_TRUE(Now().IsGold());
     EXPECT_EQ(Now().Level, 2 + GoldPass::Levels(2));

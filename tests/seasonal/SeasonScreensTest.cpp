@@ -160,6 +160,47 @@ TEST_F(SeasonScreens, ATaskPaysItsPointsOnce)
     EXPECT_NE(Popup().lstTask.at(0)->txtProgress->Text(), "Completed");
 }
 
+TEST_F(SeasonScreens, ALevelThatATaskBringsCanBeClaimedAtOnce)
+{
+    Player().AddClaimStateFree(Id(), 0);
+    Player().AddScore(Id(), Rows()[0].Point - 1, false);
+    MapButtonController::CheckButton("btnSeasonPass");
+    const auto calls = [] { return MapButtonController::FindButton("btnSeasonPass")->goNoti->Active(); };
+    EXPECT_FALSE(calls());
+    OpenSeason();
+    TapWhenThere("tabTasks");
+    ModelSSPTaskData task = Tasks().GetSSPTaskData(1);
+    task.Score = Tasks().Quest(1)->Goal;
+    Tasks().SaveSSPState(task);
+    Popup().lstTask.at(0)->SetUI();
+    Popup().lstTask.at(0)->btnClaim->Click();
+    Play(5);
+    ASSERT_EQ(Now().Level, 1);
+    EXPECT_FALSE(Popup().goLevelReward->Object()->Active()) << "it belongs to the other tab";
+    TapWhenThere("tabRewards");
+    EXPECT_TRUE(Popup().columns.at(1)->free->btnClaim->Object()->ActiveInTree());
+    EXPECT_TRUE(calls());
+}
+
+TEST_F(SeasonScreens, NothingIsSoldOnceItIsOver)
+{
+    const std::function<void()> sales[] = {[] { UIController::InitUISSPGoldPass(); },
+                                           [] { UIController::InitUISpeedUpPack(); },
+                                           [] { UIController::InitUISummerKickoffPack(); }};
+    for (const auto& open : sales)
+    {
+        Player().SaveSSPState({.ID = Id(), .ClaimStateFree = {0}, .ShowIntro = 1}); // nothing waits
+        Pass(SeasonPassManager::GetTimeCountDown() - 3);
+        open();
+        Play(1);
+        EXPECT_FALSE(Interface().IsNoActivePopup());
+        Pass(5);
+        Play(1.5);
+        EXPECT_TRUE(Interface().IsNoActivePopup());
+        MonthlyEvents::CheckMonth();
+    }
+}
+
 TEST_F(SeasonScreens, LevelsAndPointsAreBoughtFromTheTrack)
 {
     Pass(SeasonPassManager::GetTimeCountDown() - 1000);

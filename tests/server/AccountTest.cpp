@@ -34,6 +34,12 @@ struct Account : RunningServer
         game.Tap("btnLogin");
         Play(2);
     }
+    void StartAnew()
+    {
+        ASSERT_TRUE(UIAccountDeleted::Instance);
+        game.Tap("btnNewGame");
+        Play(10);
+    }
     void OpenLastStep()
     {
         UIController::InitUIConfirmDelete();
@@ -54,6 +60,7 @@ TEST_F(Account, TheFirstConnectionIsThankedForOnce)
     EXPECT_EQ(Gems(), 10);
     EXPECT_TRUE(IAPRewardController::Instance);
     EXPECT_NE(ParseJson(server.Player(player)).at("account").at("token"), "secret");
+    EXPECT_THAT(server.Player(player), Not(HasSubstr("Ann"))); // nobody needs his real name
 
     Interface().ClearAllPopWindows();
     Connect();
@@ -135,6 +142,7 @@ TEST_F(Account, AfterALogoutTheSaveIsWithTheAccountAndANewGameBegins)
     EXPECT_NE(Id(), player);
     EXPECT_EQ(Gems(), 0);
     EXPECT_THAT(server.Player(player), HasSubstr(R"(\"player_gem\":321)"));
+    EXPECT_THAT(server.Ask("email_user_get", {{"user_id", std::to_string(player)}}), HasSubstr("need_relogin"));
 
     Connect(); // again: the old game is further
     Play(10);
@@ -180,10 +188,11 @@ TEST_F(Account, ItIsDeletedInThreeSteps)
     Play(1);
     ASSERT_TRUE(UIAccountDeleted::Instance);
     EXPECT_EQ(server.Player(player), "");
-    EXPECT_NE(Id(), player);
+    Play(20);
+    EXPECT_EQ(server.requests.count("user_login_by_device_id"), 0u) << "he may never play again";
     game.Back();
-    game.Tap("btnNewGame");
-    Play(10);
+    StartAnew();
+    EXPECT_NE(Id(), player);
     EXPECT_EQ(DataManager::GetDataWorldmap(1).Level(), 1);
     EXPECT_EQ(server.Player(player), "");
     for (const auto& push : server.requests[kPush])
@@ -202,26 +211,45 @@ TEST_F(Account, NoOtherDeviceBringsADeletedOneBack)
         const int player = Id();
         server.Ask(kDelete, {{"user_id", std::to_string(player)}}); // from another one
         ServerLogin::Instance->DoLogin();
-        Play(20);
+        Play(2);
+        StartAnew();
         EXPECT_NE(Id(), player);
         EXPECT_EQ(DataManager::GetDataWorldmap(1).Level(), 1);
-        EXPECT_EQ(DataLoginUtils::SyncLoginType(), hasAccount ? LoginType::Account : LoginType::Device);
+        EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Device);
         EXPECT_THAT(server.Player(Id()), Not(HasSubstr(R"(\"level\":9)")));
     }
 }
 
 TEST_F(Account, AFailedDeletionCanBeTriedAgain)
 {
+    for (const char* const fault : {"503", "lost"})
+    {
+        LogIn();
+        const int player = Id();
+        OpenLastStep();
+        server.Fault(kDelete, fault);
+        game.Tap("btnDelete");
+        Play(1);
+        EXPECT_EQ(Id(), player);
+        WarningController::Instance->OnClickBtnClose();
+        Play(1);
+        game.Tap("btnDelete");
+        Play(1);
+        StartAnew();
+    }
+}
+
+TEST_F(Account, APlayersNumberAloneOpensNothing)
+{
     LogIn();
-    const int player = Id();
-    OpenLastStep();
-    server.Fault(kDelete, "503");
-    game.Tap("btnDelete");
-    Play(1);
-    EXPECT_EQ(Id(), player);
-    WarningController::Instance->OnClickBtnClose();
-    Play(1);
-    game.Tap("btnDelete");
-    Play(1);
-    EXPECT_TRUE(UIAccountDeleted::Instance);
+    Play(10);
+    const std::string id = std::to_string(Id()), before = server.Player(Id());
+    const std::vector<std::pair<std::string, std::string>> form{
+        {"user_id", id},       {"device_id", "Eve"}, {"data_sync", "{}"}, {"is_force_update", "1"},
+        {"new_profile", "{}"}, {"username", "66"},   {"token", "hers"},   {"client_info", "{}"}};
+    for (const char* const protocol : {kPush, kDelete, "email_user_get", "user_change_profile", "team_me"})
+        EXPECT_THAT(server.Ask(protocol, form, "Eve"), HasSubstr("need_relogin")) << protocol;
+    for (const char* const login : {"user_login_by_device_id", "user_login_by_cloud_username"})
+        EXPECT_THAT(server.Ask(login, form, "Eve"), Not(HasSubstr(id))) << login;
+    EXPECT_EQ(server.Player(Id()), before);
 }

@@ -2,6 +2,7 @@
 
 #include "core/Clocks.h"
 #include "core/World.h"
+#include "data/DataLoginUtils.h"
 #include "net/WebSocket.h"
 #include "storage/Files.h"
 
@@ -40,9 +41,15 @@ std::vector<int> GameServer::Waits(const std::string& protocol) const
     return waits;
 }
 
-std::string GameServer::Ask(const std::string& protocol, std::vector<std::pair<std::string, std::string>> form)
+std::string GameServer::Ask(const std::string& protocol, std::vector<std::pair<std::string, std::string>> form,
+                            const std::string& device)
 {
-    return AskRealServer({.url = address + protocol, .form = std::move(form), .post = true}).text;
+    const std::string asker = device.empty() ? DataLoginUtils::GetDeviceID() : device;
+    return AskRealServer({.url = address + protocol,
+                          .form = std::move(form),
+                          .post = true,
+                          .headers = {{"Authorization", "Bearer " + asker}}})
+        .text;
 }
 
 void GameServer::Fault(const std::string& protocol, const std::string& kind, int times)

@@ -17,8 +17,9 @@ public:
     ~GameServer();
     GameServer(const GameServer&) = delete;
 
-    // As somebody else would ask; the answer's text.
-    std::string Ask(const std::string& protocol, std::vector<std::pair<std::string, std::string>> form);
+    // Past the game, from this device or another one; the answer's text.
+    std::string Ask(const std::string& protocol, std::vector<std::pair<std::string, std::string>> form,
+                    const std::string& device = "");
     void Fault(const std::string& protocol, const std::string& kind, int times = 1);
 
     void Delay(const std::string& protocol, double seconds) { delays[protocol] = seconds; } // of the next answer

@@ -1,5 +1,6 @@
 #include "RunningServer.h"
 #include "data/DataCommon.h"
+#include "foundation/GameUtils.h"
 #include "net/HttpTransfer.h"
 #include "seasonal/DataSeasonPass.h"
 #include "seasonal/SeasonPassManager.h"
@@ -110,6 +111,21 @@ TEST_F(Login, WithoutAServerEveryRequestFailsInTheNextFrame)
     EXPECT_EQ(code, -1);
     Play();
     EXPECT_EQ(code, 0);
+}
+
+TEST_F(Login, AChangedProfileArrivesLater)
+{
+    LogIn();
+    Play(10);
+    server.Fault("user_change_profile", "503");
+    DataManager::GetDataModel().common.SetString(DataKey::CommonKey::PlayerName, "Zoë");
+    GameUtils::SendProfile();
+    Play(10);
+    EXPECT_THAT(server.Player(DataLoginUtils::SyncUserId()), HasSubstr(R"("fullname": "Zoë")"));
+    const std::size_t sent = server.requests["user_change_profile"].size();
+    DataManager::m_DataCurrency().CurrentGem(77);
+    Play(10);
+    EXPECT_EQ(server.requests["user_change_profile"].size(), sent);
 }
 
 // --- what is uploaded

@@ -1,5 +1,6 @@
 #include "server/SocialResouces.h"
 #include "RunningServer.h"
+#include "services/FacebookManager.h"
 #include "storage/Crypto.h"
 
 namespace
@@ -24,6 +25,7 @@ struct ProfilePictures : RunningGame
 TEST_F(ProfilePictures, AreFetchedOnceAndOnlyIfTheyArePictures)
 {
     const std::string picture = Crypto::FromBase64(kPng).value();
+    FacebookManager::photos = "http://a/";
     int asked = 0;
     Http::AnswerWith(
         [&](const HttpRequest& request)
@@ -42,5 +44,6 @@ TEST_F(ProfilePictures, AreFetchedOnceAndOnlyIfTheyArePictures)
     EXPECT_EQ(asked, 3);
     EXPECT_EQ(Ask("shipped://Data/Audio.json"), 0);
     EXPECT_EQ(Ask(""), 0);
+    EXPECT_EQ(Ask("http://192.168.0.1/face"), 0); // whoever names it would have others ask it
     EXPECT_EQ(asked, 3);
 }

@@ -125,7 +125,7 @@ TEST_F(Settings, PictureAndNameStayOnceConfirmed)
     EXPECT_FALSE(popup->btnOK->Interactable());
     Play(0.1);
     EXPECT_EQ(popup->btnOK->Get<Label>()->style.name, "ButtonGrey");
-    popup->avatarItemControllers.at(1)->btnSelect->Click();
+    popup->avatarItemControllers.at(2)->btnSelect->Click();
     EXPECT_TRUE(popup->btnOK->Interactable());
     Play(0.1);
     EXPECT_EQ(popup->btnOK->Get<Label>()->style.name, "Button");
@@ -147,12 +147,12 @@ TEST_F(Settings, PictureAndNameStayOnceConfirmed)
     Input::Push({.kind = InputKind::Key, .key = Key::Enter});
     game.Frames();
     EXPECT_FALSE(EditNameController::Instance);
+    EXPECT_EQ(Common().GetString(PlayerName, ""), "Мария Иванов"); // however the profile is closed
 
     popup->SelectTab(2);
     popup->frameItemControllers.at(1)->btnSelect->Click();
     popup->btnOK->Click();
-    EXPECT_EQ(Common().GetString(PlayerName, ""), "Мария Иванов");
-    EXPECT_EQ(Common().GetInt(PlayerAvatarID, 0), 2);
+    EXPECT_EQ(Common().GetInt(PlayerAvatarID, 0), 3);
     EXPECT_EQ(Common().GetInt(PlayerFrameID, 0), 2);
 }
 
@@ -171,7 +171,8 @@ TEST_F(Settings, HelpAndPrivacyNeedNoInternet)
     game.Tap("btnInfor");
     Play(1);
     game.Tap("btnPolicy");
-    EXPECT_TRUE(PolicyPage::Instance);
+    ASSERT_TRUE(PolicyPage::Instance);
+    EXPECT_TRUE(PolicyPage::Instance->txtPage->Text().ends_with("as you left it.")); // no word of a server
 }
 
 TEST_F(Settings, TheRatingIsAskedForAtItsLevelThenAfterWonLevels)

@@ -12,7 +12,9 @@
 #include <gmock/gmock.h>
 
 using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::IsEmpty;
+using testing::Not;
 
 namespace
 {
@@ -60,6 +62,8 @@ TEST_F(Chat, CarriesPlainTextsBothWays)
     Say("Hello");
     EXPECT_THAT(Said(), ElementsAre("before", "Team/Title {[0]} <b>", "Hello"));
     EXPECT_EQ(ChatController::instance->inputChat->Text(), "");
+    const auto notice = ChatController::instance->scrollMsg->Row(0)->Get<ItemMsgJoinTeam>();
+    EXPECT_EQ(notice->txtMsg->Text(), "Ann joined the team"); // the game's words, not the server's
     EXPECT_EQ(ChatController::instance->scrollMsg->Row(3)->Get<ItemChat>()->txtMsg->Text(), "Team/Title {[0]} <b>");
 
     Say("at once"); // one has to take a breath
@@ -123,6 +127,63 @@ TEST_F(Chat, ComesBackByItselfAndShowsNothingTwice)
     EXPECT_THAT(Said(), ElementsAre("one", "two", "three"));
 }
 
+TEST_F(Chat, TakesOneSentenceAfterTheOther)
+{
+    Enter();
+    game.Tap("inputChat");
+    for (const char* const text : {"first", "second"})
+    {
+        game.Type(text);
+        for (int i = 0; i < 2; ++i) // some press it twice
+            Input::Push({.kind = InputKind::Key, .key = Key::Enter});
+        Play(6);
+    }
+    game.Type("third");
+    game.Tap("btnChat");
+    Play(6);
+    game.Type("fourth");
+    game.Tap("btnChat");
+    Play(1);
+    EXPECT_THAT(Said(), ElementsAre("first", "second", "third", "fourth"));
+    EXPECT_FALSE(WarningController::Instance);
+}
+
+TEST_F(Chat, WhatADeadConnectionSwallowedComesBackIntoTheField)
+{
+    Enter();
+    const auto& field = *ChatController::instance->inputChat;
+    Say("Hello");
+    Play(4);
+    ChatController::instance->OnKeyBoardSubmit("Hello"); // the team hears it, and the player doesn't
+    server.Settle();
+    GameSocketManager::Instance->InitSocket();
+    Play(12);
+    EXPECT_THAT(Said(), ElementsAre("Hello", "Hello"));
+    EXPECT_EQ(field.Text(), "");
+
+    server.Kill();
+    ChatController::instance->OnKeyBoardSubmit("Hello"); // nobody knows yet
+    EXPECT_EQ(field.Text(), "");
+    game.Tap("inputChat");
+    game.Type("you");
+    server.Start();
+    Play(12);
+    EXPECT_THAT(Said(), ElementsAre("Hello", "Hello"));
+    EXPECT_EQ(field.Text(), "Hello you");
+}
+
+TEST_F(Chat, ClosesForWhoWasRemovedWhileHeWasAway)
+{
+    Enter();
+    server.Kill();
+    Play(5);
+    server.Start();
+    server.Ask("team_leave", {{"user_id", std::to_string(Me())}, {"team_id", std::to_string(ann.team)}});
+    Play(10);
+    EXPECT_FALSE(ChatController::instance);
+    EXPECT_FALSE(game.CanTap("btnTabChat"));
+}
+
 TEST_F(Chat, FollowsThePlayerOutOfHisTeam)
 {
     Enter();
@@ -166,6 +227,23 @@ TEST_F(Chat, HelpArrivesOnceAndWaitsWhileNoLifeIsMissing)
     ASSERT_TRUE(FindFirst<SocialItemMail>());
     EXPECT_EQ(FindFirst<SocialItemMail>()->txtName->Text(), "Ben");
     EXPECT_FALSE(FindFirst<SocialItemMail>()->btnClaim->Object()->Active());
+}
+
+TEST_F(Chat, ForgetsWhoDeletesHisAccount)
+{
+    Enter();
+    DataManager::m_DataCurrency().SetHeart(3, true);
+    OpenTab("btnAskHeart");
+    ann.Emit("team_accept_request_heart", {{"request_id", ChatController::instance->messageDatas.back().request_id}});
+    ann.Say("Call me");
+    Play(0.5);
+    ASSERT_THAT(Said(), ElementsAre("Call me"));
+    ann.Ask("user_delete_data");
+    Play(1);
+    EXPECT_THAT(Said(), IsEmpty());
+    OpenTab("btnTabPresents");
+    EXPECT_EQ(FindFirst<SocialItemMail>()->txtName->Text(), "A heart"); // which still is one
+    EXPECT_THAT(server.Player(Me()), Not(HasSubstr("Ann")));
 }
 
 TEST_F(Chat, APresentWhoseAnswerWasLostIsStillThere)
@@ -250,9 +328,19 @@ TEST(WordFilter, MasksAndTamesButDropsNothing)
         {"what?????", "what???"},
         {"10000000 coins", "10000000 coins"},
         {"Größe ÄÖÜ", "Größe ÄÖÜ"},
+        {"Der Verband ist zu dick", "Der Verband ist zu dick"},
+        {"Gracias...de nada, amig@s.me voy", "Gracias...de nada, amig@s.me voy"},
+        {"“shit”…", "“****”…"},
+        {"お前のちんこ見てfuck死ね", "お前の***見て******"},
+        {"パチンコで必死ね、がまんこそ大事", "パチンコで必死ね、がまんこそ大事"},
+        {"야 씨발아", "야 **아"},
+        {"아저씨발이 아파서 발병신고 했어요", "아저씨발이 아파서 발병신고 했어요"},
+        {"你他妈的真行,看evil.com吧", "你***真行,看********吧"},
     };
     for (const auto& [text, wanted] : cases)
         EXPECT_EQ(WordFilterManager::Replace(text), wanted);
+    EXPECT_EQ(WordFilterManager::ReplaceInName("DOCTORWHO"), "DOCTORWHO");
+    EXPECT_EQ(WordFilterManager::ReplaceInName("evil.com"), "********");
 }
 
 TEST_F(RunningGame, ABubbleGoesByItselfAndStaysForATap)

@@ -10,9 +10,8 @@
 class Mate
 {
 public:
-    Mate(GameServer& server, const std::string& name) : server(server)
+    Mate(GameServer& server, const std::string& name) : server(server), device("device of " + name)
     {
-        const std::string device = "device of " + name;
         const Json info{{"device_name", device}};
         const auto login =
             ParseJson(server.Ask("user_login_by_device_id", {{"device_id", device}, {"client_info", JsonText(info)}}));
@@ -28,7 +27,7 @@ public:
     std::string Ask(const std::string& protocol, std::vector<std::pair<std::string, std::string>> form = {})
     {
         form.insert(form.begin(), {"user_id", std::to_string(id)});
-        answer = ParseJson(server.Ask(protocol, std::move(form)));
+        answer = ParseJson(server.Ask(protocol, std::move(form), device));
         return answer.at("status");
     }
     std::string Found(const std::string& team, int type = 0)
@@ -56,7 +55,7 @@ public:
     {
         socket.emplace(server.ChatAddress());
         Until([&] { return socket->IsConnected(); });
-        Emit("user_connect_socket", {{"user_id", id}});
+        Emit("user_connect_socket", {{"user_id", id}, {"device_id", device}});
         Emit("team_join_topic", {{"team_id", team}});
     }
     void Emit(const std::string& event, Json form)
@@ -87,5 +86,6 @@ private:
     }
 
     GameServer& server;
+    const std::string device;
     std::optional<SocketIo> socket;
 };

@@ -15,6 +15,7 @@
 #include <gmock/gmock.h>
 
 using testing::ElementsAre;
+using testing::HasSubstr;
 
 namespace
 {
@@ -101,6 +102,18 @@ TEST_F(Teams, OneOnRequestAsksItsLeaderFirst)
     EXPECT_FALSE(AboutTeamController::Instance->btnJoin->Object()->Active());
 }
 
+TEST_F(Teams, WhoseAnswerWasLostIsInAtTheNextTry)
+{
+    Mate ann(server, "Ann");
+    ann.Found("Sunshine");
+    server.Fault("team_join", "lost");
+    JoinFromList();
+    CloseWarning();
+    Tap("itemTeam/btnJoin");
+    EXPECT_EQ(Team(), ann.team);
+    EXPECT_TRUE(MyTeamController::Instance);
+}
+
 TEST_F(Teams, WhoWasRemovedFindsHimselfWithoutOne)
 {
     Mate ann(server, "Ann"), ben(server, "Ben");
@@ -175,6 +188,47 @@ TEST_F(Teams, ItsLeaderRemovesPromotesAndLeaves)
     EXPECT_FALSE(InfoMyTeam::Instance);
     ann.Ask("team_me");
     EXPECT_NE(ann.answer.at("data").at("team_info"), "{}");
+}
+
+TEST_F(Teams, WhoDeletesHisAccountLeavesThemWhole)
+{
+    Mate ann(server, "Ann");
+    ann.Found("Sunshine", 0);
+    JoinFromList();
+    Mate ben(server, "Ben");
+    ben.Join(ann.team);
+    ann.Ask("user_delete_data");
+    Play(1);
+    EXPECT_TRUE(Known().teamData()->IsLedByMe());
+    ben.Ask("user_delete_data");
+    Tap("btnDetail");
+    Tap("btnMenu");
+    Tap("btnLeave");
+    Tap("NoticeSocial/window/buttons/btnCancel");
+    EXPECT_EQ(Team(), 0);
+}
+
+TEST_F(Teams, FollowTheirPlayerToAnAccountThatWasKnown)
+{
+    const Mate tablet(server, "Tablet");
+    server.Ask("user_login_by_cloud_username",
+               {{"user_id", std::to_string(tablet.id)}, {"username", "77"}, {"token", "secret"}}, "device of Tablet");
+    Tap("btnSocial");
+    Write("_txtTeamName", "Sunshine");
+    Tap("_createTeam/btnCreate");
+    const int team = Team(), guest = Me();
+    server.Ask("send_letter", {{"user_id", std::to_string(guest)}, {"letter", R"({"title":"We are sorry"})"}});
+    Interface().ClearAllPopWindows();
+    SetLevel(60);
+
+    FacebookManager::account = {"77", "Ann", "secret"};
+    ServerLogin::Instance->LoginByFacebook();
+    Play(10);
+    EXPECT_EQ(Me(), tablet.id);
+    EXPECT_EQ(Team(), team);
+    EXPECT_TRUE(Known().teamData()->IsLedByMe());
+    EXPECT_THAT(server.Player(Me()), HasSubstr("We are sorry"));
+    EXPECT_EQ(server.Player(guest), "");
 }
 
 TEST_F(Teams, EachAchievementHasABadge)

@@ -4,6 +4,7 @@
 #include "levelflow/GameWinController.h"
 #include "map/MapButtonController.h"
 #include "net/Http.h"
+#include "popups/EffectController.h"
 #include "services/AdvertPanel.h"
 #include "settings/RateController.h"
 #include "startup/FromTheStart.h"
@@ -51,9 +52,12 @@ TEST_F(FirstAdverts, ComeOnceLevel20IsWonAndWithThemTheWayToGetRidOfThem)
     ASSERT_TRUE(BeginsLevel());
     UIController::InitUIGameWin();
     ASSERT_TRUE(BringsAdvert("UIGameWin/window/buttons/next"));
-    AdvertPanel::Instance->Object()->Destroy();
-
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+    const auto flies = [resting = EffectController::Instance->Object()->ChildCount()]
+    { return EffectController::Instance->Object()->ChildCount() > resting; };
+    EXPECT_FALSE(game.Until(flies, 3)) << "nobody would see what was won";
+    AdvertPanel::Instance->Object()->Destroy();
+    EXPECT_TRUE(game.Until(flies, 2));
     EXPECT_TRUE(game.Until([] { return UIController::Instance->IsActivePopup(UIConstants::UINoAds); }, 10));
     EXPECT_TRUE(MapButtonController::FindButton("btnNoAds"));
 }

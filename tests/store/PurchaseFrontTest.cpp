@@ -1,3 +1,5 @@
+#include "../engine/TemporaryFolder.h"
+#include "data/DataLoginUtils.h"
 #include "popups/WarningController.h"
 #include "store/IAPRewardController.h"
 #include "store/PackOffer.h"
@@ -5,6 +7,9 @@
 #include "store/PurchaseReports.h"
 #include "store/RunningStore.h"
 #include "store/TableStore.h"
+
+#include <csignal>
+#include <sys/resource.h>
 
 namespace
 {
@@ -93,6 +98,75 @@ TEST_F(PurchaseFront, WhatNobodyWaitsForAnyMoreComesOnceWithItsRecord)
     OpenMap();
     Play(1);
     EXPECT_TRUE(IAPRewardController::Instance);
+}
+
+TEST_F(PurchaseFront, TheShopKeepsAnOrderUntilItsGoodsAreOnTheDisk)
+{
+    const TemporaryFolder folder;
+    Preferences::Open(folder / "preferences.db");
+    std::signal(SIGXFSZ, SIG_IGN);
+    rlimit limit{};
+    getrlimit(RLIMIT_FSIZE, &limit);
+    const rlimit full{100'000, limit.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &full); // as good as a full disk
+    Preferences::SetString("other things", std::string(1'000'000, 'x'));
+    const auto isOpen = [] { return Preferences::GetString("StandInShopOrders").size() > 2; };
+    const int had = Gems();
+    Buy(Catalogue().Gem[1], Answer::Bought);
+    EXPECT_TRUE(isOpen());
+
+    setrlimit(RLIMIT_FSIZE, &limit);
+    IAPController::AskForOrders();
+    Play();
+    EXPECT_FALSE(isOpen());
+    EXPECT_EQ(Gems(), had + Catalogue().Gem[1].ListReward[0]) << "once";
+    Preferences::Close();
+}
+
+TEST_F(PurchaseFront, ALateAnswerWaitsForTheMap)
+{
+    const StoreItemData gems = Catalogue().Gem[0];
+    Buy(gems, Answer::Late);
+    TestGame::game.open("Level8");
+    Play(1);
+    ASSERT_TRUE(GameSetting::LevelRuns());
+    IAPController::AskForOrders();
+    Play(0.1);
+    Buy(gems, Answer::Failed);
+    Play(3);
+    EXPECT_EQ(Gems(), 100 + gems.ListReward[0]);
+    EXPECT_TRUE(Interface().IsNoActivePopup());
+    OpenMap();
+    Play(1);
+    EXPECT_TRUE(Warns() || IAPRewardController::Instance);
+    Interface().ClearAllPopWindows();
+    Play(1);
+    EXPECT_TRUE(Warns() || IAPRewardController::Instance) << "the other one";
+}
+
+TEST_F(PurchaseFront, WhatWasPaidForComesThoughNobodySellsItAnyMore)
+{
+    const StoreItemData gems = Catalogue().Gem[2];
+    Buy(gems, Answer::Late);
+    Play(1.1);
+    Buy(gems, Answer::Late);
+    GameConfigManager::Instance->tableStore = std::make_shared<TableStore>();
+    StartAgain();
+    EXPECT_EQ(Gems(), 100 + 2 * gems.ListReward[0]);
+}
+
+TEST_F(PurchaseFront, AnOrderWaitsForWhoHasPaid)
+{
+    DataLoginUtils::SyncUserId(7);
+    const StoreItemData gems = Catalogue().Gem[0];
+    Buy(gems, Answer::Late);
+    DataLoginUtils::SyncUserId(8);
+    StartAgain();
+    EXPECT_EQ(Gems(), 100);
+    DataLoginUtils::SyncUserId(7);
+    IAPController::AskForOrders();
+    Play();
+    EXPECT_EQ(Gems(), 100 + gems.ListReward[0]);
 }
 
 TEST_F(PurchaseFront, AnOfferOutsideTheCatalogueIsFoundByItsProduct)

@@ -81,8 +81,9 @@ const hear = (socket, event, answer) =>
 const listen = (socket, folder) => {
   hear(socket, 'user_connect_socket', (form) => {
     const player = openRecords(folder).players.get(form.user_id);
-    if (player) socket.join(`player${(socket.data.player = player.id)}`);
-    send(socket, 'user_connect_socket', {}, player ? 0 : 1);
+    const isHis = teams.playsOn(player, form.device_id);
+    if (isHis) socket.join(`player${(socket.data.player = player.id)}`);
+    send(socket, 'user_connect_socket', {}, isHis ? 0 : 1);
   });
   hear(socket, 'user_disconnect_socket', () => {
     socket.rooms.forEach((room) => room !== socket.id && socket.leave(room));

@@ -1,5 +1,5 @@
 'use strict';
-// The game server for developers and tests. It believes whoever names a user id, so it listens on this machine only.
+// The game server for developers and tests, which listens on this machine only.
 const fs = require('fs');
 const http = require('http');
 const path = require('path');
@@ -7,6 +7,7 @@ const chat = require('./chat');
 const faults = require('./faults');
 const times = require('./times');
 const { openRecords } = require('./records');
+const { playsOn } = require('./teams');
 
 const kLargestForm = 5e6;
 
@@ -24,25 +25,29 @@ for (const file of fs.readdirSync(path.join(__dirname, 'protocols')))
   Object.assign(protocols, require(path.join(__dirname, 'protocols', file)));
 
 // What a protocol gets to work with.
-const makeRequest = (form, records, now) => ({
+const makeRequest = (form, device, records, now) => ({
   form,
+  device, // the one that asks; only it and the server know its id
   records, // records.players, and a shelf for whatever else there is
   now, // in milliseconds
   refuse: (data = {}, status = '1') => {
     throw new Refusal(data, status);
   },
+  // The form may name anybody: `player` is the one who asks, `named` may be somebody else.
+  get named() {
+    return records.players.get(form.user_id) || this.refuse({ need_relogin: 1 });
+  },
   get player() {
-    const player = records.players.get(form.user_id);
-    return player || this.refuse({ need_relogin: 1 });
+    return playsOn(this.named, device) ? this.named : this.refuse({ need_relogin: 1 });
   },
 });
 
-const answer = (name, form, folder, now) => {
+const answer = (name, form, device, folder, now) => {
   const records = openRecords(folder);
   const protocol = Object.hasOwn(protocols, name) ? protocols[name] : undefined;
   if (!protocol) return { status: '1', msg: 'this server does not know that protocol' };
   try {
-    const request = makeRequest(form, records, now);
+    const request = makeRequest(form, device, records, now);
     const data = protocol(request) || {};
     records.save();
     return request.isBare ? data : { status: '0', msg: '', data };
@@ -64,7 +69,8 @@ const serve = (request, response, body, folder) => {
   if (name === undefined) return response.writeHead(404).end();
   const fault = faults.take(name);
   if (Number(fault)) return response.writeHead(Number(fault)).end('a fault that was asked for');
-  const text = JSON.stringify(answer(name, form, folder, now));
+  const [, device = ''] = /^Bearer (.+)$/.exec(request.headers.authorization) || [];
+  const text = JSON.stringify(answer(name, form, device, folder, now));
   return fault ? faults.spoil(fault, response, text) : response.end(text);
 };
 

@@ -46,9 +46,8 @@ exports.achievementsOf = (player) =>
   Object.fromEntries(Object.entries(saved(player, 'achievement')).map(([id, { sc, lv, re }]) =>
     [id, { ID: Number(id), Score: sc, Level: lv, RecommentState: re }]));
 
-// Whether the form comes from that player's device or account.
-exports.isFrom = (player, { username }) =>
-  Boolean(username) && (Object.hasOwn(player.names, username) || player.account?.id === username);
+// Everybody may know a player's id; that of a device is known to it and to the server alone.
+exports.playsOn = (player, device) => Boolean(player) && Object.hasOwn(player.names, device);
 
 // As the player who asks sees it.
 exports.describe = (team, records, asker) => {
@@ -79,7 +78,9 @@ exports.addLine = (team, player, now, fields) => {
     time_expired: toText(now + kDay),
     ...fields,
   };
-  team.lines = [...team.lines, line].slice(-kMostLines);
+  team.lines.push(line);
+  const oldest = team.lines.findIndex(({ request_type: kind }) => kind !== exports.kinds.applicant);
+  if (team.lines.length > kMostLines) team.lines.splice(Math.max(0, oldest), 1); // who asks to come in waits for an answer
   return line;
 };
 
@@ -96,12 +97,13 @@ exports.answerRequest = (team, line, player, records, now) => {
   const asker = line && records.players.get(line.user_id);
   const isOpen = line && isRequest(line) && fromText(line.time_expired) > now;
   if (!isOpen || !asker || asker === player || answered.includes(player.id)) return false;
-  if (answered.length >= exports.helpers[line.request_type]) return false;
+  if (line.accepted_number >= exports.helpers[line.request_type]) return false;
   line.accepted_users = JSON.stringify([...answered, player.id]);
-  line.accepted_number = answered.length + 1;
+  line.accepted_number += 1;
   const { what, reward } = exports.gifts[line.request_type];
   const content = `${what} from ${nameOf(player)}`;
-  const letter = { title: what, content, sent_by: 'Social', email_type: 1, gift: JSON.stringify([reward]) };
+  const gift = JSON.stringify([reward]);
+  const letter = { title: what, content, from: player.id, sent_by: 'Social', email_type: 1, gift };
   asker.mails.unshift(makeLetter(letter, now));
   return true;
 };

@@ -7,6 +7,7 @@
 
 #include <SDL.h>
 #include <map>
+#include <sstream>
 
 namespace
 {
@@ -37,6 +38,14 @@ Key KeyOf(int key)
 std::vector<std::string> Window::DeviceLanguages()
 {
     std::vector<std::string> codes;
+    // SDL begins with LANG, which on some desktops only says how dates and numbers look.
+    for (const char* const name : {"LANGUAGE", "LC_ALL", "LC_MESSAGES"})
+    {
+        const char* const locales = std::getenv(name);
+        std::istringstream rest(locales ? locales : "");
+        for (std::string locale; std::getline(rest, locale, ':');) // "de_AT.UTF-8:en"
+            codes.push_back(locale.substr(0, locale.find_first_of("_.@")));
+    }
     const std::unique_ptr<SDL_Locale, decltype(&SDL_free)> wanted(SDL_GetPreferredLocales(), &SDL_free);
     for (const SDL_Locale* locale = wanted.get(); locale && locale->language; ++locale)
         codes.emplace_back(locale->language);
@@ -161,17 +170,39 @@ Vec2 Window::FromWindow(float x, float y) const
     return {x * pixelsPerPoint - static_cast<float>(area.left), static_cast<float>(area.bottom) - y * pixelsPerPoint};
 }
 
+ScreenRect Window::InWindow(Rect pixels) const
+{
+    const auto points = [this](float length) { return static_cast<int>(length / pixelsPerPoint); };
+    const float left = static_cast<float>(area.left) + pixels.min.x,
+                top = static_cast<float>(area.bottom) - pixels.Max().y;
+    return {points(left), points(top), points(left + pixels.size.x), points(top + pixels.size.y)};
+}
+
 void Window::ReadEvents()
 {
     reload = overlay = false;
-    if (Input::WantsText() != typing)
-    {
-        typing = !typing;
-        typing ? SDL_StartTextInput() : SDL_StopTextInput();
-    }
+    FollowWriting();
     SDL_Event event;
     while (SDL_PollEvent(&event))
         Read(event);
+}
+
+void Window::FollowWriting()
+{
+    if (typing && (!Input::WantsText() || Input::TouchBegan())) // a tap ends what is being composed
+    {
+        SDL_StopTextInput();
+        typing = false;
+    }
+    if (!Input::WantsText())
+        return;
+    if (!std::exchange(typing, true))
+        SDL_StartTextInput();
+    const ScreenRect field = InWindow(Input::TextArea());
+    if (std::exchange(textArea, field) == field)
+        return;
+    const SDL_Rect shown{field.left, field.top, field.right - field.left, field.bottom - field.top};
+    SDL_SetTextInputRect(&shown);
 }
 
 void Window::Read(const SDL_Event& event)
@@ -206,7 +237,7 @@ void Window::Read(const SDL_Event& event)
         mouse(InputKind::Move, event.motion.x, event.motion.y);
         break;
     case SDL_MOUSEWHEEL:
-        Input::PushWheel(Input::Pointer(), event.wheel.preciseY);
+        Input::PushWheel(Input::Pointer(), event.wheel.preciseY, event.wheel.preciseX);
         break;
     case SDL_FINGERDOWN:
         finger(InputKind::Down);
@@ -261,8 +292,9 @@ void Window::ReadKey(int key)
 {
     reload |= key == SDLK_F5;
     overlay |= key == SDLK_F3;
-    if (const Key known = KeyOf(key); known != Key::None)
-        Input::Push({.kind = InputKind::Key, .key = known});
+    const bool writes = (key & SDLK_SCANCODE_MASK) == 0;
+    if (const Key known = KeyOf(key); known != Key::None || writes)
+        Input::Push({.kind = InputKind::Key, .key = known == Key::None ? Key::Letter : known});
 }
 
 void Window::ReadWindow(int event)

@@ -37,9 +37,11 @@ private:
     void FitArea();
     void Read(const SDL_Event& event);
     void ReadKey(int key);
+    void FollowWriting();
     void ReadWindow(int event);
     int TouchOf(std::int64_t finger, bool ends);
     Vec2 FromWindow(float x, float y) const;
+    ScreenRect InWindow(Rect pixels) const; // in points from the upper left corner
     void UseSurface();
     void Present();
 
@@ -50,6 +52,7 @@ private:
     float shape;                                // width to height, as at the start
     ScreenRect area;                            // of the picture in the window, in pixels
     float pixelsPerPoint = 1;
+    ScreenRect textArea;               // as the keyboard knows it
     std::vector<std::int64_t> fingers; // by touch; -1 where none is down
     bool closed = false, hidden = false, reload = false, overlay = false, presentAll = true, typing = false;
     bool pressed = false; // the mouse's button

@@ -11,8 +11,7 @@ constexpr float kWheelDistance = 100, kWheelStep = 60;
 
 struct Wheel
 {
-    Vec2 at;
-    float steps;
+    Vec2 at, steps;
 };
 
 struct State
@@ -21,8 +20,9 @@ struct State
     std::vector<Touch> touches;
     std::optional<Wheel> wheel;
     Vec2 pointer;
-    float wheelSteps = 0;
+    Vec2 wheelSteps;
     bool wantsText = false;
+    Rect textArea;
 } state;
 
 Touch* FindTouch(int id)
@@ -51,9 +51,9 @@ void ApplyWheel()
 {
     const auto isWheel = [](const Touch& touch) { return touch.id >= kWheelTouch; };
     std::erase_if(state.touches, isWheel);
-    if (!state.wheel || !state.touches.empty())
+    if (!state.wheel || state.wheel->steps.y == 0 || !state.touches.empty())
         return;
-    const Vec2 apart{std::max(kWheelDistance + state.wheel->steps * kWheelStep, 1.0f), 0};
+    const Vec2 apart{std::max(kWheelDistance + state.wheel->steps.y * kWheelStep, 1.0f), 0};
     const Vec2 movement{apart.x - kWheelDistance, 0};
     state.touches.push_back({kWheelTouch, state.wheel->at - apart / 2, -movement / 2});
     state.touches.push_back({kWheelTouch + 1, state.wheel->at + apart / 2, movement / 2});
@@ -65,9 +65,9 @@ void Input::Push(InputEvent event)
     state.pending.push_back(std::move(event));
 }
 
-void Input::PushWheel(Vec2 at, float steps)
+void Input::PushWheel(Vec2 at, float steps, float sideways)
 {
-    state.wheel = Wheel{at, steps + (state.wheel ? state.wheel->steps : 0)};
+    state.wheel = Wheel{at, Vec2{sideways, steps} + (state.wheel ? state.wheel->steps : Vec2{})};
 }
 
 void Input::CancelTouches()
@@ -95,7 +95,7 @@ const std::vector<InputEvent>& Input::Take()
     for (const InputEvent& event : state.events)
         Apply(event);
     ApplyWheel();
-    state.wheelSteps = state.wheel ? state.wheel->steps : 0;
+    state.wheelSteps = state.wheel ? state.wheel->steps : Vec2{};
     state.wheel.reset();
     return state.events;
 }
@@ -110,7 +110,7 @@ bool Input::TouchBegan()
     return std::ranges::any_of(Touches(), &Touch::began);
 }
 
-float Input::WheelSteps()
+Vec2 Input::WheelSteps()
 {
     return state.wheelSteps;
 }
@@ -134,6 +134,16 @@ void Input::WantsText(bool wanted)
 bool Input::WantsText()
 {
     return state.wantsText;
+}
+
+void Input::TextArea(Rect field)
+{
+    state.textArea = field;
+}
+
+Rect Input::TextArea()
+{
+    return state.textArea;
 }
 
 void Input::Clear()

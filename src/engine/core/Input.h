@@ -22,7 +22,8 @@ enum class Key
     Space,
     Control,
     A,
-    B
+    B,
+    Letter // any other that writes something
 };
 
 enum class InputKind
@@ -60,8 +61,9 @@ class Input
 {
 public:
     static void Push(InputEvent event);
-    // The mouse wheel counts as two fingers that move apart (steps > 0) or together for one frame.
-    static void PushWheel(Vec2 at, float steps);
+    // The mouse wheel counts as two fingers that move apart (steps > 0) or together for one frame. Sideways, which
+    // touchpads can do, it only moves lists.
+    static void PushWheel(Vec2 at, float steps, float sideways = 0);
     static void CancelTouches(); // the window is hidden: nobody tells when they end
 
     // Starts a frame: brings touches, pointer and keys up to date and gives what happened since the last one.
@@ -69,13 +71,16 @@ public:
 
     static const std::vector<Touch>& Touches();
     static bool TouchBegan();     // any, in this frame
-    static float WheelSteps();    // turned since the last frame; up is above 0
+    static Vec2 WheelSteps();     // turned since the last frame; right and up are above 0
     static Vec2 Pointer();        // where the mouse is or the last touch was
     static bool Pressed(Key key); // went down in this frame
 
     // While a text field has the focus: phones then show their keyboard.
     static void WantsText(bool wanted);
     static bool WantsText();
+    // That field, in pixels of the window: keyboards show beside it which words they know.
+    static void TextArea(Rect field);
+    static Rect TextArea();
 
     static void Clear();
 };

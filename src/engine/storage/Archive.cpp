@@ -2,6 +2,7 @@
 
 #include "core/Log.h"
 #include "storage/Files.h"
+#include "storage/ZipReader.h"
 
 #include <cstdio>
 #include <fcntl.h>
@@ -108,6 +109,8 @@ bool Archive::Unpack(const path& archive, const path& folder, const Limits& limi
         std::filesystem::remove_all(fresh); // left by a game that was killed
         std::filesystem::create_directories(fresh);
         UnpackAll(archive, fresh, limits);
+        if (limits.isPack)
+            ZipReader(fresh / limits.only); // throws
         for (const auto& entry : std::filesystem::directory_iterator(fresh))
             PutInPlace(entry.path(), folder / entry.path().filename());
         done = true;

@@ -153,18 +153,22 @@ void PreferenceFile::FoldIn()
                      sqlite3_wal_checkpoint_v2(database.get(), nullptr, SQLITE_CHECKPOINT_PASSIVE, nullptr, nullptr));
 }
 
-void PreferenceFile::Copy(const std::filesystem::path& copy)
+void PreferenceFile::Replace(const std::filesystem::path& file, const PreferenceValues& values)
 {
-    std::filesystem::path unfinished = copy;
+    std::filesystem::path unfinished = file;
     unfinished += ".part";
     std::filesystem::remove(unfinished); // left by a game that was killed
-    const std::string name = unfinished.string();
-    const Statement write = Prepare("VACUUM INTO ?1");
-    BindPreference(write.get(), 1, name);
+    std::set<std::string> keys;
+    for (const auto& [key, value] : values)
+        keys.insert(key);
     try
     {
-        Run(write);
-        std::filesystem::rename(unfinished, copy);
+        {
+            PreferenceFile fresh(unfinished);
+            fresh.Write(values, keys);
+            fresh.FoldIn(); // closing does it, too, but doesn't tell when the disk is full
+        }
+        std::filesystem::rename(unfinished, file);
     }
     catch (const std::runtime_error&)
     {

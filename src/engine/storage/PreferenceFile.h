@@ -34,8 +34,8 @@ public:
     // Moves what the log has gathered into the file itself. Waits for the disk.
     void FoldIn();
 
-    // Puts a copy in place of an older one, which stays until the new one is whole.
-    void Copy(const std::filesystem::path& copy);
+    // Puts a file with just these values in place of an older one, which stays until the new one is whole.
+    static void Replace(const std::filesystem::path& file, const PreferenceValues& values);
 
 private:
     struct Closer

@@ -1,5 +1,6 @@
 #include "storage/Preferences.h"
 
+#include "core/Clocks.h"
 #include "core/Log.h"
 #include "storage/PreferenceFile.h"
 
@@ -8,7 +9,8 @@ namespace
 std::unique_ptr<PreferenceFile> preferenceFile;
 PreferenceValues preferences;
 std::set<std::string> changedPreferences;
-std::filesystem::path preferenceCopy; // still to be made in this run
+std::filesystem::path preferenceCopy;
+double nextPreferenceCopy = 0; // by the real clock
 bool preferencesFail = false;
 
 template <class T, class Default>
@@ -70,11 +72,15 @@ bool OpenCopy(const std::filesystem::path& file)
     }
 }
 
-// Of what was whole when this run began, for the next one. Waits for the disk.
+// For a start that finds the file damaged. It is made of what is in memory, as a file may also be damaged while the
+// game holds it. Waits for the disk.
 void CopyPreferences()
 {
-    if (const auto copy = std::exchange(preferenceCopy, {}); !copy.empty())
-        preferenceFile->Copy(copy);
+    constexpr double kApart = 1800; // seconds: with a long level after them less than an hour is lost
+    if (Clocks::Real() < nextPreferenceCopy)
+        return;
+    PreferenceFile::Replace(preferenceCopy, preferences);
+    nextPreferenceCopy = Clocks::Real() + kApart;
 }
 }
 
@@ -101,6 +107,7 @@ void Preferences::Open(const std::filesystem::path& file)
                    (hasCopy ? "replaced by its copy: " : "begun anew: ") + file.string());
     }
     preferenceCopy = CopyOf(file);
+    nextPreferenceCopy = 0;
 }
 
 void Preferences::Close()
@@ -109,7 +116,6 @@ void Preferences::Close()
     preferenceFile.reset();
     preferences.clear();
     changedPreferences.clear();
-    preferenceCopy.clear();
     preferencesFail = false;
 }
 
@@ -192,18 +198,20 @@ bool Preferences::Failing()
     return preferencesFail;
 }
 
-void Preferences::FoldIn()
+bool Preferences::FoldIn()
 {
     Flush();
     if (!preferenceFile)
-        return;
+        return true;
     try
     {
         preferenceFile->FoldIn();
         CopyPreferences();
+        return !preferencesFail;
     }
     catch (const std::runtime_error& error)
     {
         Log::Once(LogLevel::Error, error.what());
+        return false;
     }
 }

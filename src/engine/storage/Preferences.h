@@ -9,7 +9,7 @@
 namespace Preferences
 {
 // Until a file is opened everything stays in memory, as tests want it.
-// A damaged file is put aside, and the copy of the run before takes its place.
+// A damaged file is put aside, and its copy takes its place, which is an hour old at most.
 // Throws std::system_error when the file cannot be used, for instance because another running game holds it.
 void Open(const std::filesystem::path& file);
 void Close();
@@ -31,5 +31,6 @@ void Flush();
 bool Failing(); // the last time nothing could be written
 
 // Flushes and tidies the file, which takes a moment: at scene changes, at pause and at quit.
-void FoldIn();
+// True once even a power cut leaves everything there.
+bool FoldIn();
 }

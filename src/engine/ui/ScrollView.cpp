@@ -106,10 +106,10 @@ void ScrollView::OnDrag(const PointerEvent& event)
         Settle(1);
 }
 
-void ScrollView::Wheel(float steps)
+void ScrollView::Wheel(Vec2 steps)
 {
     Stop();
-    MoveBy(vertical ? Vec2{0, -steps * wheelStep} : Vec2{steps * wheelStep, 0});
+    MoveBy((vertical ? Vec2{0, -steps.y} : Vec2{steps.y - steps.x, 0}) * wheelStep);
     Settle(1);
 }
 

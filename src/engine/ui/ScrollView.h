@@ -38,7 +38,7 @@ public:
     void OnAnimate() override;
 
     bool Scrolls(Vec2 way) const; // a finger's movement
-    void Wheel(float steps);
+    void Wheel(Vec2 steps);
 
 private:
     static inline std::vector<ScrollView*> shown;

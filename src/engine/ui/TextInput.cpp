@@ -3,11 +3,16 @@
 #include "core/Clocks.h"
 #include "core/Lifecycle.h"
 #include "core/PointerEvent.h"
+#include "draw/View.h"
 #include "text/Utf.h"
 #include "ui/Canvas.h"
 
 namespace
 {
+// There is one keyboard for all fields.
+std::string composing; // by it, just now
+std::string kept;      // letters that it has yet to hand over, though they stand in a field already
+
 bool IsInside(char byte)
 {
     return (byte & 0xC0) == 0x80; // not the first byte of a character
@@ -26,9 +31,17 @@ void TextInput::RemoveListeners()
     ended.clear();
 }
 
-void TextInput::Text(std::string value)
+void TextInput::KeepComposed()
 {
     composed = 0;
+    if (!composing.empty())
+        kept = std::exchange(composing, {});
+}
+
+void TextInput::Text(std::string value)
+{
+    if (composed > 0)
+        KeepComposed();
     text = std::move(value);
     place = text.size();
     Refresh();
@@ -56,7 +69,7 @@ void TextInput::OnSelect()
 
 void TextInput::OnDeselect()
 {
-    composed = 0; // what stands there is meant
+    KeepComposed();
     Input::WantsText(false);
     Refresh();
     Tell(ended);
@@ -67,7 +80,7 @@ void TextInput::OnPress(const PointerEvent& event)
     if (!Writing() || !label)
         return;
     const float x = label->Object()->ToLocal(Canvas::InScene(*Object()) ? event.world : event.canvas).x;
-    composed = 0;
+    KeepComposed();
     place = left;
     for (std::size_t at = left + 1; at <= left + label->Text().size(); ++at)
         if ((at == text.size() || !IsInside(text[at])) && std::abs(CaretX(at) - x) < std::abs(CaretX(place) - x))
@@ -77,12 +90,14 @@ void TextInput::OnPress(const PointerEvent& event)
 
 void TextInput::OnKey(Key key)
 {
-    composed = 0;
+    if (key == Key::Control) // it goes with others, which the keyboard may want for itself
+        return;
+    KeepComposed();
     switch (key)
     {
     case Key::Enter:
         Tell(submitted);
-        if (Writing())
+        if (Writing() && !goesOn)
             Selection::Clear();
         return;
     case Key::Erase:
@@ -109,6 +124,11 @@ void TextInput::OnKey(Key key)
 
 void TextInput::OnText(const std::string& typed, bool isFinal)
 {
+    if (isFinal && typed == kept)
+        return kept.clear();
+    composing = isFinal ? "" : typed;
+    if (!composing.empty())
+        kept.clear(); // some keyboards forget them
     const std::size_t begin = place - std::exchange(composed, 0);
     const std::string before = text.substr(0, begin), after = text.substr(place);
     std::string added;
@@ -213,6 +233,21 @@ void TextInput::Refresh()
 void TextInput::OnAnimate()
 {
     constexpr double kBlink = 0.5;
-    if (caret && Writing())
+    if (!Writing())
+        return;
+    Input::TextArea(OnScreen());
+    if (caret)
         caret->Active(std::fmod(Clocks::Real() - since, 2 * kBlink) < kBlink);
+}
+
+Rect TextInput::OnScreen() const
+{
+    const auto onScreen = [this](Vec2 corner)
+    {
+        const Vec2 at = Object()->ToWorld(corner);
+        return Canvas::InScene(*Object()) ? View::WorldToScreen(at) : View::CanvasToScreen(at);
+    };
+    const Rect field = Object()->LocalRect();
+    const Vec2 corner = onScreen(field.min);
+    return {corner, onScreen(field.Max()) - corner};
 }

@@ -12,6 +12,7 @@ enum class TextKind
 ENUM_NAMES(TextKind, Any, Number)
 
 // One line that the player writes. A tap selects it; Enter or a tap elsewhere ends the writing.
+// What a Japanese, Korean or Chinese keyboard still composes can be seen, and counts as soon as anything else is done.
 class TextInput final : public Component, public Selectable
 {
 public:
@@ -19,6 +20,7 @@ public:
     int limit = 0; // in UTF-16 units, as rules and servers count; 0 is none
     TextKind kind = TextKind::Any;
     bool interactable = true;
+    bool goesOn = false;    // after Enter, too, as in a chat
     bool slides = false;    // shows the part round the caret of a text that is longer than the label
     Ref<Label> label;       // shows the text
     Ref<GameObject> hint;   // seen while it is empty
@@ -48,7 +50,9 @@ public:
 
 private:
     void Refresh();
+    void KeepComposed();
     std::string VisiblePart();
+    Rect OnScreen() const; // in pixels
     void Change(std::string value, std::size_t newPlace);
     void Tell(const std::vector<Listener>& listeners);
     float CaretX(std::size_t at) const; // seen from the label
@@ -61,4 +65,4 @@ private:
     double since = 0;                      // the caret is seen whole after each key
     std::vector<Listener> changed, submitted, ended;
 };
-FIELDS(TextInput, text, limit, kind, interactable, slides, label, hint, caret, marked)
+FIELDS(TextInput, text, limit, kind, interactable, goesOn, slides, label, hint, caret, marked)

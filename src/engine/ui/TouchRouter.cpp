@@ -171,7 +171,7 @@ void Take(const InputEvent& input)
         Cancel(finger, event);
 }
 
-void TurnWheel(float steps)
+void TurnWheel(Vec2 steps)
 {
     const Touched touched = TouchFinder::Find(Input::Pointer());
     const auto front = TouchFinder::ListAt(Input::Pointer(), touched);
@@ -188,7 +188,7 @@ void TouchRouter::Step()
             Selection::Send(event);
         else
             Take(event);
-    if (const float steps = Input::WheelSteps(); steps != 0)
+    if (const Vec2 steps = Input::WheelSteps(); steps != Vec2{})
         TurnWheel(steps);
 }
 

@@ -1,6 +1,7 @@
 #include "storage/Preferences.h"
 
 #include "../TemporaryFolder.h"
+#include "core/Clocks.h"
 #include "storage/Files.h"
 
 #include <atomic>
@@ -154,6 +155,28 @@ TEST_F(DamagedPreferences, GiveWayToTheirCopy)
         Preferences::FoldIn();
         Preferences::Close();
     }
+}
+
+TEST_F(DamagedPreferences, CostAGameThatStaysOpenHalfAnHour)
+{
+    constexpr double kHalfAnHour = 1800;
+    Clocks::SetByHand(0);
+    Preferences::Open(file);
+    const auto play = [](double seconds, int level)
+    {
+        Clocks::Step(seconds);
+        Preferences::SetInt("level", level);
+        Preferences::FoldIn();
+    };
+    play(0, 8);
+    play(kHalfAnHour, 9);
+    Overwrite(4096, std::string(8192, '?')); // the game still holds it
+    play(kHalfAnHour, 10);
+    play(kHalfAnHour - 1, 11);
+    Preferences::Close();
+    std::filesystem::resize_file(file, 0);
+    Preferences::Open(file);
+    EXPECT_EQ(Preferences::GetInt("level"), 10);
 }
 
 TEST_F(DamagedPreferences, ArePutAsideAndBegunAnewWhenTheCopyIsNoBetter)

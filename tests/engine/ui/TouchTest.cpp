@@ -264,6 +264,22 @@ TEST_F(Touches, AListIsPulledBetweenItsRowsToo)
     EXPECT_EQ(closed, 1);
 }
 
+TEST_F(Touches, ATouchpadMovesListsSidewaysAndNothingElse)
+{
+    const auto view = Widget("view", canvas, {0, 0}, {300, 300});
+    const auto scroll = view->Add<ScrollView>();
+    scroll->horizontal = true;
+    scroll->vertical = false;
+    const auto content = GameObject::Create("content", view);
+    content->Size({900, 300});
+    scroll->Position({0, 0});
+    Send(InputKind::Move, {0, 0});
+    Input::PushWheel({960, 540}, 0, 1);
+    Frame();
+    EXPECT_GT(scroll->Position().x, 0);
+    EXPECT_TRUE(Input::Touches().empty()); // which would zoom the map
+}
+
 TEST_F(Touches, AWindowThatCameOverAPressedButtonKeepsItFromActing)
 {
     Heard(Widget("button", canvas, {0, 0}, {100, 100}));

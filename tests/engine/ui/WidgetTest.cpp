@@ -194,6 +194,50 @@ TEST_F(Widgets, LettersThatAKeyboardStillComposesAreSeenAndCount)
     EXPECT_EQ(field->Text(), "삭제");
 }
 
+TEST_F(Widgets, ComposedLettersStandOnceWhateverTheKeyboardDoesWithThem)
+{
+    std::vector<Ref<TextInput>> fields;
+    for (int i = 0; i < 2; ++i)
+    {
+        const auto object = Child("field", canvas, {100, 80});
+        object->Offset({static_cast<float>(i) * 200, 0});
+        object->Add<Image>();
+        fields.push_back(object->Add<TextInput>());
+        fields.back()->label = Child("written", object, {100, 80})->Add<Label>();
+    }
+    const auto compose = [](const char* text) { Input::Push({.kind = InputKind::Composed, .text = text}); };
+    const auto hand = [](const char* text) { Input::Push({.kind = InputKind::Text, .text = text}); };
+    for (const bool handsOver : {true, false}) // when somebody taps elsewhere
+    {
+        for (const auto& field : fields)
+            field->Text("");
+        Tap({0, 0});
+        compose("팀");
+        for (const auto& [x, letter, next] :
+             {std::tuple(-49.0f, "팀", "이"), {200.0f, "이", "름"}}) // in the same field, then in the next
+        {
+            Tap({x, 0});
+            compose("");
+            if (handsOver)
+                hand(letter);
+            compose(next);
+        }
+        Frame();
+        EXPECT_EQ(fields[0]->Text(), "이팀");
+        EXPECT_EQ(fields[1]->Text(), "름");
+    }
+
+    Tap({0, 0});
+    fields[0]->Text("");
+    compose("한");
+    Input::Push({.kind = InputKind::Key, .key = Key::Letter}); // some let it through before what was composed
+    hand("!");
+    compose("");
+    hand("한");
+    Frame();
+    EXPECT_EQ(fields[0]->Text(), "한!");
+}
+
 TEST_F(Widgets, OneToggleOfAGroupIsOn)
 {
     const auto group = canvas->Add<ToggleGroup>();

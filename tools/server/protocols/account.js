@@ -2,7 +2,9 @@
 // Who plays: by the device until an account of the social network is connected, by that account afterwards.
 const { createHash } = require('crypto');
 const { firstLetters } = require('../letters');
+const players = require('../players');
 const saves = require('../saves');
+const { playsOn } = require('../teams');
 const { toText } = require('../times');
 
 const digest = (text) => createHash('sha256').update(text).digest('hex');
@@ -41,27 +43,23 @@ const describe = (player, now) => ({
   server_time: toText(now),
 });
 
-// A device that still plays the game of a deleted player gets what there is instead, or a new game: nobody brings the
-// deleted one back. Undefined for any other device.
-const replaceDeleted = ({ form, records }, player) => {
-  if (records.players.get(form.user_id) || !records.deleted.get(form.user_id)) return undefined;
-  const save = player.save ? saves.describe(player) : { all_data: JSON.stringify({ world1_i: '{}' }) };
-  return { ...save, need_pull: 1 };
-};
+// Nobody brings a deleted player back, not even a device that still has his game or his account's key.
+const checkDeleted = ({ form, records, refuse }) => records.deleted.get(form.user_id) && refuse({ is_deleted: 1 });
+
+const deviceName = ({ form }) => parse(form.client_info).device_name || '';
 
 exports.user_login_by_device_id = (request) => {
   const { form, records, now, refuse } = request;
   const device = form.device_id;
   if (!device) refuse({ need_create_new_device: 1 });
+  checkDeleted(request);
   const named = records.players.get(form.user_id);
-  const known = named && Object.hasOwn(named.names, device) ? named : undefined;
+  const known = playsOn(named, device) ? named : undefined;
   const player =
     known || records.players.find((one) => one.device === device && !one.account) || addPlayer(request, {});
   if (!player.account) player.device = device;
-  player.names[device] = parse(form.client_info).device_name || '';
+  players.signIn(player, device, deviceName(request), records);
   const answer = describe(player, now);
-  const replaced = replaceDeleted(request, player);
-  if (replaced) return { ...answer, ...replaced, show_choice_popup: 1 };
   const isItsOwn = !player.save || (known && player.save.device === device);
   return isItsOwn
     ? { ...answer, show_choice_popup: 1, need_force_push: 1 }
@@ -69,9 +67,11 @@ exports.user_login_by_device_id = (request) => {
 };
 
 exports.user_login_by_cloud_username = (request) => {
-  const { form, records, now, refuse } = request;
-  if (!form.username || !form.token) refuse();
-  const asker = records.players.get(form.user_id);
+  const { form, device, records, now, refuse } = request;
+  if (!form.username || !form.token || !device) refuse();
+  checkDeleted(request);
+  const named = records.players.get(form.user_id);
+  const asker = playsOn(named, device) ? named : undefined;
   let player = records.players.find((one) => one.account && one.account.id === form.username);
   // There is no network here to ask whether the token is right: the first one that comes is.
   if (player && player.account.token !== digest(form.token)) refuse();
@@ -80,13 +80,8 @@ exports.user_login_by_cloud_username = (request) => {
     player = asker || addPlayer(request, {});
     player.account = { id: form.username, token: digest(form.token), confirmed: false };
   }
-  // The device's own player has had its time: after a logout a new game begins there.
-  if (asker && asker !== player && !asker.account) asker.device = '';
+  players.signIn(player, device, deviceName(request), records);
   player.avatar_url = form.avatar_url || player.avatar_url;
-  player.newcomer = parse(form.client_info).device_name || '';
-
-  const replaced = replaceDeleted(request, player);
-  if (replaced) return { ...describe(player, now), ...replaced, show_choice_popup: 0 };
 
   const seen = parse(form.basic_info).last_time_sync;
   const { save } = player;
@@ -103,9 +98,13 @@ exports.user_change_profile = ({ form, player }) => {
   Object.assign(player, { fullname, avatar_id, avatar_frame, avatar_url });
 };
 
-exports.user_delete_data = ({ player, records, now }) => {
-  records.players.remove(player.id);
-  records.deleted.put(player.id, { time: toText(now) });
+// Asked again it says the same: the first answer may have been lost.
+exports.user_delete_data = (request) => {
+  const { form, records, now } = request;
+  if (records.deleted.get(form.user_id)) return;
+  const { id } = request.player;
+  players.remove(request.player, request);
+  records.deleted.put(id, { time: toText(now) });
 };
 
 // The one answer that comes without an envelope.

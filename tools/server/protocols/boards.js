@@ -28,7 +28,7 @@ exports.User_get_rank_team = (request) => {
   return place < 0 ? request.refuse() : { ...all[place], rank: place + 1 };
 };
 
-exports.team_get_achievement_by_user = ({ player }) => teams.achievementsOf(player);
+exports.team_get_achievement_by_user = ({ named }) => teams.achievementsOf(named);
 
 exports.user_data_get_list_id = ({ form, records }) => {
   const players = JSON.parse(form.user_ids).map((id) => records.players.get(id)).filter(Boolean);

@@ -24,8 +24,8 @@ exports.email_user_claim_gift = (request) => {
 };
 
 // For tests: puts a letter into a player's box.
-exports.send_letter = ({ form, player, now }) => {
+exports.send_letter = ({ form, named, now }) => {
   const letter = makeLetter(JSON.parse(form.letter), now);
-  player.mails.unshift(letter);
+  named.mails.unshift(letter);
   return { id: letter.id };
 };

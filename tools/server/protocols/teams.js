@@ -1,5 +1,6 @@
 'use strict';
 const chat = require('../chat');
+const { enter, leave, notify, removeApplicant } = require('../members');
 const teams = require('../teams');
 
 const { kinds } = teams;
@@ -9,7 +10,7 @@ const texts = ({ data, members }) => ({ team_info: JSON.stringify(data), mem: JS
 const show = (team, { records, player }) =>
   texts({
     data: team ? teams.describe(team, records, player) : {},
-    members: team ? teams.membersOf(team, records).map(teams.describePlayer) : [],
+    members: team ? teams.best(teams.membersOf(team, records).map(teams.describePlayer), 'TotalLevelNormal') : [],
   });
 
 const teamOf = ({ form, records, refuse }) => records.teams.get(form.team_id) || refuse();
@@ -26,23 +27,6 @@ const checkName = ({ form, records, refuse }, own) => {
   const name = form.team_name.trim().toLowerCase();
   if (name.length < 3) refuse();
   if (records.teams.find((team) => team !== own && team.name.toLowerCase() === name)) refuse({}, '2'); // taken
-};
-
-const notify = (team, player, now, request_type, msg) =>
-  chat.tellTeam(team, 'team_chat_send_message', teams.addLine(team, player, now, { request_type, msg }));
-
-const removeApplicant = (team, id) => {
-  const gone = team.lines.filter((line) => line.request_type === kinds.applicant && line.user_id === id);
-  team.lines = team.lines.filter((line) => !gone.includes(line));
-  if (gone.length > 0) chat.tellTeam(team, 'team_has_request_remove', gone.map((line) => line.request_id));
-  return gone.length > 0;
-};
-
-const enter = (team, player, { records, now }) => {
-  records.teams.all().forEach((other) => removeApplicant(other, player.id));
-  team.members.push(player.id);
-  player.team = team.id;
-  notify(team, player, now, kinds.joined, `${teams.profile(player).fullname} has joined the team`);
 };
 
 exports.team_create = (request) => {
@@ -77,26 +61,24 @@ exports.team_join = (request) => {
   if (!isKnown) notify(team, player, now, kinds.applicant, ''); // and he stays outside until the leader agrees
 };
 
-// One leaves, or the leader removes somebody: then the form has the latter's id, and the user name is the leader's.
+// One leaves, or the leader removes somebody: then the form names the latter.
 exports.team_leave = (request) => {
-  const { form, player, records, now, refuse } = request;
+  const { named: player, device, records, now, refuse } = request;
   const team = teamOf(request);
   const isLeader = team.owner_id === player.id;
-  if (form.username && !teams.isFrom(records.players.get(team.owner_id), form)) refuse();
+  if (!teams.playsOn(player, device) && !teams.playsOn(records.players.get(team.owner_id), device)) refuse();
   if (player.team !== team.id || (isLeader && team.members.length > 1)) refuse();
-  team.members = team.members.filter((id) => id !== player.id);
-  player.team = 0;
-  chat.sendAway(team, player.id);
-  if (team.members.length === 0) return records.teams.remove(team.id);
-  notify(team, player, now, kinds.left, `${teams.profile(player).fullname} has left the team`);
+  if (leave(team, player, request))
+    notify(team, player, now, kinds.left, `${teams.profile(player).fullname} has left the team`);
   chat.tellPlayer(player.id, 'team_edit');
 };
 
 exports.team_change_leader = (request) => {
-  const { form, refuse } = request;
+  const { form, device, records, refuse } = request;
   const team = teamOf(request);
   const [before, now] = [Number(form.old_owner_id), Number(form.new_owner_id)];
   if (team.owner_id !== before || !team.members.includes(now)) refuse();
+  if (!teams.playsOn(records.players.get(before), device)) refuse();
   team.owner_id = now;
   chat.tellTeam(team, 'team_edit', {});
 };
@@ -110,8 +92,8 @@ const answerApplicant = (request) => {
 };
 
 exports.team_request_accept = (request) => {
+  if (teamOf(request).members.length >= teams.kMostMembers) request.refuse(); // until there is room he waits
   const { team, applicant } = answerApplicant(request);
-  if (applicant.team || team.members.length >= teams.kMostMembers) return;
   enter(team, applicant, request);
   chat.tellPlayer(applicant.id, 'team_accept_request_join');
 };

@@ -1,0 +1,12 @@
+#include "settings/PolicyPage.h"
+
+#include "foundation/I18nManager.h"
+#include "server/APIServerManager.h"
+
+void PolicyPage::UpdateUI()
+{
+    PopWindowsBase::UpdateUI();
+    const std::string page = I18nManager::GetTextI18n("Privacy/Page");
+    if (!APIServerManager::IsOn())
+        txtPage->Text(page.substr(0, page.find("\n\n")));
+}
