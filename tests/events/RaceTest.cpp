@@ -82,13 +82,17 @@ void Races::PlayWeek(std::int64_t zone)
     Win(3);
     EXPECT_EQ(ScoreOnServer(), 115);
     EXPECT_GT(Race::Rank(), 1); // the others went on
+    CloseAll();                 // the board, which came up in the morning
 
     const int before = Coins();
     Pass(24);
     EXPECT_TRUE(Race::CanClaimGift());
     Win(50); // too late
     EXPECT_EQ(Race::ScoreERCurrent(), 115);
-    ASSERT_TRUE(Opens(UIConstants::UIIAPReward)); // the board came up in the morning; now it opens the chest
+    LogIn();
+    GameSetting::isCheckAutoShowPopup = false; // as after a level
+    OpenMap();
+    ASSERT_TRUE(Opens(UIConstants::UIIAPReward)); // the map has opened the results, and they the chest
     EXPECT_EQ(Coins() - before, Race::RankRewards(Race::Rank()).front().quantity);
     CloseAll();
     LogIn();
