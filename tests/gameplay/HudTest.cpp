@@ -5,7 +5,7 @@
 #include "foundation/EventDispatcher.h"
 #include "foundation/EventManager.h"
 #include "foundation/LevelKind.h"
-#include "foundation/SharedRows.h"
+#include "foundation/SharedTables.h"
 #include "foundation/TimeUtils.h"
 #include "gameplay/ClearBedController.h"
 #include "gameplay/GameController.h"
@@ -162,6 +162,16 @@ TEST_F(Hud, ANoticeGoesByItselfOrWhenItsBedIsMade)
     Play(0.1);
     EXPECT_FALSE(ClearBedController::Instance);
     EXPECT_FALSE(driver->isShowClear);
+}
+
+// By a version of the game that opened it earlier.
+TEST_F(Hud, ABoosterThatWasTaughtStaysOpen)
+{
+    const LevelBooster& doctors = LevelBooster::At(1);
+    EXPECT_FALSE(doctors.IsUnlocked());
+    DataManager::SetTutorial("Boost6_Map", 1);
+    SharedTables::LoadBoostData();
+    EXPECT_TRUE(doctors.IsUnlocked());
 }
 
 TEST_F(Hud, AnUnlimitedBoosterEndsWithItsTime)

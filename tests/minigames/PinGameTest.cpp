@@ -92,6 +92,8 @@ TEST_F(PinGame, TheLuckyBarOnlyAdds)
     Win();
     game.Tap("btnClaim2");
     EXPECT_EQ(DataManager::GetWorldmapCoin(1), coins + 120);
+    Play(0.6);
+    EXPECT_EQ(UIGameWinPullPin::Instance->btnClaim2->Object()->Scale(), Vec2()) << "its work is done";
 }
 
 TEST_F(PinGame, TheLuckyBarMultipliesWhatItsNeedleShows)

@@ -1,6 +1,7 @@
 #include "app/App.h"
 
 #include "app/Bench.h"
+#include "app/ContentCheck.h"
 #include "app/Engine.h"
 #include "app/Options.h"
 #include "app/Overlay.h"
@@ -16,7 +17,6 @@
 #include "draw/FrameBudget.h"
 #include "draw/SoftwareRenderer.h"
 #include "draw/View.h"
-#include "scene/ContentCheck.h"
 #include "scene/Templates.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
