@@ -20,7 +20,7 @@ public:
     static LoginType SyncLoginType();
     static void SyncLoginType(LoginType type);
     static constexpr SavedInt SyncUserId{DataKey::DataLoginKey::SyncUserId}; // 0 before the first login
-    // Who played this game until it went on under an account, and the server has heard of that. 0: nobody.
+    // Who this game belonged to before it went on under an account, until the server knows that it did. 0: nobody.
     static constexpr SavedInt GuestId{"GuestId"};
     static constexpr SavedText SyncUserName{DataKey::DataLoginKey::SyncUserName};
     static constexpr SavedInt SyncTeamId{DataKey::DataLoginKey::SyncTeamId};

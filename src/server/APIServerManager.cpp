@@ -124,6 +124,7 @@ void APIServerManager::ForgetPlayer()
     DataLoginUtils::IsLeft(0);
     DataSyncUtils::ReloadGameDatas();
     DataSyncUtils::ClearSyncDatas();
+    Preferences::FoldIn(); // the game may never be started again
 }
 
 void APIServerManager::LogOutFB()

@@ -7,6 +7,7 @@
 #include "data/GameData.h"
 #include "data/HeartController.h"
 #include "foundation/GameSetting.h"
+#include "life/Night.h"
 #include "net/NetworkLink.h"
 #include "scene/Scenes.h"
 #include "server/SaveChoice.h"
@@ -79,8 +80,13 @@ void Session::Play()
         FacebookManager::account = {"77", "Ann", "secret"};
         ServerLogin::Instance->LoginByFacebook();
     }
-    while (!record.isStuck && !HasEnough())
+    Night night(game, player, witness);
+    while (!record.isStuck && (!HasEnough() || (plan.staysOpen && !record.over)))
+    {
+        if (plan.staysOpen && night.Falls())
+            night.Pass();
         player.ActOnce();
+    }
     if (plan.isBrief)
         game.Seconds(kLooksAtWin);
     if (plan.hasDevices)
