@@ -248,8 +248,6 @@ TEST_F(Teams, FollowTheirPlayerToAnAccountThatWasKnown)
     FacebookManager::account = {"77", "Ann", "secret"};
     ServerLogin::Instance->LoginByFacebook();
     Play(10);
-    game.Tap("local/confirm");
-    Play(10);
     EXPECT_EQ(Me(), tablet.id);
     EXPECT_EQ(Team(), team);
     EXPECT_TRUE(Known().teamData()->IsLedByMe());
