@@ -1,7 +1,5 @@
 #include "server/RegisterServer.h"
 
-#include "data/DataLoginUtils.h"
-#include "foundation/EventManager.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
 #include "popups/UIController.h"
@@ -29,15 +27,6 @@ bool OfferAccount(const MapChain::Next& next)
         return false;
     UIController::InitUILoginFB({}, next);
     return true;
-}
-
-// The server has given the account what was the guest's, his team too.
-void ForgetGuest()
-{
-    if (DataLoginUtils::GuestId() == 0)
-        return;
-    DataLoginUtils::GuestId(0);
-    EventManager::RaiseOnTeamEditEvent();
 }
 
 // What was paid for has to reach the save that goes on.
@@ -73,7 +62,6 @@ void RegisterServer()
     ComponentTypes::Add<EmailDetail>("EmailDetail");
     MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount, MapTurn::Waits);
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
-    LoginSteps::AfterEachUpload(ForgetGuest);
     LoginSteps::AfterEachUpload(SendChangedProfile);
     LoginSteps::AtEachTry(HoldOrders);
     LoginSteps::WhenLoggedIn(HoldOrders);
