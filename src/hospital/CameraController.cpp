@@ -4,6 +4,7 @@
 #include "draw/View.h"
 #include "foundation/GameSetting.h"
 #include "hospital/DecorateController.h"
+#include "popups/UIController.h"
 
 namespace
 {
@@ -42,7 +43,7 @@ void CameraController::OnDisable()
 
 void CameraController::OnFrame()
 {
-    if (Input::Pressed(Key::Control))
+    if (Input::Pressed(Key::Control) && !UIController::Instance->imgOverlay->Active()) // like all taps
         ZoomOutCam();
     const auto& touches = Input::Touches();
     if (touches.size() != 2 || zoom.Running() || GameSetting::IsPointerOverGameObject())
@@ -109,7 +110,7 @@ void CameraController::ZoomOut(float seconds)
 void CameraController::MoveTo(Vec2 position, float size, float seconds, std::function<void()> then)
 {
     zoom.Kill();
-    way.Kill();
+    way.Finish(); // somebody may wait for its end
     zoom = _camera->ZoomTo(size, seconds).Curve(Ease::OutSine).OnRealTime();
     way = SlideToLocal(Object(), position, seconds).OnRealTime().OnEnd(std::move(then));
 }

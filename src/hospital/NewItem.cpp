@@ -5,7 +5,24 @@
 #include "foundation/SharedRows.h"
 #include "hospital/HospitalPictures.h"
 #include "map/MapButtonController.h"
-#include "popups/UIController.h"
+#include "popups/TapBlocker.h"
+
+namespace
+{
+// The map's buttons may still slide in from the side.
+Vec2 HomeOf(const GameObject& button)
+{
+    const MapButtonController& hub = *MapButtonController::Instance;
+    for (std::size_t i = 0; i < hub.groupLeftButtons.size(); ++i)
+    {
+        const GameObject& group = *hub.groupLeftButtons[i];
+        const GameObject& side = *group.Parent();
+        if (button.IsUnder(group))
+            return button.Position() + side.ToWorld(hub.posGoupLeftButtons.at(i)) - side.ToWorld(group.Offset());
+    }
+    return button.Position();
+}
+}
 
 void NewItem::ShowInfo(const ItemDecorCfg& itemDecor, const std::function<void()>& nextStep)
 {
@@ -17,11 +34,14 @@ void NewItem::ShowInfo(const ItemDecorCfg& itemDecor, const std::function<void()
 Routine NewItem::Present(std::function<void()> nextStep)
 {
     constexpr float kComes = 0.5f, kGoes = 0.75f;
+    std::optional<TapBlocker> blocker(std::in_place);
     const auto player = Get<ClipPlayer>();
     const auto hub = MapButtonController::Instance;
     const auto book = hub->btnDevice->Object();
-    const Vec2 place = book->Position();
+    const Vec2 place = HomeOf(*book);
     hub->imgNoticeDevice->Active(false);
+    Object()->Scale(0.85f);
+    Object()->Position(place + Vec2{-1, 2.5f});
     SlideTo(Object(), place + Vec2{1.3f, 2.5f}, kComes);
     player->Play("ItemDeco2");
     AudioManager::Sound_New_item_shake();
@@ -37,7 +57,7 @@ Routine NewItem::Present(std::function<void()> nextStep)
 
     if (hub)
         hub->CheckShowNoticeDevice();
-    UIController::Instance->imgOverlay->Active(false);
+    blocker.reset();
     if (nextStep)
         nextStep();
     Object()->Destroy();

@@ -1,3 +1,4 @@
+#include "data/DataManager.h"
 #include "foundation/EventDispatcher.h"
 #include "foundation/GameSetting.h"
 #include "hospital/DecorateController.h"
@@ -99,6 +100,8 @@ void AddWaits()
     // What he opens in the first moment comes first.
     TutorialCodes::AddWait(
         52, {.isTutorial = true, .parts = {{.seconds = 0.5f}, {.holds = MapController::IsFree}}, .yields = true});
+    const auto hasBuilt = [] { return DataManager::GetDataHospital(GameSetting::IDHospital()).TotalStars() > 0; };
+    TutorialCodes::AddWait(54, {.isTutorial = true, .parts = {{.seconds = 0.5f}}, .isKnown = hasBuilt});
 
     TutorialCodes::AddAdvance(3, {.parts = {{.holds = IsChoiceClosed},
                                             {.holds = IsClosed<ConvertController>},

@@ -136,18 +136,8 @@ void ScreenOpeners::InitUIRewardSSP(PopupLoaded onLoaded, std::any args, Callbac
 
 void ScreenOpeners::InitNewItemDecor(const ItemDecorCfg& _item, Callback nextStep)
 {
-    const auto controller = UIController::Instance;
-    controller->imgOverlay->Active(true);
-    const auto item = Add<NewItem>("Prefabs/NewItemDecor", nextStep);
-    if (!item)
-    {
-        controller->imgOverlay->Active(false);
-        return;
-    }
-    item->Object()->Scale(0.85f);
-    const Vec2 button = MapButtonController::Instance->btnDevice->Object()->Position();
-    item->Object()->Position(button + Vec2{-1, 2.5f});
-    item->ShowInfo(_item, nextStep);
+    if (const auto item = Add<NewItem>("Prefabs/NewItemDecor", nextStep))
+        item->ShowInfo(_item, nextStep);
 }
 
 void ScreenOpeners::InitRewardBoxDecor(int Rank, const std::vector<int>& lstID, const std::vector<int>& lstReward,

@@ -27,6 +27,7 @@
 #include "popups/EffectController.h"
 #include "popups/McFashions.h"
 #include "popups/MobileBlur.h"
+#include "popups/TapBlocker.h"
 #include "popups/TopbarManager.h"
 #include "popups/UIController.h"
 #include "seasonal/DataHappinessTask.h"
@@ -211,6 +212,7 @@ std::vector<SellectLevel::Flight> SellectLevel::TakePictures()
 
 Routine SellectLevel::FlyToHud()
 {
+    const TapBlocker blocker; // the shortcuts beside the window, too
     const std::vector<Flight> flights = TakePictures();
     co_await Seconds{0.1};
     for (const Flight& flight : flights)

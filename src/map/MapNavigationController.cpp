@@ -54,8 +54,10 @@ void MapNavigationController::CheckTutorial() const
     constexpr int kFirstLevel = 42;
     static constexpr const char* kTutorials[] = {"Map101", "Map161", "Map221", "Map281"};
     const auto count = Rows().size();
+    const int hospital = GameSetting::IDHospital();
     if (count < 4 || count > 7 || GameData::OnGetLevel() < kFirstLevel ||
-        DataManager::GetDataHospital(GameSetting::IDHospital()).CompleteStar3() != 1)
+        DataManager::GetDataHospital(hospital).CompleteStar3() != 1 ||
+        DataManager::GetDataHospital(hospital + 1).HospitalGift() != 0) // the next one isn't new
         return;
     if (!std::all_of(kTutorials, kTutorials + count - 3, TutorialManage::HasTutorial))
         TutorialManage::InitStepTutorial(true, TutorialOccasion::Hospitals);

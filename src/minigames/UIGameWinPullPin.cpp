@@ -154,7 +154,10 @@ Routine UIGameWinPullPin::IEDelayClaim()
 {
     constexpr double kGone = 0.5;
     for (const auto& button : {btnClaim, btnClaim2})
+    {
         button->Interactable(false);
+        button->Get<ClipPlayer>()->Play("AniClose");
+    }
     txtContent->Play("fadeOut");
     co_await Seconds{kGone};
     if (isLucky)

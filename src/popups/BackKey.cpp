@@ -7,8 +7,19 @@
 #include "map/MapButtonController.h" // upwards: ends the game on the map alone
 #include "map/TopbarMapController.h" // upwards: any touch closes its explanations
 #include "popups/UIController.h"
+#include "ui/TouchFinder.h"
 
 std::vector<BackKey::Rule> BackKey::rules;
+
+namespace
+{
+// A touch closes the top bar's explanations as it begins. One that also ends in that frame may have opened them.
+bool IsBesideTopbar(const Touch& touch)
+{
+    const auto touched = TouchFinder::Find(touch.at).object;
+    return !touched || !touched->IsUnder(*TopbarMapController::Instance->Object());
+}
+}
 
 void BackKey::Add(Rule rule)
 {
@@ -20,8 +31,8 @@ void BackKey::Read()
 {
     if (!Input::WantsText())
         ReadShortcuts();
-    const bool touched = std::ranges::any_of(Input::Touches(), [](const Touch& touch) { return !touch.ended; });
-    if (TopbarMapController::Instance && touched)
+    const auto closes = [](const Touch& touch) { return !touch.ended || (touch.began && IsBesideTopbar(touch)); };
+    if (TopbarMapController::Instance && std::ranges::any_of(Input::Touches(), closes))
         TopbarMapController::Instance->HideInfoKeyCard();
     const bool isBlocked = controller.imgOverlay->Active(); // like all taps
     if (Input::Pressed(Key::Back) && !isBlocked && std::ranges::none_of(rules, [](const Rule rule) { return rule(); }))

@@ -1,5 +1,6 @@
 #include "popups/BubbleRewardController.h"
 
+#include "core/Clocks.h"
 #include "core/Input.h"
 #include "draw/View.h"
 #include "foundation/AudioManager.h"
@@ -35,6 +36,7 @@ void BubbleRewardController::Init(const Bubble& bubble)
         HangBelow();
     StayOnScreen();
 
+    opened = Clocks::Frame();
     onHideCallBack = bubble.onHide;
     opener = bubble.opener;
     if (opener)
@@ -86,6 +88,8 @@ void BubbleRewardController::StayOnScreen()
 // Any touch closes it, also one on a button, which then does its work. So does the key that leads back.
 void BubbleRewardController::OnFrame()
 {
+    if (Clocks::Frame() == opened) // by a tap that began and ended in this frame
+        return;
     const bool touched = std::ranges::any_of(Input::Touches(), [](const Touch& touch) { return touch.began; });
     if (touched || Input::Pressed(Key::Back))
         Hide();

@@ -29,6 +29,7 @@ private:
     void StayOnScreen();
     void Hide();
 
+    std::int64_t opened = 0; // frame
     Ref<Button> opener;
     std::function<void()> onHideCallBack;
 };

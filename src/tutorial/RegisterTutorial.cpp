@@ -13,7 +13,12 @@ namespace
 {
 bool IsTeaching()
 {
-    return TutorialManage::Instance && TutorialManage::Instance->hasTutorial;
+    const auto lessons = TutorialManage::Instance;
+    const bool teaches = lessons && lessons->hasTutorial;
+    if (!teaches || !lessons->tutorialTarget->isHint)
+        return teaches;
+    lessons->NextStep();
+    return false;
 }
 }
 

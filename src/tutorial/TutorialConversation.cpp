@@ -61,6 +61,8 @@ void TutorialConversation::KeepClear(const GameObject& shape, const std::optiona
             way.y = target->middle.y > 0 ? below : above;
     }
     const Vec2 edge = View::CanvasSize() / (2 * View::kPixelsPerUnit) - Vec2{kEdge, kEdge};
-    way.x = std::clamp(way.x, -edge.x - words.min.x, std::max(edge.x - words.Max().x, -edge.x - words.min.x));
+    const auto within = [](float shift, float low, float high) { return std::clamp(shift, low, std::max(low, high)); };
+    way.x = within(way.x, -edge.x - words.min.x, edge.x - words.Max().x);
+    way.y = within(way.y, -edge.y - words.min.y, edge.y - words.Max().y);
     Object()->Position(Object()->Position() + way);
 }

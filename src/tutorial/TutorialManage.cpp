@@ -23,7 +23,36 @@ namespace
 {
 constexpr const char* kMiniGameFirst = "TutorialsMap11"; // waits for the mini-game that comes before it
 constexpr const char* kMiniGamePassed = "SkipMiniLevel1";
-constexpr float kLongestHold = 8; // seconds for which a step may keep the level still before it shows
+constexpr float kLongestHold = 8;            // seconds for which a step may keep the level still before it shows
+constexpr const char* kPassedBy = "_Passed"; // behind a tutorial's key
+
+bool IsOnMap()
+{
+    return GameSetting::STATE_GAME == StateGame::MAP;
+}
+
+// Who has gone by it at its level is taught once more.
+bool IsAtItsLevel(const DataTutorialMap& tutorial, bool isMap)
+{
+    const int level = GameData::OnGetLevel();
+    return tutorial.Level == level ||
+           (isMap && tutorial.Level < level && DataManager::GetTutorial(tutorial.KeySaveTut + kPassedBy) != 0);
+}
+
+// A tap beside a step. What comes next may need a screen that only the target opens: then it is taught once more, on a
+// later visit.
+void PassBy(TutorialManage& lessons)
+{
+    const bool wasHint = lessons.tutorialTarget->isHint;
+    const std::string key = lessons.KeySaveTut, passedBy = key + kPassedBy;
+    lessons.NextStep();
+    if (wasHint)
+        return TutorialTarget::PressBelow();
+    if (!IsOnMap() || lessons.KeySaveTut != key || !lessons.objBlock->Active())
+        return;
+    TutorialManage::SetTutorial(TutorialManage::HasTutorial(passedBy) ? key : passedBy, 1);
+    TutorialManage::StopOnTutorials();
+}
 
 bool HasPatients()
 {
@@ -66,10 +95,9 @@ bool TutorialManage::IsDue(TutorialOccasion typeShow)
 
 bool TutorialManage::InitStepTutorial(bool isMap, TutorialOccasion typeShow, const Callback& FinshCallBack)
 {
-    const int level = GameData::OnGetLevel();
-    const auto fits = [isMap, level](const DataTutorialMap& tutorial)
+    const auto fits = [isMap](const DataTutorialMap& tutorial)
     {
-        if (tutorial.Level != level)
+        if (!IsAtItsLevel(tutorial, isMap))
             return false;
         if (isMap)
             GameSetting::canAutoShowBigSale = false;
@@ -162,10 +190,13 @@ Routine TutorialManage::WaitShowStepTutorials()
             co_await NextFrame{};
         }
         const float seconds = part.seconds + (part.pause ? step.timeWaitShowNextStep : 0);
+        if (&part == &wait->parts.back() && IsOnMap())
+            objBlock->Active(true); // what somebody opened from now on would lie under the step
         if (seconds > 0)
             co_await Seconds{seconds};
         Do(part.then);
     }
+    objBlock->Active(objBlock->Active() || IsOnMap());
     co_await Seconds{step.timeWaitShowStep};
     Cancel("LetGo");
     isTutorial = hasTutorial = true;
@@ -265,6 +296,8 @@ void TutorialManage::LoadStep()
     if (CusController::Instance)
         CusController::Instance->ResetHand();
     const ItemStepTutorial& step = ListTutorial.at(static_cast<std::size_t>(idStep));
+    objBlock->Active(false); // so that it rests anew: each step is to be seen
+    objBlock->Active(step.isBlock);
     SetAction(step);
     tutorialTarget->OnSetTarget(step);
     if (!step.LstTarget.empty() && !tutorialTarget->HasTarget()) // its screen is closed, or the player was quicker
@@ -308,8 +341,10 @@ void TutorialManage::SetAction(const ItemStepTutorial& step)
         return;
     }
     tutorialTarget->OnTutorial(answer);
-    if (step.TypeClick == 3)
-        action = [this] { NextStep(); };
+    if (step.TypeClick != 3)
+        return;
+    tutorialTarget->isHint = step.isBlur;
+    action = [this] { PassBy(*this); };
 }
 
 void TutorialManage::ChangePatient(const ItemStepTutorial& step)
@@ -330,7 +365,7 @@ void TutorialManage::OnClick()
 {
     if (const Callback answer = action)
         answer();
-    else if (isShown && !tutorialTarget->HasTarget())
+    else if (isShown && !tutorialTarget->CanBeTapped())
         NextStep(); // what was to be tapped is gone
 }
 

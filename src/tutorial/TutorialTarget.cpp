@@ -1,10 +1,13 @@
 #include "tutorial/TutorialTarget.h"
 
+#include "core/Input.h"
 #include "core/Log.h"
 #include "draw/Spotlight.h"
 #include "draw/View.h"
 #include "foundation/DataTutorial.h"
 #include "tutorial/TutorialCodes.h"
+#include "ui/Button.h"
+#include "ui/TouchFinder.h"
 
 namespace
 {
@@ -81,6 +84,7 @@ void TutorialTarget::OnClick()
 void TutorialTarget::OnClear()
 {
     interaction = {};
+    isHint = false;
     for (const Pointer& pointer : pointers)
         if (pointer.isCopy)
             pointer.picture->Destroy();
@@ -93,9 +97,23 @@ void TutorialTarget::OnClear()
     Object()->Active(false);
 }
 
+void TutorialTarget::PressBelow()
+{
+    const auto touched = TouchFinder::Find(Input::Pointer()).object;
+    if (const auto button = touched ? touched->GetAbove<Button>() : Ref<Button>())
+        button->Click();
+}
+
 bool TutorialTarget::HasTarget() const
 {
     return Lit().has_value();
+}
+
+bool TutorialTarget::CanBeTapped() const
+{
+    const auto lit = Lit();
+    const Vec2 edge = View::CanvasSize() / (2 * View::kPixelsPerUnit);
+    return lit && std::abs(lit->middle.x) < edge.x && std::abs(lit->middle.y) < edge.y;
 }
 
 std::optional<TargetArea> TutorialTarget::Lit() const

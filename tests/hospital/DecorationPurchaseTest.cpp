@@ -1,4 +1,6 @@
 #include "../map/RunningMap.h"
+#include "draw/View.h"
+#include "hospital/NewItem.h"
 #include "hospital/SelectOptionController.h"
 #include "map/BoxReward2020.h"
 #include "map/MapChain.h"
@@ -114,6 +116,33 @@ TEST_F(Decorating, WithoutCardsTheNextLevelIsOffered)
     Tap("UIAchievement/book/construction/constructionList/decorations/item1");
     Play(1);
     EXPECT_TRUE(Interface().IsActivePopup(UIConstants::UINeedMoreCard));
+}
+
+// A shortcut of the desktop may begin with it.
+TEST_F(Decorating, NoKeyTurnsTheViewBackOnItsWay)
+{
+    OpenMap();
+    Tap("btnDevice");
+    Tap("UIAchievement/book/construction/constructionList/decorations/item1");
+    Play(0.4);
+    Input::Push({.kind = InputKind::Key, .key = Key::Control});
+    ASSERT_TRUE(game.Until([this] { return game.CanTap(kBuild); }, 3));
+    game.Tap(kBuild);
+    EXPECT_TRUE(IsBuilt(1));
+}
+
+TEST_F(Decorating, SomethingNewIsSeenThoughTheButtonsAreStillOnTheirWay)
+{
+    SetLevel(5);
+    OpenMap();
+    Tap("btnDevice");
+    Play(1);
+    game.Back();
+    ASSERT_TRUE(DecorateController::CheckShowNewItem({}));
+    Play(1);
+    const auto item = FindFirst<NewItem>();
+    ASSERT_TRUE(item);
+    EXPECT_GT(item->Object()->Position().x, -View::CanvasSize().x / (2 * View::kPixelsPerUnit));
 }
 
 TEST_F(Decorating, SomethingNewIsAnnouncedOnce)

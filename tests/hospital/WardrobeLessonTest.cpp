@@ -47,6 +47,26 @@ TEST_F(NewFeatures, TheWardrobeIsShownWithSomethingToWear)
     EXPECT_TRUE(TutorialManage::HasTutorial("TutorialFashion"));
 }
 
+// It would lie under the lesson, which wants something else tapped.
+TEST_F(NewFeatures, NothingOpensUnderALessonThatIsOnItsWay)
+{
+    MapChain::Only({});
+    SetLevel(12);
+    OpenMap();
+    Play(1);
+    for (const char* const name : {"btnPlay", "btnUpgrade", "btnDevice", "coins", "gems"})
+    {
+        ASSERT_TRUE(game.CanTap(name)) << name;
+        game.Press(name);
+        TutorialManage::InitStepTutorialMap(true, TutorialOccasion::Outfits);
+        game.Release();
+        Play(3);
+        EXPECT_TRUE(game.CanTap("Tutorial/pointers/tap")) << name;
+        TutorialManage::StopOnTutorials();
+        Play(1);
+    }
+}
+
 TEST_F(NewFeatures, TheHappinessBoardIsShownAndHasItsBadgeFromThenOn)
 {
     SetLevel(13);

@@ -145,6 +145,7 @@ TEST_F(WardrobeTest, ATapTriesOnAndTheButtonsWearAndBuy)
     EXPECT_TRUE(free->btnChosen->Active());
     EXPECT_TRUE(wardrobe->Item(TYPE_FASHION::BODY, 0)->btnPuton->Object()->Active());
 
+    Play(1);
     item->btnBuy->Click();
     EXPECT_TRUE(wardrobe->objBuyDone->Active());
     game.Back();
@@ -172,7 +173,7 @@ TEST_F(WardrobeTest, ShowsNewOutfitsAtOnceWhileItIsOpen)
     ConnectDB::LoadDataFashion();
     ConnectDB::dictFashionBody[2].Price = 7;
     EventManager::RaiseDownloadFashion();
-    Play(0.2);
+    Play(1);
     const auto fresh = wardrobe->Item(TYPE_FASHION::BODY, 2);
     EXPECT_FALSE(old);
     EXPECT_TRUE(fresh->objLineSelect->Active()) << "she still tries it on";

@@ -185,6 +185,22 @@ TEST_F(LevelStart, ATapExplainsAndTheNextOneCloses)
     EXPECT_FALSE(BubbleRewardController::Instance);
 }
 
+// On a slow device a short tap is over within a frame.
+TEST_F(LevelStart, AShortTapExplains)
+{
+    Open(2);
+    game.Press("UISellectLevel/window/goals/mode");
+    game.Release();
+    const Vec2 place = Input::Pointer();
+    Play(0.5);
+    game.Tap("UISellectLevel/window/title");
+    Play(0.5);
+    for (const InputKind kind : {InputKind::Down, InputKind::Up})
+        Input::Push({.kind = kind, .at = place});
+    Play(0.5);
+    EXPECT_TRUE(BubbleRewardController::Instance);
+}
+
 // As after the upgrade screen of the map.
 TEST_F(LevelStart, OpenedOnTheMapItLeadsIntoTheLevel)
 {
@@ -259,4 +275,19 @@ TEST_F(LevelStart, LeadsToWhatTheLevelCountsForAndBack)
     Play(1);
     ASSERT_TRUE(SellectLevel::Instance);
     EXPECT_EQ(Popup().Object()->Find("shortcuts")->ChildCount(), 0);
+}
+
+TEST_F(LevelStart, OnceItBeginsNothingLeadsAway)
+{
+    LevelShortcut::Add({.place = LevelShortcut::Place::SeasonPass,
+                        .icon = [] { return SpriteName("ui/gift"); },
+                        .isShown = [] { return true; },
+                        .progress = {},
+                        .secondsLeft = [] { return 0; },
+                        .open = [](std::function<void()>) {}});
+    Open(8);
+    game.Press("shortcut"); // with another finger
+    Popup().btnPlay->Click();
+    game.Release();
+    EXPECT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 3));
 }

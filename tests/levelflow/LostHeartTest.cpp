@@ -57,6 +57,7 @@ TEST_F(Lives, CountDownToTheNextOneAndStopWhenAllAreThere)
 TEST_F(Lives, OneCostsItsPriceInGems)
 {
     Open(4, 30);
+    Play(1);
     Popup().btnBuy->Click();
     EXPECT_EQ(HeartController::GetCurrentHeart(), 5);
     EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), 10);
@@ -66,6 +67,7 @@ TEST_F(Lives, OneCostsItsPriceInGems)
 TEST_F(Lives, WithTooFewGemsThePopupComesBackAfterTheStore)
 {
     Open(1, 19);
+    Play(1);
     Popup().btnBuy->Click();
     EXPECT_EQ(HeartController::GetCurrentHeart(), 1);
     EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), 19);
@@ -93,6 +95,7 @@ TEST_F(Lives, AnAdvertGivesThemAndCounts)
     MaxController::Instance->DoInit();
     GameConfigManager::Instance->tableGameConfig.HeartAdsReward = 2;
     Open(1, 0);
+    Play(1);
     Popup().btnWatchAds->Click();
     Play(10);
     EXPECT_EQ(HeartController::GetCurrentHeart(), 3);

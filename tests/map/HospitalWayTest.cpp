@@ -6,6 +6,7 @@
 #include "draw/BuiltFiles.h"
 #include "draw/Picture.h"
 #include "draw/Sprite.h"
+#include "draw/View.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/Hospitals.h"
 #include "foundation/TableHospitals.h"
@@ -19,6 +20,8 @@
 #include "net/NetworkLink.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
+#include "tutorial/TargetArea.h"
+#include "tutorial/TutorialConversation.h"
 #include "tutorial/TutorialManage.h"
 
 namespace
@@ -253,10 +256,29 @@ TEST_F(Journey, ATapBesideTheLessonLeadsOn)
     TutorialManage::isOff = false;
     ASSERT_TRUE(game.Until([] { return TutorialManage::isTutorial; }, 20));
     Play(1);
+    const auto words = TargetArea::Of(*TutorialManage::Instance->tutorialConversation->txtConversation->Object());
+    ASSERT_TRUE(words);
+    EXPECT_LT(words->middle.y + words->reach.y, View::CanvasSize().y / (2 * View::kPixelsPerUnit));
     Input::Push({.kind = InputKind::Down, .at = {10, 10}});
     Play(0.1);
     Input::Push({.kind = InputKind::Up, .at = {10, 10}});
     EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos3"; }, 10));
+}
+
+// It speaks of a hospital that has just opened.
+TEST_F(Journey, TheLessonDoesNotComeInAnOldHospital)
+{
+    Finish(2);
+    DataManager::GetDataHospital(1).CompleteStar3(1);
+    DataManager::GetDataHospital(2).HospitalGift(1);
+    SceneLoadingHandle::OpenMap(1);
+    HireAll();
+    ASSERT_TRUE(game.Until([this] { return game.CanTap("btnMapNavigation"); }, 20));
+    TutorialManage::isOff = false;
+    game.Tap("btnMapNavigation");
+    Play(2);
+    EXPECT_TRUE(MapNavigationController::Instance);
+    EXPECT_FALSE(TutorialManage::isTutorial);
 }
 
 // Else the next hospital never opens, or opens early.

@@ -203,6 +203,7 @@ TEST_F(Popups, YesClosesQuietlyAndNoTellsTheOpener)
     for (const auto button : {&AreYouSure::btnYes, &AreYouSure::btnNo})
     {
         UIController::InitUIAreyouSure({}, {}, {}, [&] { ++closed; });
+        Play(1);
         ((*Question()).*button)->Click();
         EXPECT_FALSE(Question());
         EXPECT_EQ(closed, button == &AreYouSure::btnNo ? 1 : 0);

@@ -133,6 +133,23 @@ TEST_F(Choice, TheGameHereCanBeKept)
     EXPECT_THAT(server.Player(DataLoginUtils::SyncUserId()), HasSubstr(R"(\"level\":9,)"));
 }
 
+// It opens by itself, perhaps over a price.
+TEST_F(Choice, ATapThatWasMeantForSomethingElseChoosesNothing)
+{
+    LogIn();
+    Play(10);
+    SetLevel(9);
+    OtherDevice(30, 555);
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(ConfirmLogin::Instance); }, 20));
+    Play(0.35);
+    game.Tap("server/confirm");
+    Play(1);
+    ASSERT_TRUE(ConfirmLogin::Instance);
+    game.Tap("local/confirm");
+    Play(10);
+    EXPECT_EQ(Level(), 9);
+}
+
 TEST_F(Choice, ARunningLevelIsNotInterrupted)
 {
     LogIn();

@@ -142,6 +142,7 @@ TEST_F(Store, TheFirstRocketIsFree)
     TutorialManage::isOff = false; // which would count as having taken it
     for (const int paid : {0, rocket->itemData.Price})
     {
+        Play(1);
         rocket->btnBuy->Click();
         EXPECT_EQ(Gems(), 100 - paid);
     }

@@ -1,5 +1,6 @@
 #include "RunningTutorial.h"
 #include "core/Log.h"
+#include "draw/View.h"
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
 #include "levelflow/NeedMoreController.h"
@@ -131,6 +132,49 @@ TEST_F(Tutorials, EndWhereTheirScreenWasNeverOpened)
     EXPECT_FALSE(TutorialManage::isTutorial);
     EXPECT_TRUE(game.CanTap("btnPlay"));
     EXPECT_EQ(followed, 1);
+}
+
+// The second step would wait for a screen that nobody has opened.
+TEST_F(Tutorials, WhoGoesByThemIsTaughtOnceMore)
+{
+    Know("book", {Step(kBesideToo, kCount), Step(kBesideToo, kCount, kNever)});
+    TutorialManage::TutorialMap.back().ListTutorial[1].isBlock = true;
+    for (const int visit : {1, 2, 3})
+    {
+        SetLevel(visit);
+        Ask();
+        EXPECT_EQ(TutorialManage::isTutorial, visit < 3) << visit;
+        Driver().OnClick();
+        Play(0.1);
+        EXPECT_EQ(followed, visit);
+        EXPECT_TRUE(game.CanTap("btnPlay")) << visit;
+    }
+}
+
+// A hint leaves the screen bright, so that everything on it looks ready.
+TEST_F(Tutorials, WhatIsTappedBesideAHintDoesItsWork)
+{
+    Know("hint", {Step(kBesideToo, kCount)});
+    TutorialManage::TutorialMap.back().ListTutorial[0].isBlur = true;
+    for (const bool isKey : {false, true})
+    {
+        TutorialManage::SetTutorial("hint", 0);
+        UIController::Instance->OpenByName("UIQuitGame");
+        Play(1);
+        const Vec2 cross = View::CanvasToScreen(World::Find("UIController/UIQuitGame/window/close")->Position());
+        Ask();
+        Play(1);
+        EXPECT_TRUE(TutorialManage::isTutorial);
+        if (isKey)
+            game.Back();
+        else
+            for (const InputKind kind : {InputKind::Down, InputKind::Up})
+                Input::Push({.kind = kind, .at = cross});
+        Play(0.1);
+        EXPECT_FALSE(TutorialManage::isTutorial);
+        EXPECT_TRUE(Interface().IsNoActivePopup()) << isKey;
+    }
+    EXPECT_EQ(pressed, 0);
 }
 
 TEST_F(Tutorials, AnActionMayBeginTheNextTutorial)

@@ -1,5 +1,6 @@
 #include "Newcomer.h"
 
+#include "app/TestDevice.h"
 #include "core/Clocks.h"
 #include "data/GameData.h"
 #include "foundation/GameSetting.h"
@@ -9,16 +10,20 @@
 #include "scene/Scenes.h"
 #include "services/AdvertPanel.h"
 #include "tutorial/TutorialManage.h"
+#include "ui/Decision.h"
 
 namespace
 {
 constexpr double kThinks = 0.7;   // seconds from one tap to the next
 constexpr double kLooksRound = 2; // on the map
+constexpr double kSlowFrame = 1.0 / 12;
 }
 
 void Newcomer::Start()
 {
     TutorialManage::isOff = false;
+    if (habits.isCareless)
+        TestDevice::frameLength = kSlowFrame;
     Scenes::Open("SceneDownload");
     game.Until([] { return Scenes::Current().starts_with("MapHos"); }, 30);
 }
@@ -34,6 +39,7 @@ bool Newcomer::ReachLevel(int level, double seconds)
 void Newcomer::ActOnce()
 {
     constexpr int kOddMoment = 41;
+    TestDevice::taps = habits.isCareless && !GameSetting::LevelRuns() ? 2 : 1;
     if (habits.usesBack && ++acts % kOddMoment == 0)
         game.Back();
     if (Answer())
@@ -42,6 +48,9 @@ void Newcomer::ActOnce()
         return PlayOn();
     if (AdvertPanel::Instance)
         return game.Seconds(kThinks);
+    const auto front = UIController::Instance->currentPopup;
+    if (std::exchange(seen, front) != front)
+        game.Seconds(Decision::kMoment); // before he buys or leaves
     if (game.CanTap("btnPlay"))
     {
         if (IsHasty())

@@ -14,6 +14,7 @@ struct Habits
     bool watchesAdverts = false; // that bring something
     bool likesItHard = false;    // and takes the highest step of each level
     bool isHasty = false;        // and goes on without a look at the map now and then
+    bool isCareless = false;     // taps twice where one tap is meant, on a slow device
 };
 
 // Somebody who has just installed the game. He taps where a hand points, and otherwise what leads on.
@@ -42,6 +43,7 @@ private:
     TestGame& game;
     const Habits habits;
     HomeVisit visit;
+    Ref<GameObject> seen;             // the popup that he has looked at
     std::optional<LevelPlayer> hands; // in the level that runs
     int acts = 0, refusals = 0;       // to do what the nurse says, running
     int losses = 0;                   // of the level that comes next

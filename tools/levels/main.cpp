@@ -108,7 +108,8 @@ int LiveThrough(Arguments& words)
     plan.habits.plays = TakeManner(words, kCasual);
     plan.habits.plays.takesHelp = 1;
     plan.habits.isHasty = true;
-    plan.habits.listens = !words.TakeWord("deaf");
+    plan.habits.isCareless = words.TakeWord("careless");
+    plan.habits.listens = !words.TakeWord("deaf") && !plan.habits.isCareless;
     plan.habits.usesBack = words.TakeWord("back");
     plan.habits.watchesAdverts = words.TakeWord("adverts");
     plan.habits.likesItHard = words.TakeWord("hard");
@@ -299,11 +300,14 @@ constexpr Way kWays[] = {
      "unless it says otherwise; `lines` is for programs",
      PlayHospital},
     {"--life",
-     "[attentive | slow] [back] [adverts] [hard] [killed] [deaf] [brief] [server] [published] [seed NUMBER] [LAST]",
-     "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, when a "
+     "[attentive | slow] [back] [adverts] [hard] [killed] [deaf] [careless] [brief] [server] [published] [seed NUMBER] "
+     "[LAST]",
+     "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, when "
+     "nothing answers for a while, when a "
      "reward comes twice or never, and when a lesson, a season or an offer that is due doesn't come. `back` uses the "
      "phone's key, `adverts` watches them, `hard` takes the hardest step, `killed` ends the game at random moments, "
-     "`deaf` taps beside the lessons, `brief` wins one level a day and ends the game before he is back on the map, "
+     "`deaf` taps beside the lessons, `careless` also taps everything twice, at 12 frames a second, `brief` wins one "
+     "level a day and ends the game before he is back on the map, "
      "`server` plays with the game server of tools/server, `published` for a year in which everything that can come "
      "from a server is exchanged over and over, also while he looks at it",
      LiveThrough},

@@ -80,6 +80,11 @@ public:
             window.ReadEvents();
             if (paused != window.Hidden())
                 SetPaused(window.Hidden());
+            else if (window.WasLeft() && !paused) // it is still seen and goes on, but nobody plays
+            {
+                SetPaused(true);
+                SetPaused(false);
+            }
             if (window.PressedReload())
                 Reload();
             overlayShown ^= window.PressedOverlay();

@@ -3,6 +3,7 @@
 #include "app/Browser.h"
 #include "app/Engine.h"
 #include "app/SaveFolder.h"
+#include "app/TestDevice.h"
 #include "core/Clocks.h"
 #include "core/Random.h"
 #include "core/World.h"
@@ -135,14 +136,14 @@ void TestGame::Frames(int count)
 {
     for (int i = 0; i < count; ++i)
     {
-        Clocks::Step(kFrameLength);
+        Clocks::Step(TestDevice::frameLength);
         World::Frame();
     }
 }
 
 void TestGame::Seconds(double seconds)
 {
-    Frames(static_cast<int>(std::lround(seconds / kFrameLength)));
+    Frames(static_cast<int>(std::lround(seconds / TestDevice::frameLength)));
 }
 
 bool TestGame::Until(const std::function<bool()>& holds, double seconds)
@@ -170,8 +171,13 @@ void TestGame::MoveTo(Vec2 screen)
 
 void TestGame::Tap(std::string_view name)
 {
-    Press(name);
-    Release();
+    finger = PointOf(name);
+    touched = name;
+    for (int i = 0; i < TestDevice::taps; ++i)
+    {
+        Push({.kind = InputKind::Down, .at = finger});
+        Release();
+    }
 }
 
 void TestGame::Press(std::string_view name)
@@ -190,7 +196,7 @@ void TestGame::Drag(std::string_view name, Vec2 way, double seconds)
 {
     Press(name);
     const Vec2 start = finger, end = finger + View::CanvasToScreen(way) - View::CanvasToScreen({});
-    const int steps = std::max(1, static_cast<int>(std::lround(seconds / kFrameLength)));
+    const int steps = std::max(1, static_cast<int>(std::lround(seconds / TestDevice::frameLength)));
     for (int i = 1; i <= steps; ++i)
         MoveTo(Mix(start, end, static_cast<float>(i) / static_cast<float>(steps)));
     Release();
@@ -214,8 +220,11 @@ void TestGame::Tap(const GameObject& object)
 {
     finger = PointOf(object);
     touched = object.Path();
-    Push({.kind = InputKind::Down, .at = finger});
-    Release();
+    for (int i = 0; i < TestDevice::taps; ++i)
+    {
+        Push({.kind = InputKind::Down, .at = finger});
+        Release();
+    }
 }
 
 bool TestGame::CanTap(const GameObject& object) const

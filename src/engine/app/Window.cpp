@@ -180,7 +180,7 @@ ScreenRect Window::InWindow(Rect pixels) const
 
 void Window::ReadEvents()
 {
-    reload = overlay = false;
+    left = reload = overlay = false;
     FollowWriting();
     SDL_Event event;
     while (SDL_PollEvent(&event))
@@ -301,6 +301,8 @@ void Window::ReadWindow(int event)
 {
     if (event == SDL_WINDOWEVENT_SIZE_CHANGED)
         FitArea();
+    else if (event == SDL_WINDOWEVENT_FOCUS_LOST)
+        left = true;
     else if (event == SDL_WINDOWEVENT_EXPOSED)
         presentAll = true;
     else if (event == SDL_WINDOWEVENT_MINIMIZED || event == SDL_WINDOWEVENT_HIDDEN)

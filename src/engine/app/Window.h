@@ -26,6 +26,7 @@ public:
     int Height() const { return area.bottom - area.top; }
     bool Closed() const { return closed; }
     bool Hidden() const { return hidden; } // or minimised
+    bool WasLeft() const { return left; }  // for another one, since ReadEvents
     bool PacesItself() const;              // waits for the screen by itself
     Renderer& Drawer() const { return *renderer; }
 
@@ -54,6 +55,7 @@ private:
     float pixelsPerPoint = 1;
     ScreenRect textArea;               // as the keyboard knows it
     std::vector<std::int64_t> fingers; // by touch; -1 where none is down
-    bool closed = false, hidden = false, reload = false, overlay = false, presentAll = true, typing = false;
+    bool closed = false, hidden = false, left = false, reload = false, overlay = false, presentAll = true,
+         typing = false;
     bool pressed = false; // the mouse's button
 };

@@ -2,10 +2,14 @@
 
 #include "core/Lifecycle.h"
 #include "ui/CanvasGroup.h"
+#include "ui/Decision.h"
 
 bool Button::Reacts() const
 {
-    return interactable && Running() && CanvasGroup::LetsReact(*Object());
+    if (!interactable || !Running() || !CanvasGroup::LetsReact(*Object()))
+        return false;
+    const auto decision = Get<Decision>();
+    return !decision || decision->CanBeMade();
 }
 
 void Button::AddListener(std::function<void()> call)
@@ -31,7 +35,9 @@ void Button::RemoveListeners()
 
 void Button::Click()
 {
-    if (!Reacts())
+    const bool reacts = Reacts();
+    Decision::CountTap(Object(), reacts);
+    if (!reacts)
         return;
     if (playSound && sound)
         playSound(sound);

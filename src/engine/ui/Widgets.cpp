@@ -8,6 +8,7 @@
 #include "ui/Canvas.h"
 #include "ui/CanvasGroup.h"
 #include "ui/ContentFit.h"
+#include "ui/Decision.h"
 #include "ui/GridLayout.h"
 #include "ui/Image.h"
 #include "ui/Label.h"
@@ -32,6 +33,7 @@ void RegisterWidgets()
     ComponentTypes::Add<CanvasGroup>("CanvasGroup");
     ComponentTypes::Add<ColumnLayout>("ColumnLayout");
     ComponentTypes::Add<ContentFit>("ContentFit");
+    ComponentTypes::Add<Decision>("Decision");
     ComponentTypes::Add<GridLayout>("GridLayout");
     ComponentTypes::Add<Image>("Image");
     ComponentTypes::Add<Label>("Label");
@@ -56,4 +58,5 @@ void RegisterWidgets()
     World::AddStep(Phase::Input, &TouchRouter::Step);
     World::AddStep(Phase::Layout, &Canvas::FitAll);
     World::AddStep(Phase::Layout, &Layout::SettleAll);
+    World::AddStep(Phase::Layout, &Decision::LookAtAll);
 }

@@ -1,23 +1,32 @@
 #include "life/Witness.h"
 
 #include "Film.h"
+#include "app/TestDevice.h"
 #include "core/Clocks.h"
 #include "core/Input.h"
 #include "core/Log.h"
+#include "core/World.h"
 #include "data/Boosters.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
+#include "draw/View.h"
 #include "foundation/GameSetting.h"
 #include "hospital/Upgrade.h"
 #include "levelflow/GameLoseController.h"
 #include "levelflow/GameWinController.h"
+#include "map/MapController.h"
+#include "popups/LoadingController.h"
 #include "popups/UIController.h"
 #include "scene/Scenes.h"
+#include "services/AdvertPanel.h"
 #include "storage/Files.h"
+#include "tutorial/TutorialConversation.h"
+#include "tutorial/TutorialManage.h"
+#include "tutorial/TutorialTarget.h"
+#include "ui/Button.h"
 
 namespace
 {
-constexpr double kFrame = TestGame::kFrameLength;
 constexpr int kMostLost = 5;
 
 std::string FrontPopup()
@@ -37,6 +46,37 @@ int AllBoosters()
     for (const Booster& booster : Boosters::All())
         count += DataManager::m_DataCurrency().GetBoost(booster.type);
     return count;
+}
+
+// Whether a tap beside what a lesson points at leads on.
+bool IsOnlyInTheWay(const GameObject& button)
+{
+    const auto lessons = TutorialManage::Instance;
+    if (!lessons || &button != &*lessons->objBlock)
+        return false;
+    const auto step = static_cast<std::size_t>(lessons->idStep);
+    const bool isShown =
+        lessons->tutorialTarget->Object()->Active() || lessons->tutorialConversation->Object()->Active();
+    return !isShown || step >= TutorialManage::ListTutorial.size() ||
+           TutorialManage::ListTutorial[step].TypeClick % 2 == 0;
+}
+
+// Something looks as if it could be tapped, and nothing can.
+bool IsDead(const TestGame& game)
+{
+    bool looksReady = false;
+    for (const auto& button : World::FindAll<Button>())
+    {
+        const GameObject& object = *button->Object();
+        if (!button->interactable || IsOnlyInTheWay(object))
+            continue;
+        if (game.CanTap(object))
+            return false;
+        const auto area = TargetArea::Of(object);
+        const Vec2 edge = View::CanvasSize() / (2 * View::kPixelsPerUnit);
+        looksReady = looksReady || (area && std::abs(area->middle.x) < edge.x && std::abs(area->middle.y) < edge.y);
+    }
+    return looksReady;
 }
 
 // True in the frame in which it comes.
@@ -97,6 +137,7 @@ void Witness::Look()
     CountPopups();
     CountEnds();
     CheckPopups();
+    CheckAnswers();
 }
 
 void Witness::Write(const std::string& what)
@@ -109,9 +150,10 @@ void Witness::CountTime()
 {
     constexpr double kLongWay = 900, kLongLevel = 2400;
     const bool runs = GameSetting::isPlayGame && !GameSetting::isEndGame;
-    (runs ? Row().inLevels : Row().between) += kFrame;
-    inside = runs ? inside + kFrame : 0;
-    aside = runs ? 0 : aside + kFrame;
+    const double frame = TestDevice::frameLength;
+    (runs ? Row().inLevels : Row().between) += frame;
+    inside = runs ? inside + frame : 0;
+    aside = runs ? 0 : aside + frame;
     if (aside > kLongWay || inside > kLongLevel)
         TellStuck(std::string(runs ? "the level doesn't end" : "no level begins") + "; in front is " + front);
 }
@@ -199,9 +241,27 @@ void Witness::WriteWin()
 void Witness::CheckPopups()
 {
     constexpr double kShort = 0.7; // in which one may still go
-    covered = GameSetting::LevelRuns() && !front.empty() ? covered + kFrame : 0;
+    covered = GameSetting::LevelRuns() && !front.empty() ? covered + TestDevice::frameLength : 0;
     if (covered <= kShort)
         return;
     Tell(front + " lies over a running level");
     covered = 0;
+}
+
+// What was won may fly for a while, or something new is shown.
+void Witness::CheckAnswers()
+{
+    constexpr double kOften = 0.25, kPatience = 2, kShow = 6; // seconds
+    const double now = Clocks::Real();
+    if (now < looked + kOften || GameSetting::STATE_GAME != StateGame::MAP)
+        return;
+    looked = now;
+    const bool isFree = MapController::IsFree();
+    const std::string state = isFree ? "the map" : front + " or a show";
+    if (std::exchange(seen, state) != state || LoadingController::isShow() || AdvertPanel::Instance || !IsDead(game))
+        answered = now;
+    if (now <= answered + (isFree ? kPatience : kShow))
+        return;
+    Tell("nothing answers, though it looks ready: " + state);
+    answered = now;
 }
