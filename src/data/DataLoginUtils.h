@@ -27,9 +27,16 @@ public:
     static constexpr SavedText SyncFullName{DataKey::DataLoginKey::SyncFullName};
     static constexpr SavedText ReferralCode{"player_referal_code"};
 
+    // 1: somebody has logged out, and nobody has said yet who plays now.
+    static constexpr SavedInt IsLeft{"Device_IsLeft"};
+
     // 1: the whole save is still to be uploaded; 1: and it takes the place of whatever the server has.
     static constexpr SavedInt SyncAllDatas{DataKey::DataLoginKey::SyncAllDatas};
     static constexpr SavedInt SyncForceLastDeviceId{DataKey::DataLoginKey::SyncForceLastDeviceId};
+
+    // How far the save was that the server last took from here or gave: what the player's other devices go on from,
+    // too. Empty: not known.
+    static constexpr SavedText SyncProgress{"Device_SyncProgress"};
 
     // When the server took the last save, in its own words.
     static std::string SyncLastTime();

@@ -120,6 +120,8 @@ void APIServerManager::ForgetPlayer()
     DataLoginUtils::SyncAllDatas(0);
     DataLoginUtils::SyncForceLastDeviceId(0);
     DataLoginUtils::SyncLastTime("");
+    DataLoginUtils::SyncProgress("");
+    DataLoginUtils::IsLeft(0);
     DataSyncUtils::ReloadGameDatas();
     DataSyncUtils::ClearSyncDatas();
     Preferences::FoldIn(); // the game may never be started again
@@ -140,6 +142,7 @@ void APIServerManager::LogOutFB()
             if (!isSafe)
                 return UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
             DoDeleteData();
+            DataLoginUtils::IsLeft(1);
             NewGame();
         });
 }
