@@ -17,6 +17,8 @@ protected:
     void SetUp() override
     {
         Open(12);
+        GameData::SetSlot(2, 2); // of each medicine
+        DevicesDrugstores::Instance->LoadLevelUp();
         LevelUp();
     }
     static Ref<TypeMedicine> Shelf(DeviceSlot slot) { return Find<TypeMedicine>(slot); }

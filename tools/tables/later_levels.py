@@ -48,7 +48,7 @@ COINS_EACH = {2: 60, 3: 65, 4: 75, 5: 80, 6: 85}
 
 # Smiles that an endless level asks for: casual players whose doctors keep up get as many in 19 of 20, the 300th as well
 # as the first, and lazy ones hardly ever do.
-ENDLESS_SMILES = {1: 10, 2: 12, 3: 16, 4: 13, 5: 16, 6: 10}
+ENDLESS_SMILES = {1: 9, 2: 12, 3: 16, 4: 13, 5: 14, 6: 9}
 ENDLESS_CALM = {2: 0.814, 3: 1.204, 4: 1, 5: 1, 6: 1}  # as below; tuning the last level doesn't change them
 ENDLESS_PATIENCE = {1: 42, 2: 64, 3: 78, 4: 64, 5: 46, 6: 46}  # seconds
 
@@ -193,17 +193,19 @@ class LaterLevel:
 
 
 def write_endless(hospital, last):
-    """The first endless level, made from the last normal one. Each win adds a patient to the batch from which they are
-    drawn and, unless smiles count, raises the goal: so it ends by the clock, the goal stays, and the batch is so large
-    that one more changes nothing."""
+    """The first endless level, made from the last normal one, with all that the hospital has, so that each upgrade goes
+    on being of use. Each win adds a patient to the batch from which they are drawn and, unless smiles count, raises the
+    goal: so it ends by the clock, the goal stays, and the batch is so large that one more changes nothing."""
     batch, smiles = 400, ENDLESS_SMILES[hospital]
     gameplay = last.gameplay() | {"Level": 1, "Mode": TIME, "Type": SMILES, "Cus": batch, "Time": 240, "Condition1": 0,
-                                  "Condition2": 0, "Goal1": smiles, "Goal2": smiles, "Goal3": smiles, "Difficulty": 1}
+                                  "Condition2": 0, "Goal1": smiles, "Goal2": smiles, "Goal3": smiles, "Difficulty": 1,
+                                  "Weather": [25, 45]}
     write(f"GamePlayEndLess_{hospital}", {1: gameplay})
     customers = last.customers()
     check = batch * customers["Check"] // customers["AllCus"]
+    asked = customers["List_ID_Order"]
     write(f"CusOrderEndLess_{hospital}", {1: customers | {
-        "List_ID_Order": [order for kind in last.orders() for order in kind],
+        "List_ID_Order": [order for order in orders_at(hospital, last.number) if order not in asked] + asked,
         "AllCus": batch, "Check": check, "TypeCus": [batch - check, check, customers["TypeCus"][2]],
         "CusOrder": [batch // 4, batch // 4, batch // 4]}})
     write(f"TimeCusEndLess_{hospital}", {1: last.arrivals() | {"TimeWait": ENDLESS_PATIENCE[hospital]}})

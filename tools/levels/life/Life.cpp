@@ -68,7 +68,7 @@ void Life::PlaySession()
         prctl(PR_SET_PDEATHSIG, SIGKILL); // nobody would answer it
         try
         {
-            Session(plan, *record, save).Play();
+            Session(plan, *record, Device()).Play();
         }
         catch (const std::exception& error)
         {
@@ -91,9 +91,9 @@ void Life::PlaySession()
 // It looks round on a copy of the save, while the one that stays open waits.
 void Life::StartAnother()
 {
-    const std::filesystem::path copy = save.string() + "-started";
+    const std::filesystem::path copy = Device().string() + "-started";
     std::filesystem::remove_all(copy);
-    std::filesystem::copy(save, copy);
+    std::filesystem::copy(Device(), copy, std::filesystem::copy_options::recursive);
     record->shown = LevelPlayer::Apart<decltype(record->shown)>(
         [&]
         {
@@ -108,6 +108,15 @@ void Life::StartAnother()
         });
     std::filesystem::remove_all(copy);
     record->asks = false;
+}
+
+std::filesystem::path Life::Device() const
+{
+    if (!plan.hasDevices)
+        return save;
+    auto device = save / (sessions % 2 == 0 ? "phone" : "tablet");
+    std::filesystem::create_directories(device);
+    return device;
 }
 
 // In the morning and in the evening; a long weekend and a week are without.

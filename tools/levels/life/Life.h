@@ -21,6 +21,7 @@ public:
         bool isBrief = false;    // one level a day, and he ends the game on the popup that says it is won
         bool isLive = false;     // a session every two weeks for a year, each with new content from a server
         bool staysOpen = false;  // the game is never closed: see Night.h
+        bool hasDevices = false; // two on one account, by turns
         double killedWithin = 0; // seconds, at a random moment; 0 is never
         std::function<void(const LifeRecord& record)> afterSession = {};
     };
@@ -35,7 +36,8 @@ public:
 private:
     void PlaySession();
     void StartAnother();
-    void GoOnLater(); // another time
+    std::filesystem::path Device() const; // of this session: its folder
+    void GoOnLater();                     // another time
 
     const Plan plan;
     const std::filesystem::path save;
