@@ -1,9 +1,10 @@
-#include "scene/ContentCheck.h"
+#include "app/ContentCheck.h"
 
 #include "Wardvale.h"
 #include "app/Engine.h"
 #include "engine/TemporaryFolder.h"
 #include "foundation/TableCheck.h"
+#include "scene/ContentFiles.h"
 #include "storage/Files.h"
 
 #include <gmock/gmock.h>
@@ -25,4 +26,17 @@ TEST(Content, ARowThatStandsThereTwiceIsTold)
     Files::ShippedFolder(folder.path);
     Files::Write(folder / "Data/IAPPrice.json", R"({"pig": 1, "gems": 2, "pig": 3})");
     EXPECT_THAT(CheckTables(), testing::ElementsAre("Data/IAPPrice holds \"pig\" twice"));
+}
+
+TEST(Content, AFigureWhoseDrawingIsNotPackedIsTold)
+{
+    SetUpEngine(Wardvale());
+    const TemporaryFolder folder;
+    Files::ShippedFolder(folder.path);
+    Files::Write(folder / "figures/devices.xml", "<Figure><Part name='body'/></Figure>");
+    Files::Write(folder / "prefabs/mixer.xml",
+                 "<Object name='mixer'><Figure figure='devices' skins='devices/chair devices/mixer'/></Object>");
+    FolderFiles::Shipped().Search();
+    EXPECT_THAT(CheckContent(),
+                testing::ElementsAre("prefabs/mixer.xml: mixer: art/atlases.xml packs no drawing devices/mixer"));
 }

@@ -53,6 +53,7 @@ class Walks:
     def shortest(self, a, b):
         """length and waypoints from a to b, both included"""
         queue, seen = [(0, 0, (a,))], set()
+        foot, top = self.stairs or (None, None)
         while queue:
             length, count, way = heapq.heappop(queue)
             here = way[-1]
@@ -62,6 +63,8 @@ class Walks:
                 continue
             seen.add(here)
             for n, l in self.neighbours.get(here, {}).items():
+                if here == foot and top not in (n, *way[-2:-1]):
+                    continue  # only who takes the stairs comes by there
                 if n == b or n in self.walk['through']:
                     heapq.heappush(queue, (length + l, count + 1, way + (n,)))
         return math.inf, ()
@@ -117,6 +120,13 @@ class Walks:
                 if (y >= front - 2 and o < high) or (y < front - depth and o >= low):
                     wrong[name, p, q, o] += 1
         return wrong
+
+    def detour(self, start, route, target):
+        """how much longer a route is than the straight way, where that is free"""
+        p, q = self.stand[start], self.stand[target]
+        if self.bumps(p, q) or self.wrong_orders(start, [], target):
+            return 0
+        return self.length(start, route, target) - math.dist(self.at[p], self.at[q])
 
     def is_direct(self, a, b):
         side_by_side = a in self.together and self.together[a] is self.together.get(b)
@@ -199,6 +209,14 @@ def check(plan, walks, routes):
         'no other route longer than %d waypoints' % walk['longest'],
         [p for p in pairs if p not in fixed and len(routes[p[0]][p[1]]) > walk['longest']],
         'longest %d' % max(len(routes[a][b]) for a, b in pairs),
+    )
+    check(
+        'to what stands near and free she never goes round about',
+        [
+            (a, b, routes[a][b])
+            for a, b in walked
+            if math.dist(at[stand[a]], at[stand[b]]) < 400 and walks.detour(a, routes[a][b], b) > 300
+        ],
     )
     check('to itself: direct', [a for a in targets if routes[a][a]])
     if walk['direct']:

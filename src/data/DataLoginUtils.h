@@ -20,16 +20,23 @@ public:
     static LoginType SyncLoginType();
     static void SyncLoginType(LoginType type);
     static constexpr SavedInt SyncUserId{DataKey::DataLoginKey::SyncUserId}; // 0 before the first login
-    // Who played this game until it went on under an account, and the server has heard of that. 0: nobody.
+    // Who this game belonged to before it went on under an account, until the server knows that it did. 0: nobody.
     static constexpr SavedInt GuestId{"GuestId"};
     static constexpr SavedText SyncUserName{DataKey::DataLoginKey::SyncUserName};
     static constexpr SavedInt SyncTeamId{DataKey::DataLoginKey::SyncTeamId};
     static constexpr SavedText SyncFullName{DataKey::DataLoginKey::SyncFullName};
     static constexpr SavedText ReferralCode{"player_referal_code"};
 
+    // 1: somebody has logged out, and nobody has said yet who plays now.
+    static constexpr SavedInt IsLeft{"Device_IsLeft"};
+
     // 1: the whole save is still to be uploaded; 1: and it takes the place of whatever the server has.
     static constexpr SavedInt SyncAllDatas{DataKey::DataLoginKey::SyncAllDatas};
     static constexpr SavedInt SyncForceLastDeviceId{DataKey::DataLoginKey::SyncForceLastDeviceId};
+
+    // How far the save was that the server last took from here or gave: what the player's other devices go on from,
+    // too. Empty: not known.
+    static constexpr SavedText SyncProgress{"Device_SyncProgress"};
 
     // When the server took the last save, in its own words.
     static std::string SyncLastTime();

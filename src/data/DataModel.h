@@ -52,7 +52,7 @@ public:
     DataHappinessTask& happiness;
     DataFashionWeek& fashionWeek;
     DataEmergencyRush& eventEmergencyRush;
-    DataWelcomeBack& welcomeBack; // stays out of the export
+    DataWelcomeBack& welcomeBack;
 
     // By id, made when they are asked for.
     std::map<int, DataHospital> hospital;

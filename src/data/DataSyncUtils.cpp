@@ -15,7 +15,7 @@ namespace
 constexpr std::string_view kUnwatched[] = {"daily_task_s", "daily_task_i", "daily_task_data", "daily_task_f",
                                            "app_request_data"};
 
-// What is the player's though no save carries it.
+// What is the player's though no save carries it, or those of older versions don't.
 constexpr std::string_view kUnsaved[] = {"EventEmergencyRush", "WelcomeBack_i",   "WelcomeBack_f", "WelcomeBack_s",
                                          "FirstTimeClaimGift", "RankMinigameRun", "ResetTimePiggy"};
 

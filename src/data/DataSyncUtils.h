@@ -30,8 +30,7 @@ public:
     static std::string ToJson();
 
     // Puts a save of the server, {"currency_i":"{…}", …}, in place of this one. One that cannot be read changes
-    // nothing; it is logged and answered with false. What no save carries, such as the runs of the Emergency Rush,
-    // stays if it is the same player's.
+    // nothing; it is logged and answered with false. What no save carries stays if it is the same player's.
     static bool SaveData(std::string_view jsonData, bool isSamePlayer = false);
 
     // Deletes every preference except those that belong to the device.

@@ -36,7 +36,7 @@ void Check(std::string_view category, std::string_view text)
         FromText<OrderedMap<std::string, float>>(text);
     else if (category.ends_with("_s"))
         FromText<OrderedMap<std::string, std::string>>(text);
-    else if ((IsList(category) || category.starts_with("decorate_")) && !ParseJson(text).is_object())
+    else if (!text.empty() && (IsList(category) || category.starts_with("decorate_")) && !ParseJson(text).is_object())
         throw BadValue("an object expected");
 }
 
@@ -95,7 +95,8 @@ std::optional<OrderedMap<std::string, std::string>> SaveImport::Read(std::string
             std::string text = Text(category, value);
             if (category == DataKey::DataCategory::Achievement)
                 text = Achievements(text);
-            if (category.empty() || text.empty() || DeviceKeys::Contains(category))
+            const bool isLeftOut = text.empty() && !IsList(category); // an empty list takes the place of the one here
+            if (category.empty() || isLeftOut || DeviceKeys::Contains(category))
                 continue;
             Check(category, text);
             preferences[category] = std::move(text);

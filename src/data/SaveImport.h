@@ -12,9 +12,10 @@ class SaveImport
 {
 public:
     // The records of list modules, which the export carries beside the modules themselves.
-    static constexpr std::string_view kLists[] = {DataKey::DataCategory::Achievement, DataKey::DataCategory::SeasonPass,
-                                                  DataKey::DataCategory::SeasonPassTask,
-                                                  DataKey::DataCategory::EventRacing, DataKey::DataCategory::Happiness};
+    static constexpr std::string_view kLists[] = {
+        DataKey::DataCategory::Achievement,    DataKey::DataCategory::SeasonPass,
+        DataKey::DataCategory::SeasonPassTask, DataKey::DataCategory::EventRacing,
+        DataKey::DataCategory::Happiness,      DataKey::DataCategory::EventEmergencyRush};
 
     // The preferences to be written, by key; none for a player without a save. Nothing, and logged, when the save
     // cannot be read.

@@ -61,6 +61,11 @@ std::string StorageData::DeviceName()
     return gethostname(name.data(), name.size() - 1) == 0 ? name.data() : "";
 }
 
+std::string StorageData::Progress() const
+{
+    return ToText(std::vector{mapId, levelId, countUpgrade, playerGem, coins});
+}
+
 StorageData StorageData::Local()
 {
     const int map = std::max(DataManager::GetNewestMap(), 1);

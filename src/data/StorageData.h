@@ -13,6 +13,8 @@ struct StorageData
     int coins = 0, countUpgrade = 0;
     int NewestHos = 1; // the highest hospital that is open
 
+    std::string Progress() const; // differs as soon as something was won, bought or spent
+
     static StorageData Local();
     static std::string DeviceName(); // of this one
 

@@ -12,6 +12,7 @@
 #include "foundation/Hospitals.h"
 #include "foundation/StoredTime.h"
 #include "foundation/TableGameConfig.h"
+#include "foundation/TimeUtils.h"
 #include "map/MapButtonController.h"
 #include "popups/WARNING_TYPE.h"
 
@@ -134,7 +135,7 @@ bool EventEmergencyRushManager::CanClaimGift()
 {
     const bool isPaid = ClaimDone() == 1 || (ClaimRewardBest() == 1 && ClaimRewardTotal() == 1);
     return Config().Open_EmergencyRush != 0 && APIServerManager::IsOn() && ID() != 0 && IsUnlocked() && !isPaid &&
-           (TotalScore() > 0 || BestScore() > 0) && !CanShowEvent();
+           (TotalScore() > 0 || BestScore() > 0) && !CanShowEvent() && TimeUtils::IsSynchronized();
 }
 
 bool EventEmergencyRushManager::CanShowNoti()
@@ -246,6 +247,12 @@ void EventEmergencyRushManager::PushScore(std::function<void()> done)
         SendScore(std::move(done));
     else if (done) // the next push takes it along
         done();
+}
+
+void EventEmergencyRushManager::SendWaiting()
+{
+    if (CanShowEvent() && ScoreNeedPush() > 0 && !isPushing)
+        SendScore({});
 }
 
 void EventEmergencyRushManager::SendScore(std::function<void()> done)

@@ -65,6 +65,7 @@ public:
 
     static void AddScore(int coins);
     static void PushScore(std::function<void()> done = {}); // which runs whatever comes of it
+    static void SendWaiting();                              // runs that the server doesn't know yet
     static void GetLeaderBoard(RushBoard board, Done done);
 
     // What the position gets; nothing for none.

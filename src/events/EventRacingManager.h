@@ -55,6 +55,7 @@ public:
     static void AddScore(RaceScore kind, int points);
     static void CountServed(int item); // of which only medicines count
     static void PushScore();           // of the level that was won
+    static void SendScore();           // what the server doesn't know yet
 
     static void GetLeaderBoard(Done done);      // while it runs
     static void GetLeaderBoardFinal(Done done); // once it is over
@@ -78,7 +79,6 @@ private:
     static bool CheckTimeToTime(std::string_view start, std::string_view end);
     static void Accept(const EventRacingConfig& race);
     static void StartAnew();
-    static void SendScore();
     static void TakeBoard(const EventBoard::Rows& rows);
     static void ClaimReaward();
 

@@ -148,6 +148,7 @@ void AddRace()
                    [] { return PaysRank() ? MapTurn::Presents : MapTurn::Comes; }); // also when the answer comes late
     LoginSteps::AtEachTry(Race::GetData);
     LoginSteps::WhenLoggedIn(AskForRank);
+    LoginSteps::AfterEachUpload(Race::SendScore);
     OnesignalManager::RemindBeforeEnd(LocalNotificationEnum::Event_Racing,
                                       [] { return Race::TakesPart() ? Race::SecondsToEnd() : -1; });
     LevelShortcut::Add(
@@ -209,6 +210,7 @@ void AddRush()
     MapChain::Fill(MapStep::CanAutoShowRewardEmergencyRush, ShowRushByItself,
                    [] { return GameSetting::AutoEmergencyRush ? MapTurn::Comes : MapTurn::Waits; }); // he played for it
     LoginSteps::AtEachTry(Rush::GetData);
+    LoginSteps::AfterEachUpload(Rush::SendWaiting);
 }
 
 // Who connects an account that the server knows already is somebody else to it, though his game goes on.

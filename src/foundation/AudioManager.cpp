@@ -23,7 +23,8 @@ void AudioManager::OnEnable()
 
 float AudioManager::VolumeOf(const std::string& name) const
 {
-    return Contains(tableAudio.audio_music, name) ? AudioConstant::GetMusicVolume() : AudioConstant::GetSoundVolume();
+    return name == asMusic || Contains(tableAudio.audio_music, name) ? AudioConstant::GetMusicVolume()
+                                                                     : AudioConstant::GetSoundVolume();
 }
 
 bool AudioManager::MayBegin(const std::string& name) const
@@ -35,8 +36,21 @@ bool AudioManager::MayBegin(const std::string& name) const
 
 void AudioManager::PlayMusicNormal(const std::string& audioName, bool loop)
 {
-    if (Instance && Instance->MayBegin(audioName))
+    if (!Instance)
+        return;
+    if (audioName == Instance->asMusic)
+        Instance->asMusic.clear();
+    if (Instance->MayBegin(audioName))
         Instance->Begin(audioName, loop);
+}
+
+void AudioManager::PlayAsMusic(AudioType sound)
+{
+    if (!Instance)
+        return;
+    Instance->asMusic = AudioName(sound);
+    if (Instance->MayBegin(Instance->asMusic))
+        Instance->Begin(Instance->asMusic, true);
 }
 
 void AudioManager::Begin(const std::string& name, bool loop)

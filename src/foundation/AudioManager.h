@@ -13,6 +13,7 @@ public:
     // Any sound by its type, or by name. It loops where the table or the caller says so.
     static void PlayMusicNormal(AudioType audioType, bool loop = false) { PlayMusicNormal(AudioName(audioType), loop); }
     static void PlayMusicNormal(const std::string& audioName, bool loop = false);
+    static void PlayAsMusic(AudioType sound); // as loud as music, until it is played as a sound again
     static void StopMusic(AudioType musicType);
 
     static void StopAllMusic();                      // but for the click that closes a popup
@@ -41,5 +42,6 @@ private:
     Ref<SoundSource> Find(AudioType type) const;
 
     TableAudio tableAudio;
+    std::string asMusic;                                  // a sound that is music at present
     std::map<std::string, Ref<SoundSource>> lstAudioPlay; // by sound, made at its first use
 };

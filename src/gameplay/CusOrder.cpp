@@ -206,7 +206,9 @@ int CusOrder::RobotCheckUp(bool isShowObjCoin, std::vector<int>& lst_random)
     }
     else
         ShowOrderDoctor();
+    constexpr double kCoins = 1; // as long as at a bed
     ObjOrder.at(4)->Active(isShowObjCoin);
+    Later("Coins", kCoins, [this] { ObjOrder.at(4)->Active(false); });
     return wish;
 }
 

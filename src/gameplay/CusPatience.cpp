@@ -136,6 +136,7 @@ void CusPatience::GiveUp()
     _cus.stage = CusStage::Ambulance;
     ++GameSetting::CusOutOrder;
     _cus.CusOrder_->Show(false);
+    _cus.Pose(_cus.angry2); // his bed goes at once
     ShowAnger();
     CusController::Instance->RemoveListCusOut(Ref<CusObject>(&_cus));
     ScaleTo(_cus.Object(), 0, kGoes).Delay(kGoes).OnEnd([object = _cus.Object()] { object->Destroy(); });

@@ -84,27 +84,25 @@ void HudGoal::SetTextInfo(const std::string& strText, float _float)
         WarnOfTime(_float);
 }
 
+// More time may be bought, and runs out like the first.
 void HudGoal::WarnOfTime(float seconds)
 {
+    constexpr float kTicks = 8;
+    const float before = std::exchange(secondsLeft, seconds);
+    const auto passes = [&](float mark) { return before > mark && seconds <= mark; };
     const auto clock = img_Icon.at(kModeIcon)->Get<ClipPlayer>();
-    const auto ring = [&clock](bool& done)
+    if (seconds <= kTicks)
     {
-        if (std::exchange(done, true))
-            return;
-        AudioManager::PlaySoundCrcleYellowTime();
-        clock->Play("img_Info");
-    };
-    if (seconds <= 8)
-    {
-        if (!std::exchange(playSoundClock, true))
+        if (seconds > 0 && passes(std::ceil(seconds)))
             AudioManager::PlaySoundTimeClock();
         if (!clock->IsPlaying())
             clock->Play("img_Info");
     }
-    else if (seconds <= 30)
-        ring(isClock1);
-    else if (seconds <= 60)
-        ring(isClock);
+    else if (passes(60) || passes(30))
+    {
+        AudioManager::PlaySoundCrcleYellowTime();
+        clock->Play("img_Info");
+    }
 }
 
 void HudGoal::MarkLoss()

@@ -42,9 +42,8 @@ private:
     void WarnOfTime(float seconds);
     void AddCoins(int coins);
 
-    bool isFinish1 = false, isFinish3 = false; // the goal was reached, also in an endless level
-    bool isClock = false, isClock1 = false;    // a minute is left; half a minute
-    bool playSoundClock = false;               // the last seconds tick
+    bool isFinish1 = false, isFinish3 = false;                  // the goal was reached, also in an endless level
+    float secondsLeft = std::numeric_limits<float>::infinity(); // in a level on time, as shown last
     int score = 0, coinsShown = 0;
     Tween bar, count, ring, loss, blush;
 };

@@ -8,6 +8,7 @@
 #include "devices/DevicesMedicalRobot.h"
 #include "devices/SterilizationArea.h"
 #include "foundation/AudioManager.h"
+#include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/StoredTime.h"
 #include "gameplay/CusController.h"
@@ -15,7 +16,6 @@
 #include "gameplay/GameController.h"
 #include "gameplay/RegisterGameplay.h"
 #include "gameplay/UIGameplay.h"
-#include "hospital/Upgrade.h"
 #include "staff/NurseController.h"
 #include "tutorial/FirstLevelFunnel.h"
 #include "tutorial/TutorialCodes.h"
@@ -84,15 +84,18 @@ bool FirstIsSeated()
     return HasPatients() && FirstPatient().isInBar();
 }
 
-// The player has what cleans the beds by itself.
+constexpr std::size_t kBedMaker = 0, kWeatherGuard = 1;
+
+bool HasAutomatic(std::size_t device)
+{
+    const auto& devices = GameConfigManager::Instance->upgradeData.AutoDevice;
+    return static_cast<int>(GameData::GetDeviceAuto(devices.at(device).ID, 0)) == 1;
+}
+
 bool HasCleaner()
 {
-    if (StoredTime::SecondsLeft(DataManager::m_DataCurrency().Boost_CleanMachine_Infi()).value_or(-1) >= 1)
-        return true;
-    for (const Upgrade& upgrade : Upgrade::All())
-        if (upgrade.group == UpgradeGroup::AutoDevice)
-            return static_cast<int>(GameData::GetDeviceAuto(upgrade.data.ID, 0)) == 1;
-    return false;
+    return StoredTime::SecondsLeft(DataManager::m_DataCurrency().Boost_CleanMachine_Infi()).value_or(-1) >= 1 ||
+           HasAutomatic(kBedMaker);
 }
 
 void HoldForCleaning()
@@ -172,7 +175,8 @@ void AddOtherWaits()
     TutorialCodes::AddWait(24,
                            {.isTutorial = true, .parts = {{.holds = [] { return GameSetting::collectedKey == 1; }}}});
     TutorialCodes::AddWait(14, {.parts = {{.holds = HasPatients, .then = [] { TutorialManage::isTutorial = true; }},
-                                          {.holds = [] { return Slot<DevicesHarmonic>(WeatherMachine).isWeather; }}}});
+                                          {.holds = [] { return Slot<DevicesHarmonic>(WeatherMachine).isWeather; }}},
+                                .isKnown = [] { return HasAutomatic(kWeatherGuard); }});
     TutorialCodes::AddWait(
         17, {.isTutorial = true,
              .parts = {{.holds = [] { return !Slot<DevicesLaboratory>(TestCounter).Lst_IDMedicine.empty(); }}}});

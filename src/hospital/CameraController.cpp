@@ -110,7 +110,7 @@ void CameraController::ZoomOut(float seconds)
 void CameraController::MoveTo(Vec2 position, float size, float seconds, std::function<void()> then)
 {
     zoom.Kill();
-    way.Finish(); // somebody may wait for its end
+    way.Kill();
     zoom = _camera->ZoomTo(size, seconds).Curve(Ease::OutSine).OnRealTime();
     way = SlideToLocal(Object(), position, seconds).OnRealTime().OnEnd(std::move(then));
 }

@@ -35,9 +35,9 @@ DataModel::DataModel()
       seasonPass(features->seasonPass), sspTask(features->sspTask), eventRacing(features->eventRacing),
       happiness(features->happiness), fashionWeek(features->fashionWeek),
       eventEmergencyRush(features->eventEmergencyRush), welcomeBack(features->welcomeBack),
-      listDatas{&social,     &common,       &currency,  &fashion,     &dailyBonus,        &tableDevices,
-                &tableBoost, &tableEndLess, &iap,       &achievement, &tutorial,          &seasonPass,
-                &sspTask,    &eventRacing,  &happiness, &fashionWeek, &eventEmergencyRush}
+      listDatas{&social,     &common,       &currency,  &fashion,     &dailyBonus,         &tableDevices,
+                &tableBoost, &tableEndLess, &iap,       &achievement, &tutorial,           &seasonPass,
+                &sspTask,    &eventRacing,  &happiness, &fashionWeek, &eventEmergencyRush, &welcomeBack}
 {
 }
 
@@ -47,7 +47,6 @@ void DataModel::LoadAllDatas()
 {
     for (DataManagerBase* const module : listDatas)
         module->LoadAllDatas();
-    welcomeBack.LoadAllDatas();
     hospital.clear();
     dataWorldmapCurrency.clear();
 }

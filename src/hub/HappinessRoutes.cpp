@@ -1,6 +1,8 @@
 #include "seasonal/HappinessRoutes.h"
 
 #include "data/DataManager.h"
+#include "data/GameData.h"
+#include "foundation/GameSetting.h"
 #include "map/MapButtonController.h"
 #include "map/MapController.h"
 #include "offers/OfferScreen.h"
@@ -54,13 +56,22 @@ void OpenHospitals()
     UIController::InitUIMapNavigation({}, {}, Back);
 }
 
+// Only a finished hospital has them. Who has gone on to the next one since the task was drawn chooses from the list.
+void OpenEndlessLevel()
+{
+    if (GameData::OnGetLevel() > GameSetting::TotalLevelHos(GameSetting::IDHospital()))
+        MapButtonController::Instance->ClickBtnPlayEndLessLevel();
+    else
+        UIController::InitUIMapNavigation({}, {}, Back);
+}
+
 void GoOnMap(HappinessTask task)
 {
     const auto map = MapButtonController::Instance;
     if (!map)
         return;
     if (task == HappinessTask::EndlessLevelStarted)
-        map->ClickBtnPlayEndLessLevel();
+        OpenEndlessLevel();
     else if (task == HappinessTask::AdvertWatched || task == HappinessTask::DailyAdvertWatched)
         map->OnClickBtnDailyReward();
     else

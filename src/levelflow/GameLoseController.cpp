@@ -1,5 +1,6 @@
 #include "levelflow/GameLoseController.h"
 
+#include "data/HeartController.h"
 #include "events/EventRacingManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
@@ -50,11 +51,12 @@ void GameLoseController::ShowInfor()
 Routine GameLoseController::ShowLoss()
 {
     constexpr double kScore = 1, kHeart = 0.25;
+    const bool costsLife = !GameSetting::isMiniEndLess() && !HeartController::CheckHasTimeInfinity();
     co_await Seconds{kScore};
     const int score = GameController::Instance ? GameController::Instance->Score() : 0;
     UIUtils::OnPlayCountAnimation(txtCoin, 0, score, 0.5f, "", "");
     co_await Seconds{kHeart};
-    if (GameSetting::isMiniEndLess())
+    if (!costsLife)
         co_return;
     AudioManager::PlaySoundBreakHeart();
     brokenHeart->Object()->Active(true);

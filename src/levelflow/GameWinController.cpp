@@ -120,7 +120,7 @@ Routine GameWinController::Reveal()
     co_await stars;
     AudioManager::Sound_GameWin_part2();
     StartRoutine(ShowCharacter());
-    StartRoutine(PlayFanfare());
+    fanfare = StartRoutine(PlayFanfare());
     opening->Active(false);
     root->Active(true);
     const Until window = Shown(1);
@@ -161,7 +161,7 @@ Routine GameWinController::PlayFanfare()
     AudioManager::PlaySoundAppearButtonContinue();
     co_await Seconds{2};
     if (const float volume = AudioConstant::GetMusicVolume(); volume > 0)
-        TweenNumber(root, 0, volume, 2, AudioManager::PlayMusicRealtime);
+        music = TweenNumber(root, 0, volume, 2, AudioManager::PlayMusicRealtime);
 }
 
 void GameWinController::ShowRewards()
@@ -261,6 +261,8 @@ Routine GameWinController::LeaveLevel()
     for (const auto& object : lstObjectDisable)
         object->Active(false);
     ShowAdsInter();
+    fanfare.Stop();
+    music.Kill();
     AudioManager::UnPauseAllMusic(true);
     TutorialManage::StopOnTutorials();
     GameSetting::STATE_GAME = StateGame::None; // until the map says that it is there

@@ -58,6 +58,8 @@ private:
     void ShowAdsInter() const;
     void SSPLevelUp();
 
+    RoutineHandle fanfare;
+    Tween music;            // of the map, which begins behind the window
     int advertCoins = 0;    // on top of the level's, for an advert before it
     double opened = 0;      // on the game's clock
     bool isTouched = false; // who touches it wants to see the end at once

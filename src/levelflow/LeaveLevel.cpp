@@ -55,13 +55,18 @@ void LeaveLevel::BeginToLeave()
     UIController::Instance->RemoveFormListPopup(Object());
 }
 
-void LeaveLevel::TakeHeart()
+double LeaveLevel::TakeHeart()
 {
+    constexpr double kBreaks = 1.6;
+    const bool isTaken = !HeartController::CheckHasTimeInfinity();
     HeartController::MinusHeart(true);
     GameSetting::isEndGame = true; // closing the window now costs no second one
+    if (!isTaken)
+        return 0;
     animHeart->Object()->Active(true);
     animHeart->Play("animation");
     AudioManager::PlaySoundBreakHeart();
+    return kBreaks;
 }
 
 void LeaveLevel::GoToMap()

@@ -26,11 +26,9 @@ protected:
     virtual bool TakesLife() const;
     bool WarnOfRace(EventRacingWarning::Kind kind);
     void BeginToLeave(); // from now on there is no way back
-    void TakeHeart();    // at once, whatever interrupts the picture
+    double TakeHeart();  // at once, whatever interrupts its picture, which lasts so many seconds
     void GoToMap();
     void GiveWay(); // to the next popup, whose darkness comes as this one's goes
-
-    static constexpr float kHeartSeconds = 1.6f;
 
 private:
     bool isShowWarning = false; // it was shown

@@ -25,8 +25,8 @@ Routine QuitGameplayController::Leave()
 {
     if (!GameSetting::isMiniEndLess())
     {
-        TakeHeart();
-        co_await Seconds{kHeartSeconds};
+        const double breaks = TakeHeart();
+        co_await Seconds{breaks};
     }
     GoToMap();
 }

@@ -27,8 +27,8 @@ void RestartGameplayController::OnClickBtnRestart()
 Routine RestartGameplayController::RestartLevel()
 {
     const bool mayGoOn = HeartController::MayPlay();
-    TakeHeart();
-    co_await Seconds{kHeartSeconds};
+    const double breaks = TakeHeart();
+    co_await Seconds{breaks};
     if (!mayGoOn)
     {
         GoToMap();

@@ -2,6 +2,7 @@
 
 #include "core/Tween.h"
 #include "foundation/AudioManager.h"
+#include "foundation/EventManager.h"
 #include "scene/Templates.h"
 
 namespace
@@ -46,8 +47,14 @@ void MapButtonColumn::Check(const MapButtonRule& rule)
         rule.fill(*button);
     if (wanted && rule.secondsLeft)
     {
+        const auto over = [this, &rule]
+        {
+            Check(rule);
+            if (!Find(rule.name)) // one offer follows another
+                EventManager::RaiseOnCheckShowNotiEvent();
+        };
         button->SetActiveGoTimeCountdown(true);
-        button->CountDown(rule.secondsLeft, Bound(this, [this, &rule] { Check(rule); }));
+        button->CountDown(rule.secondsLeft, Bound(this, over));
     }
     CheckArrows();
 }

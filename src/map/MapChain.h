@@ -8,6 +8,7 @@
 // Everything that may show itself on a visit to the map, in the order in which the player meets it.
 enum class MapStep
 {
+    CanConnectAfterLogout,
     CanShowPopupNavi,
     CanAutoShowGameWin,
     CanAutoCheckRewardKey,

@@ -1,6 +1,7 @@
 #include "map/MapController.h"
 
 #include "app/StartLog.h"
+#include "core/Clocks.h"
 #include "core/Input.h"
 #include "core/World.h"
 #include "data/DataManager.h"
@@ -60,10 +61,19 @@ std::pair<DateTime, int> Today()
 }
 
 std::pair<DateTime, int> knownDay; // to the map
+double dayBegun = 0;               // when, by the real clock
+
+// Also after a long sleep on one day: events may have begun meanwhile.
+bool IsNewDay()
+{
+    constexpr double kLong = 4 * 3600; // seconds
+    return knownDay != Today() || Clocks::Real() > dayBegun + kLong;
+}
 
 void BeginDay()
 {
     knownDay = Today();
+    dayBegun = Clocks::Real();
     DataManager::CheckResetNewDay();
     WelcomeBackManager::EnterMap();
     MonthlyEvents::CheckMonth();
@@ -264,7 +274,7 @@ void MapController::LookForNews()
     const auto lessons = TutorialManage::Instance;
     const bool isQuiet = IsFree() && !(lessons && lessons->hasTutorial) && Input::Touches().empty();
     quiet = isQuiet ? quiet + 1 : 0;
-    const bool isNewDay = knownDay != Today();
+    const bool isNewDay = IsNewDay();
     if (quiet < kQuiet || !(isNewDay || chain.HasNews()))
         return;
     if (isNewDay)

@@ -29,10 +29,20 @@ bool IsSwitchedOn(const ItemGamePullPin& row)
     return (row.ModePin == 0 ? config.ShowASMR : config.ShowPullpin) == 1;
 }
 
+constexpr DataKey::Key kPassed = "MiniGamePassed"; // the last level whose game was won or skipped
+
 bool IsOpen(int level)
 {
-    return level == GameData::OnGetLevel() && !Preferences::HasKey("SkipMiniLevel" + std::to_string(level));
+    return level == GameData::OnGetLevel() && !Preferences::HasKey("SkipMiniLevel" + std::to_string(level)) &&
+           DataManager::GetDataModel().common.GetInt(kPassed) != level;
 }
+}
+
+void MiniGameOffer::Pass()
+{
+    const int level = GameData::OnGetLevel();
+    Preferences::SetInt("SkipMiniLevel" + std::to_string(level), 1); // the first one's lessons ask for it
+    DataManager::GetDataModel().common.SetInt(kPassed, level);
 }
 
 bool MiniGameOffer::CheckUnlockMiniGame()

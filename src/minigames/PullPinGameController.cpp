@@ -145,18 +145,19 @@ void PullPinGameController::LoadGameLoseFloor()
 
 void PullPinGameController::PinPulled()
 {
-    StartRoutine(IELoadGameNoPin());
+    settling.Stop();
+    settling = StartRoutine(IELoadGameNoPin());
 }
 
-// A pause doesn't count: it would leave a game that can no longer be won without an end.
+// A pause doesn't count: what was falling before it falls on.
 Routine PullPinGameController::IELoadGameNoPin()
 {
-    constexpr float kPatience = 6;
-    for (float waited = 0; waited < kPatience; waited += isPause ? 0 : Clocks::FrameTime())
+    constexpr float kPatience = 6, kLongest = 15; // seconds; something may roll for ever
+    const auto board = PullPinBase::Instance;
+    const auto waits = [&](float seconds) { return seconds < kPatience || (seconds < kLongest && !board->IsStill()); };
+    for (float waited = 0; waits(waited); waited += isPause ? 0 : Clocks::FrameTime())
         co_await NextFrame{};
-    if (isLose || isWin)
-        co_return;
-    if (++countPin >= static_cast<int>(PullPinBase::Instance->lstPin.size()))
+    if (!isLose && !isWin && !board->CanBeWon())
         StartRoutine(IELoadGameLose());
 }
 
@@ -206,10 +207,8 @@ void PullPinGameController::PlayEffect(Effect kind, float size, const Ref<GameOb
 
 bool PullPinGameController::CanPause()
 {
-    const auto board = PullPinBase::Instance;
-    if (board && (countItemReal >= GameSetting::PinGoal || countPin >= static_cast<int>(board->lstPin.size())))
-        return false; // it is decided, and the end is on its way
-    return !isPause && !isWin && !isLose;
+    const bool isDecided = PullPinBase::Instance && countItemReal >= GameSetting::PinGoal; // its end is on its way
+    return !isDecided && !isPause && !isWin && !isLose;
 }
 
 void PullPinGameController::Pause()

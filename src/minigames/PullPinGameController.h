@@ -20,7 +20,6 @@ public:
 
     int countItemReal = 0; // delivered
     int countItemFake = 0; // lost or misplaced
-    int countPin = 0;      // pulls after which nothing more happened
     bool isWin = false, isLose = false, isPause = false;
     bool isPLay = false; // pins can be pulled
     Ref<GameObject> levelPin;
@@ -55,5 +54,7 @@ private:
     Routine IELoadGameWin();
     Routine IELoadGameLose();
     Routine IELoadGameNoPin();
+
+    RoutineHandle settling; // after the last pull
 };
 FIELDS(PullPinGameController, pinMode, effect, _parent)

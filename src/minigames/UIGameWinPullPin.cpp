@@ -6,13 +6,13 @@
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
 #include "foundation/TableGameConfig.h"
+#include "map/MiniGameOffer.h"
 #include "minigames/MoveLuckyMini.h"
 #include "minigames/PullPinGameController.h"
 #include "minigames/UIInfoMinigame.h"
 #include "popups/EffectController.h"
 #include "services/ByteBrewTracking.h"
 #include "services/MyFirebaseTracking.h"
-#include "storage/Preferences.h"
 
 namespace
 {
@@ -55,7 +55,7 @@ void UIGameWinPullPin::LoadGameWin()
 
 void UIGameWinPullPin::SetKeyWinMiniGame()
 {
-    Preferences::SetInt("SkipMiniLevel" + std::to_string(GameData::OnGetLevel()), 1);
+    MiniGameOffer::Pass();
 }
 
 // --- how it appears

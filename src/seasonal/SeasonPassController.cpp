@@ -41,7 +41,8 @@ std::pair<int, int> Track()
 void SeasonPassController::OnCreate()
 {
     PopWindowsBase::OnCreate();
-    MonthlyEvents::CheckMonth(); // what leads here may have been open since yesterday
+    if (SeasonPassManager::GetTimeCountDown() <= 0) // what leads here has been open since yesterday
+        MonthlyEvents::CheckMonth();
     // A new table may ask for fewer points than there are already.
     DataManager::GetDataModel().seasonPass.AddScore(SeasonPassManager::ID(), 0, false);
     DataManagerEvent::onSSPPointChange += {this, &SeasonPassController::UpdateListSsp};
@@ -114,6 +115,7 @@ void SeasonPassController::UpdateListSsp()
     progress->UpdateUILevel();
     if (goTabReward->Active())
         goLevelReward->SetLevelReward();
+    ShowWaysToPoints();
 }
 
 void SeasonPassController::ShowCounters()
@@ -125,7 +127,6 @@ void SeasonPassController::EndClaim()
 {
     claimingReward = false;
     UpdateListSsp();
-    ShowWaysToPoints();
 }
 
 // There are none once the last level is reached.

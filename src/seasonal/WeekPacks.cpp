@@ -51,7 +51,7 @@ StoreItemData SoldAs(const char* kind, int number, int sale, float price, const 
     return pack;
 }
 
-// An amount of something that no reward is.
+// They are no reward that the player could be given: only their number is listed.
 StoreItemData WithEmeralds(StoreItemData pack, int emeralds)
 {
     pack.ListReward = {emeralds};

@@ -120,8 +120,11 @@ void APIServerManager::ForgetPlayer()
     DataLoginUtils::SyncAllDatas(0);
     DataLoginUtils::SyncForceLastDeviceId(0);
     DataLoginUtils::SyncLastTime("");
+    DataLoginUtils::SyncProgress("");
+    DataLoginUtils::IsLeft(0);
     DataSyncUtils::ReloadGameDatas();
     DataSyncUtils::ClearSyncDatas();
+    Preferences::FoldIn(); // the game may never be started again
 }
 
 void APIServerManager::LogOutFB()
@@ -139,6 +142,7 @@ void APIServerManager::LogOutFB()
             if (!isSafe)
                 return UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
             DoDeleteData();
+            DataLoginUtils::IsLeft(1);
             NewGame();
         });
 }

@@ -1,6 +1,7 @@
 #include "server/RegisterServer.h"
 
 #include "data/DataLoginUtils.h"
+#include "data/GameData.h"
 #include "foundation/EventManager.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
@@ -28,6 +29,20 @@ bool OfferAccount(const MapChain::Next& next)
     if (!LoginFBController::CanAutoShow())
         return false;
     UIController::InitUILoginFB({}, next);
+    return true;
+}
+
+// Before a new game's lessons, which let nobody go elsewhere until the first level is won.
+bool AskWhoPlays(const MapChain::Next& next)
+{
+    if (DataLoginUtils::IsLeft() == 0 || !APIServerManager::IsOn() || GameData::OnGetLevel() > 1)
+        return false;
+    const auto closed = [next]
+    {
+        DataLoginUtils::IsLeft(0);
+        next();
+    };
+    UIController::InitUILoginFB({}, closed);
     return true;
 }
 
@@ -71,6 +86,7 @@ void RegisterServer()
     ComponentTypes::Add<MailList>("MailList");
     ComponentTypes::Add<EmailItem>("EmailItem");
     ComponentTypes::Add<EmailDetail>("EmailDetail");
+    MapChain::Fill(MapStep::CanConnectAfterLogout, AskWhoPlays);
     MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount, MapTurn::Waits);
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
     LoginSteps::AfterEachUpload(ForgetGuest);

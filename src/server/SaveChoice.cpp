@@ -13,15 +13,42 @@
 #include "server/ConfirmLogin.h"
 #include "server/LoginSteps.h"
 #include "server/SaveUpload.h"
+#include "store/PaidPacks.h"
 #include "tutorial/TutorialManage.h"
 
 namespace
 {
 constexpr const char* kAskAgain = "AskAgain";
 
+enum class Pick
+{
+    Local,
+    Server,
+    Ask
+};
+
 bool IsOnMap()
 {
     return GameSetting::STATE_GAME == StateGame::MAP && !UIController::isLoadingScene && !LoadingController::Instance;
+}
+
+// Who has gone on with one device only keeps what he did there; with both, each save holds something that he would
+// miss.
+Pick PickOfOnePlayer(const StorageData& local, const StorageData& server, const std::string& shared)
+{
+    if (local.Progress() == shared)
+        return Pick::Server;
+    return server.Progress() == shared ? Pick::Local : Pick::Ask;
+}
+
+// The game here stays online as the device's own, and is back when the account has logged out. The account's would be
+// gone.
+Pick PickOfTwoPlayers(const StorageData& local, const StorageData& server)
+{
+    constexpr int kNothingWon = 1, kBeginning = 5; // levels
+    if (SaveChoice::IsLocalFurther(local, server))
+        return server.levelId <= kNothingWon ? Pick::Local : Pick::Ask;
+    return local.levelId <= kBeginning ? Pick::Server : Pick::Ask;
 }
 }
 
@@ -52,15 +79,30 @@ void SaveChoice::DoChooseData(ServerSave save, Done done)
     WhenOnMap(
         [this, save = std::move(save), done = std::move(done)]
         {
-            const auto server = DataSyncUtils::GetServerStorageData(save.all_data, save.answer);
-            if (!SaveImport::Read(save.all_data))
-                ShowChoice(save);
-            else if (IsLocalFurther(DataSyncUtils::GetLocalStorageData(), server))
-                KeepLocal();
-            else
-                Import(save);
+            Choose(save);
             done();
         });
+}
+
+void SaveChoice::Choose(const ServerSave& save)
+{
+    const auto server = DataSyncUtils::GetServerStorageData(save.all_data, save.answer);
+    const auto local = DataSyncUtils::GetLocalStorageData();
+    const std::string shared = DataLoginUtils::SyncProgress();
+    Pick pick = IsLocalFurther(local, server) ? Pick::Local : Pick::Server;
+    if (!SaveImport::Read(save.all_data))
+        pick = Pick::Ask;
+    else if (!save.isSamePlayer)
+        pick = PickOfTwoPlayers(local, server);
+    else if (!shared.empty())
+        pick = PickOfOnePlayer(local, server, shared);
+
+    if (pick == Pick::Ask)
+        ShowChoice(save);
+    else if (pick == Pick::Local)
+        KeepLocal(save);
+    else
+        Import(save);
 }
 
 void SaveChoice::TakeServer(ServerSave save, Done done)
@@ -78,7 +120,14 @@ void SaveChoice::TakeServer(ServerSave save, Done done)
 
 void SaveChoice::DoMultipleDeviceLogin(const ServerSave& save)
 {
-    WhenOnMap([this, save] { ShowChoice(save); });
+    const auto choose = [this, save]
+    {
+        if (DataLoginUtils::SyncProgress().empty())
+            ShowChoice(save);
+        else
+            Choose(save);
+    };
+    WhenOnMap(choose);
 }
 
 void SaveChoice::ShowChoice(const ServerSave& save)
@@ -94,8 +143,8 @@ void SaveChoice::ShowChoice(const ServerSave& save)
     const auto show = [=, this](Ref<ConfirmLogin> popup)
     {
         popup->ShowInfo(
-            takeServer, DataSyncUtils::GetServerStorageData(save.all_data, save.answer), [this] { KeepLocal(); },
-            DataSyncUtils::GetLocalStorageData());
+            takeServer, DataSyncUtils::GetServerStorageData(save.all_data, save.answer),
+            [this, save] { KeepLocal(save); }, DataSyncUtils::GetLocalStorageData());
         if (!isWhole)
             popup->SetUnreadable();
     };
@@ -136,23 +185,38 @@ Routine SaveChoice::WatchPopup(ServerSave save, bool isWhole)
         PutOff(save);
 }
 
-void SaveChoice::KeepLocal()
+void SaveChoice::KeepLocal(const ServerSave& save)
 {
-    DataLoginUtils::SyncForceLastDeviceId(1);
-    End();
+    PaidPacks::TakeOver(PaidPacks::Of(save.all_data));
+    End(save);
 }
 
 void SaveChoice::Import(const ServerSave& save)
 {
     const auto summary = DataSyncUtils::GetServerStorageData(save.all_data, save.answer);
+    const auto paid = save.isSamePlayer ? PaidPacks::All() : std::vector<PaidPack>();
     DataSyncUtils::SaveData(save.all_data, save.isSamePlayer);
-    DataLoginUtils::SyncForceLastDeviceId(1);
-    End();
+    DataLoginUtils::SyncProgress(DataSyncUtils::GetLocalStorageData().Progress());
+    PaidPacks::TakeOver(paid);
+    End(save);
     SceneLoadingHandle::OpenMap(summary.NewestHos);
 }
 
-void SaveChoice::End()
+// The next upload takes the place of this save of the server. If the player has gone on elsewhere since it came, the
+// server refuses that and sends the newer one; but where it looks at devices only, it would send the same for ever.
+void SaveChoice::Replace(const ServerSave& save)
 {
+    const std::string time = DataSyncUtils::GetServerStorageData({}, save.answer).lastTimeSync;
+    const bool isKnown = time.empty() || time == DataLoginUtils::SyncLastTime();
+    DataLoginUtils::SyncForceLastDeviceId(isKnown ? 1 : 0);
+    DataLoginUtils::SyncAllDatas(1);
+    if (!isKnown)
+        DataLoginUtils::SyncLastTime(time);
+}
+
+void SaveChoice::End(const ServerSave& save)
+{
+    Replace(save);
     chooses = false;
     DataSyncUtils::ClearSyncDatas();
     EventRacingManager::isLoadEventDone = false;

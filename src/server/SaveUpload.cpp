@@ -50,6 +50,7 @@ void SaveUpload::DoSyncData()
 void SaveUpload::SendAPIPushData()
 {
     ByteBrewTracking::TrackConnectServer(kReport, State_ConnectServer::StartConnect);
+    sent = StorageData::Local().Progress();
     const APIPushData request(DataSyncUtils::ToJson(), DataLoginUtils::SyncForceLastDeviceId() == 1);
     DataSyncUtils::ClearSyncDatas();
     DataLoginUtils::SyncAllDatas(1); // until the server has it, whatever happens to this game
@@ -87,6 +88,7 @@ void SaveUpload::OnAnswer(const APIPushDataResult& result)
         DataLoginUtils::SyncForceLastDeviceId(0);
         DataLoginUtils::SyncAllDatas(0);
         DataLoginUtils::SyncLastTime(result.lastTimeSync);
+        DataLoginUtils::SyncProgress(sent);
         LoginSteps::uploads.Tell();
     }
     else if (result.showChoicePopup == 1)

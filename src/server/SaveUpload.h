@@ -28,6 +28,7 @@ private:
     void DoRetryPushData();
     Routine Push(std::function<void(bool)> done);
 
-    int upload = 0; // its number
+    int upload = 0;   // its number
+    std::string sent; // how far that save was
     bool isPushing = false, isAccepted = false;
 };

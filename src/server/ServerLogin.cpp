@@ -165,13 +165,28 @@ void ServerLogin::LoginByFacebook()
 
 void ServerLogin::LoginFacebookCallBack(const FacebookManager::Account& account)
 {
-    constexpr float kLongest = 30; // seconds: as long as a request may take
+    constexpr float kLongest = 60; // seconds, for an upload and a login
     Cancel(kRetry);                // it would take the place of this one
     isConnecting = true;
     UIController::InitUILoading(kLongest);
     EventManager::RaiseBeforeLoginEvent();
-    KeepAccount(account, DataManager::m_DataSocial().fbAvatarUrl());
-    SendAPILoginByFacebook();
+    const auto connect = [this, account]
+    {
+        KeepAccount(account, DataManager::m_DataSocial().fbAvatarUrl());
+        SendAPILoginByFacebook();
+    };
+    if (DataLoginUtils::SyncLoginType() != LoginType::Device || DataLoginUtils::SyncUserId() == 0)
+        return connect();
+    // The account may be somebody else's, whose game takes the place of this one until he logs out.
+    const auto isSaved = [this, connect](bool isSafe)
+    {
+        if (isSafe)
+            return connect();
+        SaveUpload::Instance->DoSyncAfterSeconds();
+        Uncover();
+        UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
+    };
+    SaveUpload::Instance->PushNow(isSaved);
 }
 
 bool ServerLogin::Uncover()

@@ -6,7 +6,9 @@
 void PolicyPage::UpdateUI()
 {
     PopWindowsBase::UpdateUI();
+    if (APIServerManager::IsOn())
+        return;
     const std::string page = I18nManager::GetTextI18n("Privacy/Page");
-    if (!APIServerManager::IsOn())
-        txtPage->Text(page.substr(0, page.find("\n\n")));
+    txtPage->Text(page.substr(0, page.find("\n\n")));
+    root->Size(shortSize);
 }

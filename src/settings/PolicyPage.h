@@ -9,7 +9,8 @@ class PolicyPage final : public Single<PolicyPage, PopWindowsBase>
 {
 public:
     Ref<Label> txtPage;
+    Vec2 shortSize; // of the window, for one paragraph
 
     void UpdateUI() override;
 };
-FIELDS(PolicyPage, txtPage)
+FIELDS(PolicyPage, txtPage, shortSize)

@@ -29,7 +29,7 @@ struct APITeamLeave final : APIBase
 {
     APITeamLeave();
 };
-// The form has the id of the member who has to go; the server knows the leader by his user name.
+// The form has the id of the member who has to go; the server knows the leader by his device.
 struct APITeamKick final : APIBase
 {
     explicit APITeamKick(int member);

@@ -150,7 +150,8 @@ void NurseMovement::SetRotation(Vec2 posCurrent, Vec2 posTarget)
         return;
     const bool left = posTarget.x<posCurrent.x, up = posTarget.y> posCurrent.y;
     const std::string& name = left ? (up ? WalkOut : WalkLeft) : (up ? WalkUp : WalkRight);
-    if (name != _setnameAin)
+    const bool walks = name == _setnameAin && (!anmin || anmin->loop); // she may only have turned that way
+    if (!walks)
         SetAnim(0, name, true, 2 * Steps::Rocket());
 }
 

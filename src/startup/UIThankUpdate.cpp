@@ -1,5 +1,6 @@
 #include "startup/UIThankUpdate.h"
 
+#include "data/DataManager.h"
 #include "foundation/AudioManager.h"
 #include "foundation/Durations.h"
 #include "foundation/GameConstan.h"
@@ -15,7 +16,8 @@
 
 namespace
 {
-constexpr SavedText kVersion{"CurrentVersion"}; // whose present was taken
+constexpr SavedText kVersion{"CurrentVersion"};     // which this device has thanked for
+constexpr DataKey::Key kThanked = "ThankedVersion"; // whose present the player has taken, on any device
 
 bool CanGive(REWARD_TYPE type)
 {
@@ -31,7 +33,8 @@ std::vector<GameRewardItem> Present()
 
 bool UIThankUpdate::CanAutoShow()
 {
-    return GameSetting::strVersion == GameConstan::AppVersion && kVersion() != GameConstan::AppVersion;
+    return GameSetting::strVersion == GameConstan::AppVersion && kVersion() != GameConstan::AppVersion &&
+           DataManager::GetDataModel().common.GetString(kThanked) != GameConstan::AppVersion;
 }
 
 void UIThankUpdate::OnCreate()
@@ -91,6 +94,7 @@ void UIThankUpdate::onClaim()
     btnClaim->Object()->Active(false);
     AudioManager::PlaySoundClickBtn();
     kVersion(GameConstan::AppVersion);
+    DataManager::GetDataModel().common.SetString(kThanked, GameConstan::AppVersion);
     constexpr int kMinute = 60; // seconds
     for (const GameRewardItem& reward : Present())
     {

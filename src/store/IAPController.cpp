@@ -13,6 +13,7 @@
 #include "services/ByteBrewTracking.h"
 #include "storage/Preferences.h"
 #include "store/PackSale.h"
+#include "store/PaidPacks.h"
 #include "store/PurchaseReports.h"
 #include "text/Numbers.h"
 
@@ -77,6 +78,8 @@ void IAPController::DoInit()
 
 void IAPController::AskForOrders()
 {
+    if (!isSaveOpen)
+        PaidPacks::DeliverOpen();
     if (Instance && Instance->isInitialized)
         StandInShop::TellOpenOrders();
 }

@@ -18,6 +18,7 @@
 #include "store/IAPController.h"
 #include "store/IAPRewardController.h"
 #include "store/PackOffer.h"
+#include "store/PaidPacks.h"
 #include "store/SoldRewards.h"
 
 namespace
@@ -70,6 +71,7 @@ void PackSale::Buy() const
 
 void PackSale::Deliver(const std::vector<GameRewardItem>& rewards, bool doubled) const
 {
+    PaidPacks::Add(pack.Bundle, rewards);
     Give(rewards);
     ShowRewards(rewards);
     CountPurchase(pack);
@@ -145,8 +147,15 @@ bool PackSale::CanArrive(const std::string& product)
 
 void PackSale::DeliverUnasked(const std::string& product)
 {
+    const auto sold = SoldRewards::Find(product);
+    const std::vector<GameRewardItem> rewards = sold ? *sold : Rewards(PackOf(product).value());
+    PaidPacks::Add(product, rewards);
+    DeliverUnasked(product, rewards);
+}
+
+void PackSale::DeliverUnasked(const std::string& product, const std::vector<GameRewardItem>& rewards)
+{
     const PackSale sale{.pack = PackOf(product).value()};
-    const std::vector<GameRewardItem> rewards = SoldRewards::Find(product).value_or(Rewards(sale.pack));
     sale.Give(rewards);
     CountPurchase(sale.pack);
     sale.ShowLater(rewards);

@@ -31,6 +31,7 @@ struct PackSale
     // False where nobody sells such a thing, or nothing would come of it now.
     static bool CanArrive(const std::string& product);
     static void DeliverUnasked(const std::string& product); // when nobody waits for it any more
+    static void DeliverUnasked(const std::string& product, const std::vector<GameRewardItem>& rewards);
 
 private:
     void Deliver(const std::vector<GameRewardItem>& rewards, bool doubled) const;

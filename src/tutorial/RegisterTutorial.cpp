@@ -14,11 +14,7 @@ namespace
 bool IsTeaching()
 {
     const auto lessons = TutorialManage::Instance;
-    const bool teaches = lessons && lessons->hasTutorial;
-    if (!teaches || !lessons->tutorialTarget->isHint)
-        return teaches;
-    lessons->NextStep();
-    return false;
+    return lessons && lessons->hasTutorial && !lessons->tutorialTarget->isHint;
 }
 }
 

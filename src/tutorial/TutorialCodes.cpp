@@ -6,8 +6,6 @@
 
 namespace
 {
-std::vector<std::string> clashes;
-
 template <class Entry>
 struct Codes
 {
@@ -18,7 +16,8 @@ struct Codes
     };
 
     const char* name;
-    std::map<int, Added> entries;
+    std::map<int, Added> entries = {};
+    std::vector<std::string> clashes = {};
 
     void Add(int code, Entry entry, TutorialCodes::Place place)
     {
@@ -26,8 +25,7 @@ struct Codes
         if (!isNew && (old->second.place.line() != place.line() ||
                        std::string_view(old->second.place.file_name()) != place.file_name()))
             clashes.push_back(TextOf(place) + ": the tutorials' " + name + " " + std::to_string(code) +
-                              " is taken by " + TextOf(old->second.place) + "; the next free one is " +
-                              std::to_string(entries.rbegin()->first + 1));
+                              " is taken by " + TextOf(old->second.place));
         old->second = {std::move(entry), place};
     }
 
@@ -45,6 +43,13 @@ struct Codes
         return {};
     }
 
+    // The next free one is only known once every folder has added its own.
+    void TellClashes(std::vector<std::string>& told) const
+    {
+        for (const std::string& clash : clashes)
+            told.push_back(clash + "; the next free one is " + std::to_string(entries.rbegin()->first + 1));
+    }
+
     std::vector<int> All() const
     {
         std::vector<int> codes;
@@ -54,9 +59,9 @@ struct Codes
     }
 };
 
-Codes<TutorialWait> waits{"wait", {}}, advances{"advance", {}};
-Codes<TutorialAction> actions{"action", {}};
-Codes<std::function<Ref<GameObject>()>> positions{"position", {}};
+Codes<TutorialWait> waits{"wait"}, advances{"advance"};
+Codes<TutorialAction> actions{"action"};
+Codes<std::function<Ref<GameObject>()>> positions{"position"};
 }
 
 void TutorialCodes::AddWait(int code, TutorialWait wait, Place place)
@@ -127,7 +132,12 @@ std::vector<int> TutorialCodes::All(Kind kind)
     return {};
 }
 
-const std::vector<std::string>& TutorialCodes::Clashes()
+std::vector<std::string> TutorialCodes::Clashes()
 {
-    return clashes;
+    std::vector<std::string> told;
+    waits.TellClashes(told);
+    advances.TellClashes(told);
+    actions.TellClashes(told);
+    positions.TellClashes(told);
+    return told;
 }

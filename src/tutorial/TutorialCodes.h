@@ -63,5 +63,5 @@ enum class Kind
     Position
 };
 std::vector<int> All(Kind kind);
-const std::vector<std::string>& Clashes(); // codes that were added in two places
+std::vector<std::string> Clashes(); // codes that were added in two places
 }

@@ -43,15 +43,20 @@ bool IsAtItsLevel(const DataTutorialMap& tutorial, bool isMap)
 // later visit.
 void PassBy(TutorialManage& lessons)
 {
-    const bool wasHint = lessons.tutorialTarget->isHint;
     const std::string key = lessons.KeySaveTut, passedBy = key + kPassedBy;
     lessons.NextStep();
-    if (wasHint)
-        return TutorialTarget::PressBelow();
-    if (!IsOnMap() || lessons.KeySaveTut != key || !lessons.objBlock->Active())
+    const auto& steps = TutorialManage::ListTutorial;
+    const auto next = static_cast<std::size_t>(lessons.idStep);
+    if (!IsOnMap() || lessons.KeySaveTut != key || next >= steps.size() || !steps[next].isBlock)
         return;
     TutorialManage::SetTutorial(TutorialManage::HasTutorial(passedBy) ? key : passedBy, 1);
     TutorialManage::StopOnTutorials();
+}
+
+// On a bright screen everything looks ready.
+bool IsHint(const ItemStepTutorial& step)
+{
+    return step.TypeClick == 3 && step.isBlur;
 }
 
 bool HasPatients()
@@ -190,14 +195,15 @@ Routine TutorialManage::WaitShowStepTutorials()
             co_await NextFrame{};
         }
         const float seconds = part.seconds + (part.pause ? step.timeWaitShowNextStep : 0);
-        if (&part == &wait->parts.back() && IsOnMap())
+        if (&part == &wait->parts.back() && IsOnMap() && !IsHint(step))
             objBlock->Active(true); // what somebody opened from now on would lie under the step
         if (seconds > 0)
             co_await Seconds{seconds};
         Do(part.then);
     }
-    objBlock->Active(objBlock->Active() || IsOnMap());
-    co_await Seconds{step.timeWaitShowStep};
+    objBlock->Active(objBlock->Active() || (IsOnMap() && !IsHint(step)));
+    if (step.timeWaitShowStep > 0) // or a tap in between may do what it teaches
+        co_await Seconds{step.timeWaitShowStep};
     Cancel("LetGo");
     isTutorial = hasTutorial = true;
     LoadStep();
@@ -341,10 +347,11 @@ void TutorialManage::SetAction(const ItemStepTutorial& step)
         return;
     }
     tutorialTarget->OnTutorial(answer);
-    if (step.TypeClick != 3)
-        return;
-    tutorialTarget->isHint = step.isBlur;
-    action = [this] { PassBy(*this); };
+    tutorialTarget->isHint = IsHint(step);
+    if (IsHint(step))
+        objBlock->Active(false);
+    else if (step.TypeClick == 3)
+        action = [this] { PassBy(*this); };
 }
 
 void TutorialManage::ChangePatient(const ItemStepTutorial& step)

@@ -1,13 +1,11 @@
 #include "tutorial/TutorialTarget.h"
 
-#include "core/Input.h"
 #include "core/Log.h"
 #include "draw/Spotlight.h"
 #include "draw/View.h"
 #include "foundation/DataTutorial.h"
 #include "tutorial/TutorialCodes.h"
-#include "ui/Button.h"
-#include "ui/TouchFinder.h"
+#include "tutorial/TutorialManage.h"
 
 namespace
 {
@@ -97,13 +95,6 @@ void TutorialTarget::OnClear()
     Object()->Active(false);
 }
 
-void TutorialTarget::PressBelow()
-{
-    const auto touched = TouchFinder::Find(Input::Pointer()).object;
-    if (const auto button = touched ? touched->GetAbove<Button>() : Ref<Button>())
-        button->Click();
-}
-
 bool TutorialTarget::HasTarget() const
 {
     return Lit().has_value();
@@ -123,6 +114,13 @@ std::optional<TargetArea> TutorialTarget::Lit() const
             if (const auto area = TargetArea::Of(*pointer.target))
                 return area;
     return {};
+}
+
+void TutorialTarget::OnFrame()
+{
+    Follow();
+    if (isHint && !HasTarget())
+        TutorialManage::Instance->NextStep();
 }
 
 void TutorialTarget::Follow()

@@ -18,20 +18,18 @@ public:
     std::vector<Ref<GameObject>> lstTarget; // the pointers by their numbers; some are the shapes of the light
     std::vector<Ref<GameObject>> onClick;   // what lies over the first and the second target and takes the taps
     Ref<Spotlight> objBlur;
-    bool isHint = false; // on a bright screen, where whatever else he taps does its work
+    bool isHint = false; // all else on the screen can be tapped, too; it ends with its target
 
     void OnSetTarget(const ItemStepTutorial& step);
     void OnTutorial(std::function<void()> action); // runs with a tap on the target; before OnSetTarget
     void OnClick();
     void OnClear();
 
-    static void PressBelow(); // what the last tap meant, once nothing lies over it
-
     bool HasTarget() const;                // there is something to tap
     bool CanBeTapped() const;              // and it is on the screen
     std::optional<TargetArea> Lit() const; // what the first pointer points at, on the canvas
 
-    void OnFrame() override { Follow(); }
+    void OnFrame() override;
 
 private:
     struct Pointer

@@ -68,7 +68,7 @@ protected:
 TEST_F(Save, OfANewPlayerIsEmptyButWhole)
 {
     const auto save = FromText<OrderedMap<std::string, Categories>>(DataSyncUtils::ToJson());
-    EXPECT_EQ(save.Count(), 17 * 3 + 7 * 4 + 5);
+    EXPECT_EQ(save.Count(), 18 * 3 + 7 * 4 + 6);
     EXPECT_EQ(save.Row(0).first, "social_i");
     for (const auto& [category, content] : save)
     {

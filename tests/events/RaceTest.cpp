@@ -82,14 +82,14 @@ void Races::PlayWeek(std::int64_t zone)
     Win(3);
     EXPECT_EQ(ScoreOnServer(), 115);
     EXPECT_GT(Race::Rank(), 1); // the others went on
+    CloseAll();                 // the board, which came up in the morning
 
+    const int before = Coins();
     Pass(24);
     EXPECT_TRUE(Race::CanClaimGift());
     Win(50); // too late
     EXPECT_EQ(Race::ScoreERCurrent(), 115);
-    const int before = Coins();
     LogIn();
-    CloseAll();                                // the board, which came up in the morning
     GameSetting::isCheckAutoShowPopup = false; // as after a level
     OpenMap();
     ASSERT_TRUE(Opens(UIConstants::UIIAPReward)); // the map has opened the results, and they the chest
@@ -208,6 +208,21 @@ TEST_F(Races, WhoWaitsForTheStartSeesItsBoard)
     Race::GetLeaderBoardFinal({});
     Play(0.1);
     EXPECT_EQ(Race::ListItemLeaderBoard.front().score, 200); // not the one of the start
+}
+
+TEST_F(Races, WhoLooksAtItsBoardUntilTheEndGetsHisChestThere)
+{
+    Enter();
+    Win(200);
+    Clocks::Step(Race::CountTime(Race::TimeEnd()) - 1.5);
+    UIController::InitUIEventRacing();
+    Play(1);
+    const auto play = EventRacingController::Instance->btnPlay->Object();
+    EXPECT_TRUE(play->Active());
+    const int before = Coins();
+    Play(5);
+    EXPECT_FALSE(play->Active());
+    EXPECT_EQ(Coins() - before, Race::RankRewards(1).front().quantity);
 }
 
 TEST_F(Races, WithoutAConnectionTheBoardSaysSoItself)

@@ -143,6 +143,8 @@ TEST_F(Rushes, AGameThatIsTakenOverFindsTheRunningOne)
 {
     Enter();
     ConnectKnownAccount(R"({"world1_i":{"ch":"{\"level\":45}"}})");
+    game.Tap("server/confirm"); // both have won something
+    Play(8);
     ASSERT_EQ(DataManager::GetDataWorldmap(1).Level(), 45);
     Play(5);
     EXPECT_EQ(Rush::ID(), 700);

@@ -81,3 +81,19 @@ TEST_F(AudioTest, HospitalSixHasDevicesOfItsOwn)
     AudioManager::Machine_TestTube_End();
     EXPECT_THAT(Playing(), ElementsAre("Sound_DevicesCounterTest6_3", "Sound_DevicesCounterTest6_4"));
 }
+
+TEST_F(AudioTest, ASoundThatServesAsMusicIsAsLoudAsMusic)
+{
+    AudioConstant::SetSoundVolume(0);
+    AudioConstant::SetMusicVolume(0.6f);
+    AudioManager::PlayAsMusic(AudioType::Siren_red_lamp);
+    const auto siren = manager->Object()->GetAllBelow<SoundSource>().at(0);
+    EXPECT_FLOAT_EQ(siren->volume, 0.6f);
+    AudioManager::PauseAllMusic();
+    AudioManager::UnPauseAllMusic(false);
+    EXPECT_FLOAT_EQ(siren->volume, 0.6f);
+
+    AudioConstant::SetSoundVolume(0.2f);
+    AudioManager::Siren_red_lamp();
+    EXPECT_FLOAT_EQ(siren->volume, 0.2f);
+}

@@ -5,7 +5,7 @@
 #include "foundation/EventDispatcher.h"
 #include "foundation/EventManager.h"
 #include "foundation/LevelKind.h"
-#include "foundation/SharedRows.h"
+#include "foundation/SharedTables.h"
 #include "foundation/TimeUtils.h"
 #include "gameplay/ClearBedController.h"
 #include "gameplay/GameController.h"
@@ -164,6 +164,16 @@ TEST_F(Hud, ANoticeGoesByItselfOrWhenItsBedIsMade)
     EXPECT_FALSE(driver->isShowClear);
 }
 
+// By a version of the game that opened it earlier.
+TEST_F(Hud, ABoosterThatWasTaughtStaysOpen)
+{
+    const LevelBooster& doctors = LevelBooster::At(1);
+    EXPECT_FALSE(doctors.IsUnlocked());
+    DataManager::SetTutorial("Boost6_Map", 1);
+    SharedTables::LoadBoostData();
+    EXPECT_TRUE(doctors.IsUnlocked());
+}
+
 TEST_F(Hud, AnUnlimitedBoosterEndsWithItsTime)
 {
     const LevelBooster& speed = LevelBooster::At(0);
@@ -175,7 +185,8 @@ TEST_F(Hud, AnUnlimitedBoosterEndsWithItsTime)
     const float fast = NurseController::Instance->nurseMovement->_speedNurse;
     Play(2.5);
     EXPECT_TRUE(Screen().IconBoost[0]->Active());
-    EXPECT_LT(Screen().lstProgressBar[0]->Value(), 1);
+    const auto left = Screen().lstProgressBar[0]->filling;
+    EXPECT_LT(left->Size().x, 0.7f * left->Parent()->Size().x);
     Play(4);
     EXPECT_FALSE(speed.selected);
     EXPECT_FALSE(Screen().IconBoost[0]->Active());
@@ -243,4 +254,25 @@ TEST_F(Hud, AfterAPauseEverythingIsHeardFromWhereItWas)
     Play(0.1);
     EXPECT_GE(playing(), 2);
     EXPECT_LT(GameController::secondsPlayed, before + 1); // the level's time stood still
+}
+
+TEST_F(Hud, TicksToTheEndAlsoOfBoughtTime)
+{
+    GameSetting::Mode = LevelMode::Time;
+    const auto ticks = []
+    {
+        const auto clock = AudioManager::Instance->Object()->Find("Sound_time_clock");
+        return clock && clock->Get<SoundSource>()->Playing();
+    };
+    for (const char* const time : {"first", "bought"})
+    {
+        GameController::Instance->TimePlay = 20.5f;
+        Play(10);
+        EXPECT_FALSE(ticks()) << time;
+        for (int second = 0; second < 9; ++second)
+        {
+            Play(1);
+            EXPECT_EQ(ticks(), second > 1) << time << " time, " << GameController::Instance->TimePlay << " s left";
+        }
+    }
 }

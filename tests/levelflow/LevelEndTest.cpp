@@ -160,6 +160,34 @@ TEST_F(LevelEnd, OnlyWhoPaysALifeIsThreatenedWithIt)
     }
 }
 
+TEST_F(LevelEnd, NoHeartBreaksWhileLivesAreUnlimited)
+{
+    HeartController::SetTimeInfinity(1000);
+    OpenLevel(12);
+    Tap("UIGameplay/pause");
+    Tap("UIGamePause/window/leave/quit");
+    Tap("UIQuitGameplay/window/confirm");
+    EXPECT_FALSE(QuitGameplayController::Instance->animHeart->Object()->Active());
+    ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10));
+
+    OpenLevel(12);
+    UIController::InitUIGameLose();
+    Play(3);
+    EXPECT_FALSE(GameLoseController::Instance->brokenHeart->Object()->Active());
+}
+
+TEST_F(LevelEnd, RestartsAtOnceWhileLivesAreUnlimited)
+{
+    HeartController::SetTimeInfinity(1000);
+    OpenLevel(12);
+    Tap("UIGameplay/pause");
+    Tap("UIGamePause/window/leave/restart");
+    Tap("UIRestartGameplay/window/confirm");
+    ASSERT_TRUE(game.Until([] { return static_cast<bool>(SellectLevel::Instance); }, 1));
+    Play(2);
+    EXPECT_EQ(World::FindAll<GameController>().size(), 1U);
+}
+
 TEST_F(LevelEnd, ClosingTheWindowCostsTheLifeThatQuittingCosts)
 {
     OpenLevel(5);

@@ -2,6 +2,8 @@
 #include "../engine/TemporaryFolder.h"
 #include "RunningLevel.h"
 #include "core/Input.h"
+#include "foundation/AudioConstant.h"
+#include "foundation/AudioManager.h"
 #include "levelflow/GameWinController.h"
 #include "map/BoxReward2020.h"
 #include "map/KeyBox.h"
@@ -150,4 +152,19 @@ TEST(NextLevelAfterACrash, HasAllThatWasWon)
     EXPECT_EQ(won.level, kEarning + 1);
     EXPECT_GT(won.coins, 0);
     EXPECT_EQ(std::tie(found.level, found.coins, found.cards), std::tie(won.level, won.coins, won.cards));
+}
+
+TEST_F(NextLevel, TheMapsMusicStaysAsLoudAsItBegins)
+{
+    Win(kEarning);
+    game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10);
+    Play(0.5);
+    TouchAnywhere();
+    Play(2);
+    Tap(kNext);
+    ASSERT_TRUE(game.Until([] { return GameSetting::STATE_GAME == StateGame::MAP; }, 10));
+    Play(0.1);
+    const auto music = AudioManager::Instance->Object()->Find("Music_map")->Get<SoundSource>();
+    for (const double end = Clocks::Game() + 6; Clocks::Game() < end; Play())
+        ASSERT_FLOAT_EQ(music->volume, AudioConstant::GetMusicVolume());
 }

@@ -13,6 +13,7 @@ struct Solution
     Room room;
     int level;
     const char *wins, *loses = ""; // orders of pins; the first two boards of a room can't be lost
+    char trapdoor = 0;             // that may be tried first
 };
 
 void PrintTo(const Solution& solution, std::ostream* out)
@@ -30,9 +31,9 @@ const Solution kSolutions[] = {
     {kWard, 6, "2301", "32"},
     {kWard, 7, "1230", "0"},
     {kWard, 8, "120", "01"},
-    {kWard, 9, "1203", "4"},
+    {kWard, 9, "1203", "4", '2'},
     {kWard, 10, "230", "0"},
-    {kWard, 11, "43421", "3"},
+    {kWard, 11, "43421", "3", '4'},
     {kPark, 1, "0"},
     {kPark, 2, "01"},
     {kPark, 3, "2", "0"},
@@ -41,26 +42,36 @@ const Solution kSolutions[] = {
     {kPark, 6, "20", "0"},
     {kPark, 7, "230", "01"},
     {kPark, 8, "1023", "3"},
-    {kPark, 9, "1230", "4"},
+    {kPark, 9, "1230", "4", '2'},
     {kPark, 10, "203", "01"},
     {kPark, 11, "012", "23"},
     {kPark, 12, "0", "3"},
     {kPark, 13, "021", "01"},
     {kPark, 14, "120", "012"},
     {kPark, 15, "120", "10"},
-    {kPark, 16, "23130", "5"},
+    {kPark, 16, "23130", "5", '3'},
     {kPark, 17, "0213", "3"},
     {kPark, 18, "120", "0"},
-    {kPark, 19, "203134", "1"},
+    {kPark, 19, "203134", "1", '2'},
     {kPark, 20, "32014", "4"},
 };
 // clang-format on
 
-std::vector<Solution> Harder()
+std::vector<Solution> Those(bool (*wanted)(const Solution&))
 {
-    std::vector<Solution> harder;
-    std::ranges::copy_if(kSolutions, std::back_inserter(harder), [](const Solution& one) { return *one.loses != 0; });
-    return harder;
+    std::vector<Solution> found;
+    std::ranges::copy_if(kSolutions, std::back_inserter(found), wanted);
+    return found;
+}
+
+bool CanBeLost(const Solution& one)
+{
+    return *one.loses != 0;
+}
+
+bool HasTrapdoor(const Solution& one)
+{
+    return one.trapdoor != 0;
 }
 
 std::string NameOf(const testing::TestParamInfo<Solution>& info)
@@ -75,6 +86,10 @@ protected:
 };
 
 class HarderBoards : public Boards
+{
+};
+
+class BoardsWithTrapdoors : public Boards
 {
 };
 }
@@ -96,5 +111,15 @@ TEST_P(HarderBoards, AreLostByAnotherOrder)
     EXPECT_TRUE(Game().isLose) << Game().countItemReal << " delivered, " << Game().countItemFake << " lost";
 }
 
+TEST_P(BoardsWithTrapdoors, AreWonWhateverWasTried)
+{
+    Open();
+    Pull(std::string(8, GetParam().trapdoor));
+    Pull(GetParam().wins);
+    game.Until(IsOver, 10);
+    EXPECT_TRUE(Game().isWin);
+}
+
+INSTANTIATE_TEST_SUITE_P(All, BoardsWithTrapdoors, testing::ValuesIn(Those(HasTrapdoor)), NameOf);
 INSTANTIATE_TEST_SUITE_P(All, Boards, testing::ValuesIn(kSolutions), NameOf);
-INSTANTIATE_TEST_SUITE_P(All, HarderBoards, testing::ValuesIn(Harder()), NameOf);
+INSTANTIATE_TEST_SUITE_P(All, HarderBoards, testing::ValuesIn(Those(CanBeLost)), NameOf);

@@ -67,6 +67,17 @@ TEST_F(MiniGameOffers, OneTapOnSkipBringsTheLevelBack)
     EXPECT_TRUE(game.CanTap("btnPlay"));
 }
 
+TEST_F(MiniGameOffers, OneThatWasWonIsNotOfferedOnAnotherDevice)
+{
+    SetLevel(12);
+    ASSERT_TRUE(MiniGameOffer::CheckUnlockMiniGame());
+    MiniGameOffer::Pass();
+    Preferences::DeleteKey("SkipMiniLevel12"); // which stays here
+    EXPECT_FALSE(MiniGameOffer::CheckUnlockMiniGame());
+    SetLevel(22);
+    EXPECT_TRUE(MiniGameOffer::CheckUnlockMiniGame());
+}
+
 TEST_F(MiniGameOffers, ComeAtTheirLevelsAndLaterAfterASkip)
 {
     const auto levels = []

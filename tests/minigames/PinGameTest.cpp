@@ -41,7 +41,7 @@ TEST_F(PinGame, StandsStillWhilePaused)
     const Vec2 place = Item(0)->Object()->Position();
     Play(10);
     EXPECT_EQ(Item(0)->Object()->Position(), place);
-    EXPECT_EQ(Game().countPin, 0);
+    EXPECT_FALSE(Game().isLose);
 
     game.Back();
     EXPECT_TRUE(game.Until([] { return Game().isWin; }, 10));
@@ -69,9 +69,18 @@ TEST_F(PinGame, ATryLeavesNothingToTheNextOne)
     game.Tap("btnRetry");
     Play(8); // the pin that was pulled before would have counted by now
     EXPECT_TRUE(Game().isPLay);
-    EXPECT_EQ(Game().countPin + Game().countItemFake, 0);
+    EXPECT_EQ(Game().countItemFake, 0);
     Pull("1");
     EXPECT_TRUE(game.Until([] { return Game().isWin; }, 5));
+}
+
+// Its helpers are gone, and most pins are still in.
+TEST_F(PinGame, ABoardThatCantBeWonAnyMoreSaysSo)
+{
+    OpenBoard(true, 13);
+    Pull("1");
+    ASSERT_FALSE(Game().isLose);
+    EXPECT_TRUE(game.Until([] { return Game().isLose; }, 10));
 }
 
 TEST_F(PinGame, TheLuckyBarOnlyAdds)
@@ -83,6 +92,8 @@ TEST_F(PinGame, TheLuckyBarOnlyAdds)
     Win();
     game.Tap("btnClaim2");
     EXPECT_EQ(DataManager::GetWorldmapCoin(1), coins + 120);
+    Play(0.6);
+    EXPECT_EQ(UIGameWinPullPin::Instance->btnClaim2->Object()->Scale(), Vec2()) << "its work is done";
 }
 
 TEST_F(PinGame, TheLuckyBarMultipliesWhatItsNeedleShows)

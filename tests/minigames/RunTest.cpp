@@ -217,3 +217,24 @@ TEST_F(Run, TeachesItsOwnLessonOnceNobodyIsAsked)
     EXPECT_TRUE(TutorialManage::HasTutorial("TutorialMinigameRun1"));
     EXPECT_TRUE(game.Until([] { return Road().IsMoving(); }, 5));
 }
+
+TEST_F(Run, AsksWhoeverComesBackToItsWindow)
+{
+    Begin();
+    World::Pause(true);
+    World::Pause(false);
+    EXPECT_TRUE(UIQuitMinigame::Instance);
+    EXPECT_FALSE(Road().IsMoving());
+}
+
+TEST_F(Run, CanBeLeftBeforeItsNextRound)
+{
+    Begin();
+    Road().isWin = true;
+    UIController::InitUINextMinigameRun();
+    Play(3);
+    game.Tap("claim");
+    ASSERT_TRUE(game.Until([this] { return game.CanTap("play"); }, 5));
+    game.Back();
+    EXPECT_TRUE(UIQuitMinigame::Instance);
+}

@@ -6,6 +6,7 @@
 #include "offers/GreatDealsManager.h"
 #include "offers/OfferController.h"
 #include "offers/OfferPack.h"
+#include "offers/StarterPackManager.h"
 #include "popups/UIController.h"
 #include "services/Analytics.h"
 #include "store/IAPRewardController.h"
@@ -110,6 +111,18 @@ TEST_F(OfferPopups, AHolidayThatEndsLetsItsOpenerGoOn)
     Play(1.1);
     EXPECT_FALSE(popup);
     EXPECT_EQ(closed, 1);
+}
+
+TEST_F(OfferPopups, FollowOneAnotherOnAMapThatStaysOpen)
+{
+    GreatDealsManager::SaveData();
+    OpenMap();
+    EXPECT_TRUE(MapButtonController::FindButton("btnStarterPack"));
+    EXPECT_FALSE(MapButtonController::FindButton("btnNewBeginning"));
+    Pass(StarterPackManager::data().Time + 1);
+    Play(2);
+    EXPECT_FALSE(MapButtonController::FindButton("btnStarterPack"));
+    EXPECT_TRUE(MapButtonController::FindButton("btnNewBeginning"));
 }
 
 TEST_F(OfferPopups, ShowThemselvesOnTheMapOneAVisit)

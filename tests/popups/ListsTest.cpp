@@ -3,6 +3,7 @@
 #include "gameplay/CusController.h"
 #include "gameplay/GameController.h"
 #include "net/NetworkLink.h"
+#include "server/APIServerManager.h"
 #include "startup/UIThankUpdate.h"
 
 namespace
@@ -34,6 +35,7 @@ class ListsOn : public Lists, public testing::WithParamInterface<Screen>
 TEST_P(ListsOn, FollowAFingerEverywhere)
 {
     NetworkLink::SetByHand(true);
+    APIServerManager::Instance->ENABLE = GetParam().name == std::string_view("UIPolicyPage"); // short without a server
     SetLevel(GetParam().level);
     HireAll();
     TestGame::game.open(GetParam().name);

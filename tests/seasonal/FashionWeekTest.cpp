@@ -234,6 +234,11 @@ TEST_F(WeekTest, EmeraldsThatWereBoughtCountAtOnce)
 {
     ToQuietMap();
     Reach(5);
+    for (int level = 1; level <= 5; ++level)
+        Week().SetDataClaim(level);
+    MapButtonController::CheckButton("btnFashionWeek");
+    const auto calls = [] { return MapButtonController::FindButton("btnFashionWeek")->goNoti->Active(); };
+    EXPECT_FALSE(calls());
     int closed = 0;
     UIController::InitUIFashionWeekIAPEmerald({}, {}, {}, [&] { ++closed; });
     Play(1);
@@ -244,6 +249,7 @@ TEST_F(WeekTest, EmeraldsThatWereBoughtCountAtOnce)
     EXPECT_GT(WeekPacks::EmeraldsOf(sold[1]), WeekPacks::EmeraldsOf(sold[0])); // as it costs more
     EXPECT_FALSE(IAPFashionWeekEmerald::Instance);
     EXPECT_EQ(closed, 1);
+    EXPECT_TRUE(calls());
 }
 
 TEST_F(WeekTest, ThePopupClosesWithTheEvent)

@@ -1,8 +1,10 @@
 #include "foundation/GameUtils.h"
 #include "hospital/Upgrade.h"
+#include "map/MapNavigationController.h"
 #include "seasonal/DataHappinessTask.h"
 #include "seasonal/HappinessController.h"
 #include "seasonal/HappinessDraw.h"
+#include "seasonal/HappinessRoutes.h"
 #include "seasonal/RunningSeasonal.h"
 #include "seasonal/TableHappinessConfig.h"
 #include "seasonal/TableHappinessTask.h"
@@ -137,6 +139,13 @@ TEST_F(Happiness, OnlyWhatCanBeDoneIsDrawnAndNeverTwiceInARow)
     auto& quick = GameConfigManager::Instance->tableHappinessTask.InGameQuickTasks;
     std::erase_if(quick, [](const HappinessTaskData& task) { return task.KeysI2 != "Daily_reward"; });
     EXPECT_TRUE(HappinessManager::Task(2));
+}
+
+TEST_F(Happiness, EndlessLevelsAreSoughtElsewhereFromAnUnfinishedHospital)
+{
+    OpenMap();
+    HappinessRoutes::Go(3, IdOf(HappinessTask::EndlessLevelStarted));
+    EXPECT_TRUE(MapNavigationController::Instance);
 }
 
 TEST_F(Happiness, WhoHasBoughtAllUpgradesIsAskedForNoMore)

@@ -200,12 +200,17 @@ TEST_F(SeasonRules, WhatIsPaidForOverItsEndIsForTheNextOne)
 
 TEST_F(SeasonRules, WithoutAnAnswerTheServersSeasonKeepsItsPresents)
 {
+    const auto ofMonth = Rows().back().GoldRewards;
     Answer(Season(7, R"(,"id_bundle":2)"));
     const auto presents = Rows().back().GoldRewards;
-    MonthlyEvents::Forget();
+    EXPECT_NE(presents, ofMonth);
     Answer(R"({"id":8,"id_ssp":1,"time_from":"2024/06/09 00:00:00","time_to":"2024/07/01 00:00:00"})"); // still to come
     EXPECT_EQ(Rows().back().GoldRewards, presents);
-    SeasonPassManager::UseTables();
+    APIServerManager::Instance->ENABLE = true; // and nobody there
+    MonthlyEvents::Forget();
+    MonthlyEvents::CheckMonth();
+    Play(1);
+    EXPECT_EQ(Id(), 7);
     EXPECT_EQ(Rows().back().GoldRewards, presents);
 }
 

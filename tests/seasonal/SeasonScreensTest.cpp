@@ -5,6 +5,7 @@
 #include "seasonal/RewardSSPController.h"
 #include "seasonal/RunningSeason.h"
 #include "seasonal/SSPGoldPassController.h"
+#include "seasonal/SSPIntroController.h"
 #include "seasonal/SeasonPassController.h"
 #include "seasonal/SpeedUpPackController.h"
 #include "seasonal/SummerKickoffPackController.h"
@@ -180,6 +181,19 @@ TEST_F(SeasonScreens, ALevelThatATaskBringsCanBeClaimedAtOnce)
     TapWhenThere("tabRewards");
     EXPECT_TRUE(Popup().columns.at(1)->free->btnClaim->Object()->ActiveInTree());
     EXPECT_TRUE(calls());
+}
+
+TEST_F(SeasonScreens, AnInvitationOfLastMonthLeadsToTheSeasonThatRuns)
+{
+    const int june = Id();
+    UIController::InitUISSPIntro();
+    Play(1);
+    Pass(SeasonPassManager::GetTimeCountDown() + 9 * 3600);
+    SSPIntroController::Instance->btnPlay->Click();
+    Play(1);
+    ASSERT_TRUE(SeasonPassController::Instance);
+    EXPECT_EQ(Id(), june + 1);
+    EXPECT_GT(SeasonPassManager::GetTimeCountDown(), 0);
 }
 
 TEST_F(SeasonScreens, NothingIsSoldOnceItIsOver)

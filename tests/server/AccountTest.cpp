@@ -239,6 +239,19 @@ TEST_F(Account, AFailedDeletionCanBeTriedAgain)
     }
 }
 
+TEST_F(Account, ADeletionWhoseAnswerWasLostIsToldLater)
+{
+    LogIn();
+    OpenLastStep();
+    server.Fault(kDelete, "lost");
+    game.Tap("btnDelete");
+    Play(1);
+    Interface().ClearAllPopWindows(); // he gives up and plays on
+    DataManager::m_DataCurrency().CurrentGem(5);
+    Play(10);
+    EXPECT_TRUE(UIAccountDeleted::Instance);
+}
+
 TEST_F(Account, APlayersNumberAloneOpensNothing)
 {
     LogIn();

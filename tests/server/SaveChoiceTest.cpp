@@ -112,6 +112,34 @@ TEST_F(Choice, TheServersGameCanBeTaken)
     EXPECT_THAT(server.Player(DataLoginUtils::SyncUserId()), HasSubstr(DataLoginUtils::GetDeviceID()));
 }
 
+TEST_F(Choice, TheServersGameIsTakenAsItIsByThen)
+{
+    Conflict();
+    OtherDevice(37, 600); // while the question stands there
+    game.Tap("server/confirm");
+    EXPECT_TRUE(game.Until([] { return Level() == 37; }, 20)) << Level();
+    Play(10);
+    EXPECT_THAT(server.Player(DataLoginUtils::SyncUserId()), HasSubstr(R"(\"level\":37,)"));
+}
+
+TEST_F(Choice, NobodyIsAskedWhereOnlyOneDeviceWasPlayed)
+{
+    LogIn();
+    Play(10);
+    OtherDevice(30, 555);
+    Preferences::SetInt("SyncAllDatas", 1); // such as for a new life
+    Play(20);
+    EXPECT_FALSE(ConfirmLogin::Instance);
+    EXPECT_EQ(Level(), 30);
+
+    OtherDevice(30, 555);
+    SetLevel(31);
+    Play(20);
+    EXPECT_FALSE(ConfirmLogin::Instance);
+    EXPECT_EQ(Level(), 31);
+    EXPECT_THAT(server.Player(DataLoginUtils::SyncUserId()), HasSubstr(R"(\"level\":31,)"));
+}
+
 TEST_F(Choice, WhoHasBuiltEverythingComesToTheLastHospital)
 {
     constexpr int kAnnounced = 7; // it is open, but there is nothing yet

@@ -256,6 +256,8 @@ TEST_F(Settings, ThanksForAnUpdateAreGivenOnceAndNotLost)
     EXPECT_EQ(DataManager::m_DataCurrency().CurrentGem(), gems + 10);
     EXPECT_EQ(HeartController::TimeSecondsInfinityBackup(), 30 * 60); // begin with the top bar
     EXPECT_FALSE(UIThankUpdate::CanAutoShow());
+    Preferences::SetString("CurrentVersion", "0.9.0"); // another device of his
+    EXPECT_FALSE(UIThankUpdate::CanAutoShow());
     EXPECT_TRUE(game.Until([] { return !UIThankUpdate::Instance; }, 10));
 }
 

@@ -102,6 +102,30 @@ TEST_F(Teams, OneOnRequestAsksItsLeaderFirst)
     EXPECT_FALSE(AboutTeamController::Instance->btnJoin->Object()->Active());
 }
 
+TEST_F(Teams, ARequestWaitsUntilThereIsRoom)
+{
+    constexpr std::size_t kMostMembers = 50;
+    Mate ann(server, "Ann");
+    ann.Found("Sunshine", 1);
+    JoinFromList();
+    const std::string team = std::to_string(ann.team);
+    ann.Ask("team_edit", {{"team_name", "Sunshine"}, {"team_type", "0"}, {"require_star", "1"}, {"team_id", team}});
+    std::vector<std::unique_ptr<Mate>> mates;
+    while (mates.size() < kMostMembers - 1)
+    {
+        mates.push_back(std::make_unique<Mate>(server, "Mate " + std::to_string(mates.size())));
+        ASSERT_EQ(mates.back()->Join(ann.team), "0");
+    }
+    const auto accept = [&] {
+        return ann.Ask("team_request_accept", {{"user_id_request", std::to_string(Me())}, {"team_id", team}});
+    };
+    EXPECT_EQ(accept(), "1");
+    mates.back()->Ask("team_leave", {{"team_id", team}});
+    EXPECT_EQ(accept(), "0");
+    Play(1);
+    EXPECT_EQ(Team(), ann.team);
+}
+
 TEST_F(Teams, WhoseAnswerWasLostIsInAtTheNextTry)
 {
     Mate ann(server, "Ann");
@@ -210,7 +234,8 @@ TEST_F(Teams, WhoDeletesHisAccountLeavesThemWhole)
 
 TEST_F(Teams, FollowTheirPlayerToAnAccountThatWasKnown)
 {
-    const Mate tablet(server, "Tablet");
+    Mate tablet(server, "Tablet");
+    tablet.Ask("user_sync_data", {{"is_force_update", "1"}, {"data_sync", R"({"world1_i":{"ch":"{\"level\":1}"}})"}});
     server.Ask("user_login_by_cloud_username",
                {{"user_id", std::to_string(tablet.id)}, {"username", "77"}, {"token", "secret"}}, "device of Tablet");
     Tap("btnSocial");
@@ -219,7 +244,6 @@ TEST_F(Teams, FollowTheirPlayerToAnAccountThatWasKnown)
     const int team = Team(), guest = Me();
     server.Ask("send_letter", {{"user_id", std::to_string(guest)}, {"letter", R"({"title":"We are sorry"})"}});
     Interface().ClearAllPopWindows();
-    SetLevel(60);
 
     FacebookManager::account = {"77", "Ann", "secret"};
     ServerLogin::Instance->LoginByFacebook();

@@ -164,3 +164,15 @@ TEST_F(NurseInWard, LeavesTheBedToTheMachine)
     Play(2);
     EXPECT_TRUE(Bed(2)->iscleaning); // her own work doesn't end it again
 }
+
+TEST_F(NurseInWard, WalksOnWhereSheLooksAlready)
+{
+    Carry({0, 0});
+    Device(DeviceSlot::Water)->Min = 1;
+    Send(DeviceSlot::Water);
+    ASSERT_TRUE(game.Until([] { return Nurse().isNurseBusy; }));
+    Send(DeviceSlot::Forceps);
+    ASSERT_TRUE(game.Until([] { return Nurse().isMoving; }));
+    for (const Vec2 start = Nurse().Object()->Position(); (Nurse().Object()->Position() - start).Length() < 1; Play())
+        EXPECT_TRUE(Nurse().anmin->loop);
+}

@@ -151,11 +151,33 @@ TEST_F(Tutorials, WhoGoesByThemIsTaughtOnceMore)
     }
 }
 
+TEST_F(Tutorials, ADoubleTapPassesNoStepUnseen)
+{
+    Know("two", {Step(kBesideToo, kCount), Step(kBesideToo, kCount)});
+    auto& steps = TutorialManage::TutorialMap.back().ListTutorial;
+    steps[0].LstTarget = {{.idTarget = 2, .Scale = {1, 1}, .Pos = kBlocker}};
+    TutorialCodes::AddPosition(kBroken, [] { return Hub().btnDevice->Object(); });
+    steps[1].LstTarget = {{.idTarget = 2, .Scale = {1, 1}, .Pos = kBroken}};
+    Ask();
+    game.Tap("Tutorial/pointers/tap");
+    Play(0.15);
+    for (const InputKind kind : {InputKind::Down, InputKind::Up})
+        Input::Push({.kind = kind, .at = Input::Pointer()});
+    Play(0.5);
+    EXPECT_EQ(Driver().idStep, 1);
+    EXPECT_TRUE(TutorialManage::isTutorial);
+    game.Tap("Tutorial/block");
+    EXPECT_FALSE(TutorialManage::isTutorial);
+}
+
 // A hint leaves the screen bright, so that everything on it looks ready.
 TEST_F(Tutorials, WhatIsTappedBesideAHintDoesItsWork)
 {
     Know("hint", {Step(kBesideToo, kCount)});
-    TutorialManage::TutorialMap.back().ListTutorial[0].isBlur = true;
+    TutorialCodes::AddPosition(kBroken, [] { return World::Find("UIController/UIQuitGame/window/cancel"); });
+    ItemStepTutorial& hint = TutorialManage::TutorialMap.back().ListTutorial[0];
+    hint.isBlur = true;
+    hint.LstTarget = {{.idTarget = 2, .Scale = {1, 1}, .Pos = kBroken}};
     for (const bool isKey : {false, true})
     {
         TutorialManage::SetTutorial("hint", 0);
@@ -329,6 +351,16 @@ TEST_F(Tutorials, ExplainTheFirstHelpForALostLevel)
     EXPECT_TRUE(NeedMoreController::Instance);
     EXPECT_TRUE(TutorialManage::HasTutorial("NeedMoreTime"));
     EXPECT_FALSE(Driver().hasTutorial);
+}
+
+TEST_F(Tutorials, LeaveWeatherToWhoOwnsTheGuard)
+{
+    constexpr int kWeatherGuard = 2;
+    GameData::SetDeviceAuto(kWeatherGuard, 1);
+    TestGame::game.open("TaughtLevel20");
+    ASSERT_TRUE(game.Until([] { return GameSetting::LevelRuns(); }, 5));
+    Play(1);
+    EXPECT_TRUE(TutorialManage::HasTutorial("GamePlay120"));
 }
 
 TEST_F(Tutorials, MarkedPlacesTakeWhatIsSentToThem)

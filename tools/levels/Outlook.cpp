@@ -16,15 +16,25 @@
 #include "gameplay/OrderKind.h"
 #include "staff/NurseController.h"
 
+#include <set>
+
 namespace
 {
 constexpr DeviceSlot kLaboratories[] = {DeviceSlot::TestCounter, DeviceSlot::EvaluationDesk};
-constexpr DeviceSlot kMakers[] = {DeviceSlot::Sterilizer, Outlook::kSecondSterilizer, DeviceSlot::Separator,
-                                  DeviceSlot::Oxygen};
 
 const DevicesController& All()
 {
     return *DevicesController::Instance;
+}
+
+// Where one thing is made of another.
+std::set<DeviceSlot> Makers()
+{
+    std::set makers{Outlook::kSecondSterilizer};
+    for (const Thing& thing : Thing::All())
+        if (thing.madeOf != 0)
+            makers.insert(thing.from);
+    return makers;
 }
 
 bool Holds(const std::vector<int>& things, int thing)
@@ -75,7 +85,8 @@ void Outlook::LookAtDevices()
     for (const Thing& thing : Thing::All())
         if (const auto device = thing.IsSupply() ? All().Find(thing.from) : Ref<Devices>())
             stock[thing.from] = device->isUnlock || device->Max > 0 ? device->Min : 0;
-    for (const DeviceSlot slot : kMakers)
+    static const std::set<DeviceSlot> makers = Makers();
+    for (const DeviceSlot slot : makers)
         if (const auto machine = At(slot); machine && machine->isUnlock)
         {
             const auto maker = machine.As<DevicesMaker>();

@@ -115,8 +115,10 @@ int LiveThrough(Arguments& words)
     plan.habits.likesItHard = words.TakeWord("hard");
     plan.killedWithin = words.TakeWord("killed") ? 900 : 0;
     plan.isBrief = words.TakeWord("brief");
+    plan.staysOpen = words.TakeWord("open");
     plan.isLive = words.TakeWord("published");
-    const bool isOnline = words.TakeWord("server") || plan.isLive;
+    plan.hasDevices = words.TakeWord("devices");
+    const bool isOnline = words.TakeWord("server") || plan.isLive || plan.hasDevices;
     plan.seed = words.TakeSetting("seed", plan.seed);
     plan.lastLevel = words.IsNumber() ? TakeLevel(words) : plan.lastLevel;
     words.End();
@@ -300,16 +302,17 @@ constexpr Way kWays[] = {
      "unless it says otherwise; `lines` is for programs",
      PlayHospital},
     {"--life",
-     "[attentive | slow] [back] [adverts] [hard] [killed] [deaf] [careless] [brief] [server] [published] [seed NUMBER] "
-     "[LAST]",
+     "[attentive | slow] [back] [adverts] [hard] [killed] [deaf] [careless] [brief] [open] [server] [devices] "
+     "[published] [seed NUMBER] [LAST]",
      "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, when "
-     "nothing answers for a while, when a "
-     "reward comes twice or never, and when a lesson, a season or an offer that is due doesn't come. `back` uses the "
-     "phone's key, `adverts` watches them, `hard` takes the hardest step, `killed` ends the game at random moments, "
-     "`deaf` taps beside the lessons, `careless` also taps everything twice, at 12 frames a second, `brief` wins one "
-     "level a day and ends the game before he is back on the map, "
-     "`server` plays with the game server of tools/server, `published` for a year in which everything that can come "
-     "from a server is exchanged over and over, also while he looks at it",
+     "nothing answers for a while, when a reward comes twice or never, and when a lesson, a season or an offer that "
+     "is due doesn't come. `back` uses the phone's key, `adverts` watches them, `hard` takes the hardest step, "
+     "`killed` ends the game at random moments, `deaf` taps beside the lessons, `careless` also taps everything "
+     "twice, at 12 frames a second, `brief` wins one level a day and ends the game before he is back on the map, "
+     "`open` never closes it, lets it sleep for hours on any screen, and compares the mornings with those of a game "
+     "that is started then, `server` plays with the game server of tools/server, `devices` by turns on two with one "
+     "account, `published` for a year in which everything that can come from a server is exchanged over and over, "
+     "also while he looks at it",
      LiveThrough},
     {"--beginners", "[slow] [alone] [COUNT [LEVEL]]",
      "newcomers who tap only what the nurse and the hint hand point at, 24 up to level 16 unless it says otherwise; "

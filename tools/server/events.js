@@ -56,18 +56,16 @@ class Events {
     event.scores[request.player.id] ??= { score: 0, best: 0 };
   }
 
-  // A push whose answer was lost comes again, perhaps with more: it has `confirmed` the same score as before.
+  // What the server hasn't confirmed yet comes again, with what was won since: after a lost answer, and also from the
+  // player's other devices, which have it from his save. So `confirmed`, the score that it was added to, counts.
   add(request) {
     const { form, player, now, refuse } = request;
     const { event_id, score, best = 0 } = JSON.parse(form.list_score);
     const event = this.shelf(request.records).get(event_id) || refuse();
     const own = event.scores[player.id] || refuse();
     if (now < event.from || now >= event.to || !(score >= 0)) refuse();
-    const isRepeated = form.confirmed !== undefined && own.last?.confirmed === form.confirmed;
-    const counted = isRepeated ? own.last.counted : 0;
-    own.score += Math.max(0, score - counted);
+    own.score = Math.max(own.score, Number(form.confirmed ?? own.score) + score);
     own.best = Math.max(own.best, best);
-    own.last = { confirmed: form.confirmed, counted: Math.max(score, counted) };
   }
 
   // Best first. `most` is what the best player of code reaches in the end.

@@ -24,7 +24,7 @@ exports.enter = (team, player, { records, now }) => {
   exports.notify(team, player, now, teams.kinds.joined, `${teams.profile(player).fullname} has joined the team`);
 };
 
-// False when nobody is left, and the team with him. A leader who goes without a word leaves it to its oldest member.
+// False when he was the last, and the team is gone, too. Without its leader it goes to whoever has been there longest.
 exports.leave = (team, player, { records }) => {
   team.members = team.members.filter((id) => id !== player.id);
   player.team = 0;

@@ -43,8 +43,8 @@ exports.follow = (player, guest, request) => {
   }
   if (team?.owner_id === guest.id) team.owner_id = player.id;
   for (const other of records.teams.all()) {
-    const hasAsked = members.removeApplicant(other, guest.id);
-    if (hasAsked && !player.team) members.notify(other, player, now, teams.kinds.applicant, '');
+    const asked = [guest, player].filter(({ id }) => members.removeApplicant(other, id));
+    if (asked.length > 0 && !player.team) members.notify(other, player, now, teams.kinds.applicant, '');
     for (const line of other.lines) if (line.user_id === guest.id) line.user_id = player.id;
   }
   for (const letter of lettersFrom(guest.id, records)) letter.from = player.id;

@@ -1,4 +1,4 @@
-"""Decorations of hospitals 2 to 6, paid with one card a level."""
+"""The hospitals' decorations, paid with one card a level."""
 import pathlib
 import sys
 
@@ -15,5 +15,5 @@ def row(item):
 
 
 def make():
-    for hospital in map_plan.numbers()[1:]:
+    for hospital in map_plan.numbers():
         write(f"Decorate_Hos{hospital}", {item["id"]: row(item) for item in map_plan.load(hospital)["items"]})

@@ -1,10 +1,8 @@
 """What each hospital has: the orders that it can serve, and the level of the hospital from which on it serves them."""
 
-FAR = 9999  # a level that nobody reaches: for what the game can't do yet
+FAR = 9999  # a level that nobody reaches
 
-# Orders by id. Those that are still missing in the game stay locked everywhere; take an id out of here once it works.
-NOT_BUILT = {12}
-
+# Orders by id.
 NAMES = {1: "Ointment", 2: "Scanner", 3: "Medicine bottle", 4: "Syringe", 5: "Water", 6: "Pills", 7: "Medical record",
          8: "Sterile syringe", 9: "Forceps", 10: "Lab test", 11: "ECG", 13: "Scalpel", 14: "Sterile forceps",
          15: "Sterile scalpel", 16: "Drops", 17: "Fine medicine", 18: "Heart scanner", 22: "Oxygen", 23: "Inhaler",
@@ -42,8 +40,6 @@ SHELVES, TOOLS = {1, 3, 6, 16}, {4, 9, 13}
 
 def level_of(hospital, order):
     """The player's level that opens an order."""
-    if order in NOT_BUILT:
-        return FAR
     return FIRST_LEVEL[hospital - 1] + OPENS[hospital - 1][order] - 1
 
 

@@ -1,6 +1,7 @@
 #include "app/App.h"
 
 #include "app/Bench.h"
+#include "app/ContentCheck.h"
 #include "app/Engine.h"
 #include "app/Options.h"
 #include "app/Overlay.h"
@@ -16,7 +17,6 @@
 #include "draw/FrameBudget.h"
 #include "draw/SoftwareRenderer.h"
 #include "draw/View.h"
-#include "scene/ContentCheck.h"
 #include "scene/Templates.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
@@ -78,6 +78,7 @@ public:
         {
             const double begin = Clocks::Real();
             window.ReadEvents();
+            Audio::KeepOpen();
             if (paused != window.Hidden())
                 SetPaused(window.Hidden());
             else if (window.WasLeft() && !paused) // it is still seen and goes on, but nobody plays

@@ -11,6 +11,7 @@ namespace
 constexpr int kChunk = 1024; // samples that are mixed at a time: 23 ms
 
 SDL_AudioDeviceID device = 0;
+bool wanted = false; // from opening to closing, also while there is no device
 std::atomic<float> master = 1;
 std::vector<std::shared_ptr<SoundStream>> heard; // belongs to who has locked the device, as it does itself to mix
 
@@ -30,30 +31,55 @@ void Mix(void*, Uint8* mixed, int bytes)
     };
     std::erase_if(heard, add);
 }
+
+bool Begin()
+{
+    SDL_AudioSpec spec{};
+    spec.freq = SoundStream::kRate;
+    spec.format = AUDIO_S16SYS;
+    spec.channels = 2;
+    spec.samples = kChunk;
+    spec.callback = Mix;
+    device = SDL_InitSubSystem(SDL_INIT_AUDIO) == 0 ? SDL_OpenAudioDevice(nullptr, 0, &spec, nullptr, 0) : 0;
+    if (device != 0)
+        SDL_PauseAudioDevice(device, 0);
+    return device != 0;
+}
+
+void End()
+{
+    SDL_CloseAudioDevice(std::exchange(device, 0));
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
 }
 
 void Audio::Open()
 {
-    if (device != 0)
+    if (wanted)
         return;
-    SDL_AudioSpec wanted{};
-    wanted.freq = SoundStream::kRate;
-    wanted.format = AUDIO_S16SYS;
-    wanted.channels = 2;
-    wanted.samples = kChunk;
-    wanted.callback = Mix;
-    device = SDL_InitSubSystem(SDL_INIT_AUDIO) == 0 ? SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0) : 0;
-    if (device != 0)
-        return SDL_PauseAudioDevice(device, 0);
-    Log::Warning(std::string("no sound: ") + SDL_GetError());
+    wanted = Begin();
+    if (!wanted)
+        Log::Warning(std::string("no sound: ") + SDL_GetError());
+}
+
+void Audio::KeepOpen()
+{
+    constexpr Uint64 kShortest = 2000; // milliseconds
+    static Uint64 next = 0, pause = kShortest;
+    const bool isLost = wanted && SDL_GetAudioDeviceStatus(device) == SDL_AUDIO_STOPPED;
+    if (!isLost || SDL_GetTicks64() < next)
+        return;
+    End();
+    std::erase_if(heard, [](const auto& stream) { return stream->Ending(); }); // meanwhile nobody hears them out
+    pause = Begin() ? kShortest : 2 * pause;                                   // to ask in vain takes 0.1 s
+    next = SDL_GetTicks64() + pause;
 }
 
 void Audio::Close()
 {
-    if (device == 0)
+    if (!std::exchange(wanted, false))
         return;
-    SDL_CloseAudioDevice(std::exchange(device, 0));
-    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    End();
     heard.clear();
 }
 
@@ -74,7 +100,7 @@ void Audio::MasterVolume(float volume)
 
 void Audio::Play(std::shared_ptr<SoundStream> stream)
 {
-    if (device == 0)
+    if (!wanted)
         return;
     SDL_LockAudioDevice(device);
     heard.push_back(std::move(stream));

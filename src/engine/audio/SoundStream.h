@@ -24,6 +24,7 @@ public:
 
     // Ended, paused or resumed it fades for 5 ms: a sound that breaks off in the middle of a wave crackles.
     void End() { ending = true; }
+    bool Ending() const { return ending; }
     bool Ended() const { return ended; }
 
     float Volume() const { return volume; }

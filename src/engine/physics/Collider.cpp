@@ -84,6 +84,17 @@ void Collider::Radius(float value)
         body->Weigh();
 }
 
+bool Collider::IsTouched() const
+{
+    for (const b2ContactEdge* edge = fixture ? fixture->GetBody()->GetContactList() : nullptr; edge; edge = edge->next)
+    {
+        const b2Contact& contact = *edge->contact;
+        if (contact.IsTouching() && (contact.GetFixtureA() == fixture || contact.GetFixtureB() == fixture))
+            return true;
+    }
+    return false;
+}
+
 void Collider::Follow(int stepsLeft)
 {
     if (!wall)

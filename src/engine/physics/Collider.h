@@ -27,6 +27,7 @@ public:
     int turn = 0; // of two that touch, the one with the lower number hears of it first
 
     void Radius(float value);
+    bool IsTouched() const; // by a body, now
 
     void OnEnable() override;
     void OnDisable() override;

@@ -173,6 +173,7 @@ void Preferences::DeleteAll(bool (*except)(std::string_view key))
                           changedPreferences.insert(preference.first);
                       return gone;
                   });
+    nextPreferenceCopy = 0; // what is deleted shall be gone from there, too
 }
 
 void Preferences::Flush()

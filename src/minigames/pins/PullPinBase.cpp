@@ -6,6 +6,7 @@
 #include "minigames/pins/PullPinCrossbar.h"
 #include "minigames/pins/PullPinItem.h"
 #include "minigames/pins/PullPinMode.h"
+#include "physics/Body.h"
 #include "scene/Templates.h"
 
 void PullPinBase::OnEnable()
@@ -13,7 +14,7 @@ void PullPinBase::OnEnable()
     if (!Instance || Instance->Dying())
         Instance = Ref<PullPinBase>(this);
     const auto game = PullPinGameController::Instance;
-    game->countItemReal = game->countItemFake = game->countPin = 0;
+    game->countItemReal = game->countItemFake = 0;
 }
 
 void PullPinBase::OnFirstFrame()
@@ -60,6 +61,22 @@ Vec2 PullPinBase::FreeSpot()
     const Vec2 place = (*spot)->Position();
     free.erase(spot);
     return place;
+}
+
+// --- what is still possible
+
+bool PullPinBase::IsStill() const
+{
+    constexpr float kRolls = 0.14f; // units a second
+    return std::ranges::none_of(Body::All(), [](const Body* body) { return body->Velocity().Length() > kRolls; });
+}
+
+bool PullPinBase::CanBeWon() const
+{
+    const auto counts = [](const Ref<PullPinItem>& item) { return item && item->MayCount(); };
+    const auto holds = [](const Ref<PullPinCrossbar>& pin) { return !pin->isStart && pin->box2D->IsTouched(); };
+    const int missing = GameSetting::PinGoal - PullPinGameController::Instance->countItemReal;
+    return missing <= 0 || (std::ranges::count_if(lstAllItem, counts) >= missing && std::ranges::any_of(lstPin, holds));
 }
 
 // --- special rules

@@ -31,6 +31,8 @@ public:
     void OnFirstFrame() override;
 
     void SetClick(); // after each pull
+    bool IsStill() const;
+    bool CanBeWon() const; // by who pulls the right pins, once all lies still
     void LoadGameWin() { StartRoutine(Win()); }
     void LoadGameLose() { StartRoutine(Lose()); }
 

@@ -84,6 +84,12 @@ void PullPinItem::ReachOtherFloor()
         Game().LoadGameCondition();
 }
 
+// Germs that are there to be healed are counted with those who heal them.
+bool PullPinItem::MayCount() const
+{
+    return !ischeckwin && (id != kFake || IsHealingLevel());
+}
+
 void PullPinItem::Meet(const Ref<GameObject>& germ)
 {
     const auto other = germ->Get<PullPinItem>();

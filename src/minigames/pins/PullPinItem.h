@@ -25,6 +25,7 @@ public:
     void OnContact(const Contact& contact) override;
     void OnLeave(const Contact& contact) override;
 
+    bool MayCount() const; // as one that is delivered
     void Show(const SpriteName& sprite) { Get<Image>()->Sprite(sprite); }
     void Nova(); // an explosion took it
     void KnockBack();

@@ -4,7 +4,6 @@
 #include "core/Clocks.h"
 #include "core/Random.h"
 #include "draw/Camera.h"
-#include "foundation/AudioConstant.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameConfigManager.h"
 #include "foundation/GameSetting.h"
@@ -137,7 +136,6 @@ Routine MiniGameRunController::Delay()
     const float length = Hud().Get<ClipPlayer>()->Length("ShowMinigame");
     co_await Seconds{length};
     Hud().start->Active(false);
-    isWin = false;
     isRunning = true;
     Cart().Drive("action");
     EnableLanes(TutorialManage::HasTutorial(kTutorial));
@@ -199,6 +197,13 @@ void MiniGameRunController::OnFrame()
     CountTime();
     CountShield();
     MoveFinish();
+}
+
+// Who comes back finds the ambulance standing, not in the middle of the road.
+void MiniGameRunController::OnPause(bool hidden)
+{
+    if (hidden && isRunning && IsMoving() && CanPause())
+        UIController::InitUIQuitMinigame();
 }
 
 void MiniGameRunController::CountTime()
@@ -275,6 +280,7 @@ Routine MiniGameRunController::Arrive()
 
 void MiniGameRunController::RestartGame()
 {
+    isWin = false;
     EnableLanes(false);
     objEndGame->Active(false);
     objEndGame->Position({12.6f, objEndGame->Position().y});
@@ -290,8 +296,7 @@ void MiniGameRunController::RestartGame()
     camera->Size(5);
     camera->Object()->Position({});
     Hud().processBar->Value(0);
-    if (AudioConstant::GetMusicVolume() > 0) // in the wards the siren is a sound, here it is the music
-        AudioManager::PlayMusicNormal(AudioType::Siren_red_lamp, true);
+    AudioManager::PlayAsMusic(AudioType::Siren_red_lamp);
     Hud().FadeVeil(1, 0, Bound(this, &MiniGameRunController::GetReady));
 }
 

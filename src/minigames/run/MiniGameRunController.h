@@ -36,6 +36,7 @@ public:
     void OnCreate() override;
     void OnFirstFrame() override;
     void OnFrame() override;
+    void OnPause(bool hidden) override;
 
     void LoadInforRank();
     void StartGame();

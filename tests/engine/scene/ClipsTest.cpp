@@ -1,10 +1,10 @@
 #include "scene/ClipPlayer.h"
 
 #include "../TemporaryFolder.h"
+#include "app/ContentCheck.h"
 #include "core/Clocks.h"
 #include "core/Log.h"
 #include "core/World.h"
-#include "scene/ContentCheck.h"
 #include "scene/ContentFiles.h"
 #include "scene/RegisterScene.h"
 #include "storage/Files.h"

@@ -179,6 +179,17 @@ TEST_F(DamagedPreferences, CostAGameThatStaysOpenHalfAnHour)
     EXPECT_EQ(Preferences::GetInt("level"), 10);
 }
 
+TEST_F(DamagedPreferences, BringNothingBackThatWasDeleted)
+{
+    Preferences::Open(file);
+    Preferences::SetString("name", "Benjamin");
+    Preferences::FoldIn();
+    Preferences::DeleteAll();
+    Preferences::FoldIn();
+    for (const auto& each : std::filesystem::directory_iterator(file.parent_path()))
+        EXPECT_THAT(Files::Read(each.path()).value(), testing::Not(testing::HasSubstr("Benjamin"))) << each.path();
+}
+
 TEST_F(DamagedPreferences, ArePutAsideAndBegunAnewWhenTheCopyIsNoBetter)
 {
     for (const auto* name : {"preferences.db", "preferences.db.copy"})

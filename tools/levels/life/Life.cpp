@@ -1,9 +1,14 @@
 #include "life/Life.h"
 
+#include "RealServer.h"
+#include "life/Night.h"
 #include "life/Session.h"
+#include "net/NetworkLink.h"
 
+#include <csignal>
 #include <cstdio>
 #include <sys/mman.h>
+#include <sys/prctl.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -60,9 +65,10 @@ void Life::PlaySession()
     const pid_t child = fork();
     if (child == 0)
     {
+        prctl(PR_SET_PDEATHSIG, SIGKILL); // nobody would answer it
         try
         {
-            Session(plan, *record, save).Play();
+            Session(plan, *record, Device()).Play();
         }
         catch (const std::exception& error)
         {
@@ -73,11 +79,44 @@ void Life::PlaySession()
         _exit(0);
     }
     int status = 0;
-    waitpid(child, &status, 0);
+    while (waitpid(child, &status, plan.staysOpen ? WNOHANG : 0) == 0)
+        if (usleep(1000); record->asks)
+            StartAnother();
     if (!WIFSIGNALED(status) || record->kills != kills)
         return;
     record->Tell("the game ended with signal " + std::to_string(WTERMSIG(status)));
     record->isStuck = true;
+}
+
+// It looks round on a copy of the save, while the one that stays open waits.
+void Life::StartAnother()
+{
+    const std::filesystem::path copy = Device().string() + "-started";
+    std::filesystem::remove_all(copy);
+    std::filesystem::copy(Device(), copy, std::filesystem::copy_options::recursive);
+    record->shown = LevelPlayer::Apart<decltype(record->shown)>(
+        [&]
+        {
+            TestGame game(static_cast<std::uint64_t>(plan.seed), copy, record->clock);
+            NetworkLink::SetByHand(true);
+            GoOnline();
+            Newcomer player(game, plan.habits);
+            player.Start();
+            decltype(record->shown) shown{};
+            Night::LookRound(game, player).copy(shown.data(), shown.size() - 1);
+            return shown;
+        });
+    std::filesystem::remove_all(copy);
+    record->asks = false;
+}
+
+std::filesystem::path Life::Device() const
+{
+    if (!plan.hasDevices)
+        return save;
+    auto device = save / (sessions % 2 == 0 ? "phone" : "tablet");
+    std::filesystem::create_directories(device);
+    return device;
 }
 
 // In the morning and in the evening; a long weekend and a week are without.

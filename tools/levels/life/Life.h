@@ -20,6 +20,8 @@ public:
         int endless = 5;         // levels after it
         bool isBrief = false;    // one level a day, and he ends the game on the popup that says it is won
         bool isLive = false;     // a session every two weeks for a year, each with new content from a server
+        bool staysOpen = false;  // the game is never closed: see Night.h
+        bool hasDevices = false; // two on one account, by turns
         double killedWithin = 0; // seconds, at a random moment; 0 is never
         std::function<void(const LifeRecord& record)> afterSession = {};
     };
@@ -33,7 +35,9 @@ public:
 
 private:
     void PlaySession();
-    void GoOnLater(); // another time
+    void StartAnother();
+    std::filesystem::path Device() const; // of this session: its folder
+    void GoOnLater();                     // another time
 
     const Plan plan;
     const std::filesystem::path save;

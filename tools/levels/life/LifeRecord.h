@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <atomic>
 #include <string>
 
 // What ten levels came to.
@@ -64,6 +65,10 @@ struct LifeRecord
     };
     std::array<Fault, 40> faults{};
     bool isStuck = false; // so that it can't go on
+
+    // What the map of another game shows that is started now on the same save, for one that stays open and asks.
+    std::atomic<bool> asks = false;
+    std::array<char, 1000> shown{};
 
     bool HasFault() const { return faults[0].count > 0; }
     int CountKinds() const;

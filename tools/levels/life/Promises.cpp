@@ -1,5 +1,6 @@
 #include "life/Promises.h"
 
+#include "data/DataLoginUtils.h"
 #include "data/GameData.h"
 #include "events/EventRacingManager.h"
 #include "foundation/GameConfigManager.h"
@@ -50,7 +51,8 @@ constexpr Promise kPromises[] = {
      [] { return APIServerManager::IsOn() && IsUntaught("TutorialsOpenSocial"); }},
     {"the question for a rating", kTakesTurns, [] { return Levels().Level_unlock_RateInMap; }, [] { return true; },
      [] { return static_cast<bool>(RateController::Instance); }},
-    {"the offer of an account", kTakesTurns, [] { return Levels().Level_unlock_Facebook; }, APIServerManager::IsOn,
+    {"the offer of an account", kTakesTurns, [] { return Levels().Level_unlock_Facebook; },
+     [] { return APIServerManager::IsOn() && DataLoginUtils::SyncLoginType() != LoginType::Account; },
      [] { return static_cast<bool>(LoginFBController::Instance); }},
     {"the season's first popup", 0, [] { return GameSetting::LevelUnlock_SSP; }, SeasonPassManager::CanShowIntro},
     {"the invitation to the race", 0, [] { return Levels().Level_unlock_EventRace; },

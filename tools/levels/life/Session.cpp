@@ -3,11 +3,15 @@
 #include "RealServer.h"
 #include "core/Clocks.h"
 #include "core/World.h"
+#include "data/DataLoginUtils.h"
 #include "data/GameData.h"
 #include "data/HeartController.h"
 #include "foundation/GameSetting.h"
+#include "life/Night.h"
 #include "net/NetworkLink.h"
 #include "scene/Scenes.h"
+#include "server/SaveChoice.h"
+#include "server/ServerLogin.h"
 
 #include <csignal>
 #include <random>
@@ -16,6 +20,7 @@ namespace
 {
 constexpr int kWins = 8;          // and he puts it away
 constexpr double kLooksAtWin = 5; // seconds, where one is enough
+constexpr double kUploads = 7;    // what he did last
 
 std::uint64_t SeedOf(const Life::Plan& plan, const LifeRecord& record)
 {
@@ -25,7 +30,7 @@ std::uint64_t SeedOf(const Life::Plan& plan, const LifeRecord& record)
 
 Session::Session(const Life::Plan& plan, LifeRecord& record, const std::filesystem::path& save)
     : plan(plan), record(record), game(SeedOf(plan, record), save, record.clock), witness(game, record),
-      accountant(witness), promises(witness)
+      promises(witness)
 {
     NetworkLink::SetByHand(true); // as the program does
     GoOnline();
@@ -40,13 +45,22 @@ Session::Session(const Life::Plan& plan, LifeRecord& record, const std::filesyst
 
 void Session::Look()
 {
-    if (!Scenes::Current().starts_with("SceneDownload"))
+    if (!accountant && (!plan.hasDevices || HasGame()))
+        accountant.emplace(witness);
+    if (accountant && !Scenes::Current().starts_with("SceneDownload"))
     {
         witness.Look();
-        accountant.Look();
+        accountant->Look();
         promises.Look();
     }
     KillInTime();
+}
+
+// From the other device, with all that he has won there.
+bool Session::HasGame()
+{
+    return ServerLogin::Instance && ServerLogin::Instance->isLogin &&
+           DataLoginUtils::SyncLoginType() == LoginType::Account && !SaveChoice::Instance->IsChooseData();
 }
 
 void Session::KillInTime()
@@ -61,13 +75,28 @@ void Session::Play()
 {
     Newcomer player(game, plan.habits);
     player.Start();
-    while (!record.isStuck && !HasEnough())
+    if (plan.hasDevices && DataLoginUtils::SyncLoginType() != LoginType::Account)
+    {
+        FacebookManager::account = {"77", "Ann", "secret"};
+        ServerLogin::Instance->LoginByFacebook();
+    }
+    Night night(game, player, witness);
+    while (!record.isStuck && (!HasEnough() || (plan.staysOpen && !record.over)))
+    {
+        if (plan.staysOpen && night.Falls())
+            night.Pass();
         player.ActOnce();
+    }
     if (plan.isBrief)
         game.Seconds(kLooksAtWin);
+    if (plan.hasDevices)
+    {
+        end = 0; // what isn't uploaded stays on this device
+        game.Seconds(kUploads);
+    }
     if (publisher && !record.isStuck)
         publisher->ShowRound(game, player);
-    accountant.CheckPresents();
+    accountant->CheckPresents();
     promises.Check();
 }
 

@@ -19,12 +19,13 @@ private:
     void Look(); // each frame
     void KillInTime();
     bool HasEnough(); // for now, or for ever
+    static bool HasGame();
 
     const Life::Plan& plan;
     LifeRecord& record;
     TestGame game;
     Witness witness;
-    Accountant accountant;
+    std::optional<Accountant> accountant; // once his game is here
     Promises promises;
     std::optional<Publisher> publisher;
     double end = 0;             // when it is killed; 0 is never

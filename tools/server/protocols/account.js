@@ -85,7 +85,8 @@ exports.user_login_by_cloud_username = (request) => {
 
   const seen = parse(form.basic_info).last_time_sync;
   const { save } = player;
-  const isLatest = !save || (seen && (seen === save.time || seen === save.before));
+  const isLost = save?.device === device && seen === save.before; // the answer to its last upload
+  const isLatest = !save || (seen && seen === save.time) || isLost;
   return {
     ...describe(player, now),
     is_first_login_cloud: player.account.confirmed ? 0 : 1, // until the game has gone on under the account

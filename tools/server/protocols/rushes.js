@@ -20,6 +20,7 @@ exports.event_rush_get_best_score = (request) => rushes.board(request, kMostBest
 exports.event_rush_claiming_reward = (request) => {
   const event = rushes.open({ ...request, form: { event_id: JSON.parse(request.form.list_score).id } });
   const own = event.scores[request.player.id] || request.refuse();
+  if (request.now < event.to) request.refuse();
   own.claimed = 1;
 };
 

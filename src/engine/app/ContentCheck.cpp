@@ -1,5 +1,6 @@
-#include "scene/ContentCheck.h"
+#include "app/ContentCheck.h"
 
+#include "figure/Figure.h"
 #include "scene/ClipPlayer.h"
 #include "scene/ClipReader.h"
 #include "scene/Pack.h"
@@ -24,6 +25,17 @@ void CheckPlayers(const GameObject& root)
     }
 }
 
+// Nothing is seen of a figure without its drawings, and a machine is little else.
+void CheckFigures(const std::string& file, const GameObject& root)
+{
+    for (const auto& figure : root.GetAllBelow<Figure>(true))
+        for (const std::string& skin : figure->skins)
+            if (const std::string& kind = figure->figure.name;
+                FigureData::Exists(kind) && !FigureBody::Has(*FigureData::Find(kind), skin))
+                Problems::Report(file + ": " + figure->Object()->Path() + ": art/atlases.xml packs no drawing " +
+                                 FigureData::Find(kind)->pictures + skin);
+}
+
 void CheckAll(const ContentFiles& files, TemplateShelf shelf)
 {
     for (const auto& file : files.Under("clips"))
@@ -33,12 +45,18 @@ void CheckAll(const ContentFiles& files, TemplateShelf shelf)
     }
     for (const auto& name : shelf.Names())
         if (const auto model = shelf.Find(name))
+        {
             CheckPlayers(*model);
+            CheckFigures("prefabs/" + name + ".xml", *model);
+        }
     for (const auto& file : files.Under("scenes"))
     {
         const XmlFile xml(file, files.Read(file).value_or(""));
         for (const auto& root : TreeBuilder(xml, shelf).Finish())
+        {
             CheckPlayers(*root);
+            CheckFigures(file, *root);
+        }
     }
 }
 

@@ -1,0 +1,313 @@
+#include "Installs.h"
+#include "data/DataIAP.h"
+#include "data/DataLoginUtils.h"
+#include "data/PurchaseKeys.h"
+#include "events/EventEmergencyRushManager.h"
+#include "events/EventRacingManager.h"
+#include "offers/NoAdsManager.h"
+#include "seasonal/GoldPass.h"
+#include "seasonal/SeasonPassManager.h"
+#include "server/ConfirmLogin.h"
+#include "server/LoginFBController.h"
+#include "store/IAPController.h"
+#include "store/PackSale.h"
+
+#include <nlohmann/json.hpp>
+
+// Somebody with several devices, and two people on one.
+
+namespace
+{
+constexpr const char* kLogin = "user_login_by_cloud_username";
+constexpr int kPaid = 10 + 260; // gems: for connecting, and what the pack without adverts holds
+
+struct Devices : Installs
+{
+    Devices() { GameSetting::Open_event_Racing = 1; }
+
+    static void Connect(TestGame& game)
+    {
+        UIController::InitUILoginFB();
+        game.Seconds(1);
+        game.Tap("btnLogin");
+        game.Seconds(8);
+    }
+    static std::function<void(TestGame&)> PlayTo(int level)
+    {
+        return [level](TestGame& game)
+        {
+            game.Seconds(3); // what the other device did has come
+            Map().Level(level);
+            game.Seconds(8);
+        };
+    }
+    static void Buy(TestGame& game, const StoreItemData& pack)
+    {
+        StandInShop::answer = StandInShop::Answer::Bought;
+        IAPController::DoInit();
+        game.Seconds(1);
+        PackSale{.pack = pack}.Buy();
+        game.Seconds(8);
+        UIController::Instance->ClearAllPopWindows();
+    }
+    static bool IsQuiet() { return DataManager::GetDataModel().iap.GetInt(DataKey::IAPKey::NoAds) == 1; }
+
+    // Ann's phone and tablet, at level 45.
+    void Begin()
+    {
+        Start("phone", 0,
+              [](TestGame& game)
+              {
+                  Map().Level(45);
+                  Connect(game);
+              });
+        Start("tablet", 0, Connect);
+    }
+    // The server can't be reached before somebody has played.
+    void StartOffline(const std::string& device, const std::function<void(TestGame&)>& play)
+    {
+        server.Fault(kLogin, "503", 2);
+        Start(device, 0, play);
+        server.Kill(); // forgets the faults that are left
+        server.Start();
+    }
+};
+}
+
+TEST_F(Devices, WhatWasPaidForIsOnAllWhateverIsPlayedWhere)
+{
+    Begin();
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              Buy(game, GoldPass::ForSale(1));
+              Buy(game, NoAdsManager::Packs().front());
+              EXPECT_EQ(Gems(), kPaid);
+              DataManager::m_DataCurrency().CurrentGem(0); // for an outfit, and he is less far than the tablet
+              game.Seconds(6);
+          });
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              PlayTo(46)(game);
+              EXPECT_TRUE(SeasonPassManager::HasGoldPass());
+              EXPECT_TRUE(IsQuiet());
+              EXPECT_EQ(Gems(), 0);
+          });
+}
+
+// The phone bought something, the tablet won levels without a connection: whichever he keeps, he has paid once for it.
+TEST_F(Devices, WhatWasPaidForComesAlongWithTheOtherGame)
+{
+    Begin();
+    StartOffline("tablet", PlayTo(47));
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              Map().Level(48);
+              Buy(game, GoldPass::ForSale(1));
+              Buy(game, NoAdsManager::Packs().front());
+          });
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(3);
+              ASSERT_TRUE(ConfirmLogin::Instance);
+              game.Tap("local/confirm");
+              game.Seconds(8);
+              EXPECT_EQ(Map().Level(), 47);
+              EXPECT_TRUE(SeasonPassManager::HasGoldPass());
+              EXPECT_TRUE(IsQuiet());
+              EXPECT_EQ(Gems(), kPaid);
+          });
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(8);
+              EXPECT_EQ(Map().Level(), 47);
+              EXPECT_EQ(Gems(), kPaid);
+          });
+}
+
+TEST_F(Devices, TwoPeopleOnOneTabletEachKeepTheirGame)
+{
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              Map().Level(60);
+              Connect(game);
+          });
+    for (const int sister : {4, 45, 75})
+        Start("tablet" + std::to_string(sister), 0,
+              [sister](TestGame& game)
+              {
+                  Map().Level(sister);
+                  Connect(game);
+                  if (sister > 5)
+                      game.Tap("server/confirm");
+                  game.Seconds(8);
+                  EXPECT_EQ(Map().Level(), 60);
+                  APIServerManager::LogOutFB();
+                  game.Seconds(8);
+                  EXPECT_EQ(Map().Level(), sister);
+              });
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(8);
+              EXPECT_EQ(Map().Level(), 60);
+          });
+}
+
+TEST_F(Devices, ARushPaysItsChestsOnceForAll)
+{
+    pause = 4 * 60 * 60;
+    const auto claim = [](TestGame& game)
+    {
+        game.Seconds(8);
+        if (!EventEmergencyRushManager::CanClaimGift())
+            return;
+        UIController::InitUIEventEmergencyRush();
+        for (int chest = 0; chest < 2; ++chest)
+        {
+            game.Until([&game] { return game.CanTap("UIIAPReward/claim/button"); }, 20);
+            game.Tap("UIIAPReward/claim/button");
+            game.Seconds(3);
+        }
+        game.Seconds(8);
+    };
+    const auto look = [](TestGame& game)
+    {
+        game.Seconds(3);
+        UIController::InitUIEventEmergencyRush();
+        game.Seconds(5);
+    };
+    Begin();
+    Start("phone", 0,
+          [&](TestGame& game)
+          {
+              server.Ask("set_rush", {{"id", "700"}, {"type", "1"}, {"hours", "-1 -1 20 60"}});
+              EventEmergencyRushManager::GetData();
+              look(game);
+              EventEmergencyRushManager::AddScore(20000);
+              EventEmergencyRushManager::PushScore();
+              game.Seconds(8);
+              APIServerManager::LogOutFB();
+              game.Seconds(8);
+          });
+    Start("tablet", 0, look);
+    pause = 10 * 60 * 60; // it is over
+    Start("phone", 0,
+          [&](TestGame& game)
+          {
+              Connect(game);
+              const int before = Gems();
+              claim(game);
+              EXPECT_EQ(Gems() - before, 140);
+          });
+    for (const char* const device : {"tablet", "laptop", "phone"})
+        Start(device, 0,
+              [&](TestGame& game)
+              {
+                  if (DataLoginUtils::SyncLoginType() != LoginType::Account)
+                      Connect(game);
+                  claim(game);
+                  EXPECT_EQ(Gems(), 150) << device;
+              });
+}
+
+TEST_F(Devices, ARushThatIsOverByTheDevicesClockPaysNothingYet)
+{
+    Begin();
+    Start("phone", 0,
+          [&](TestGame& game)
+          {
+              server.Ask("set_rush", {{"id", "700"}, {"type", "1"}, {"hours", "-1 -1 20 60"}});
+              EventEmergencyRushManager::GetData();
+              game.Seconds(1);
+              EventEmergencyRushManager::JoinGroup();
+              game.Seconds(1);
+              EventEmergencyRushManager::AddScore(300);
+              EventEmergencyRushManager::PushScore();
+              game.Seconds(8);
+          });
+    StartOffline("phone",
+                 [](TestGame& game)
+                 {
+                     ASSERT_FALSE(EventEmergencyRushManager::CanShowEvent());
+                     EXPECT_FALSE(EventEmergencyRushManager::CanClaimGift());
+                     game.Seconds(20); // now the server has told the time
+                     EXPECT_TRUE(EventEmergencyRushManager::CanClaimGift());
+                 });
+}
+
+TEST_F(Devices, RacePointsCountOnceWhereverTheyWait)
+{
+    constexpr const char* kPush = "event_racing_add_multi";
+    pause = 3 * 60 * 60;
+    const auto win = [](int points)
+    {
+        EventRacingManager::AddScore(RaceScore::MedicineServed, points);
+        EventRacingManager::PushScore();
+    };
+    const auto score = [](TestGame& game)
+    {
+        EventRacingManager::GetLeaderBoard({});
+        game.Seconds(1);
+        const int rank = EventRacingManager::Rank();
+        return rank == 0 ? 0 : EventRacingManager::ListItemLeaderBoard.at(static_cast<std::size_t>(rank - 1)).score;
+    };
+    Begin();
+    Start("phone", 0,
+          [&](TestGame& game)
+          {
+              game.Seconds(3);
+              EventRacingManager::JoinGroup();
+              game.Seconds(1);
+              win(100);
+              NetworkLink::SetByHand(false);
+              win(60);
+              game.Seconds(8);
+              NetworkLink::SetByHand(true);
+              game.Seconds(20);
+              EXPECT_EQ(EventRacingManager::ERScoreNeedPush(), 0) << "nobody has opened the race";
+              server.Fault(kPush, "503", 50);
+              win(7);
+              game.Seconds(8);
+          });
+    server.Kill();
+    server.Start();
+    Start("tablet", 0,
+          [&](TestGame& game)
+          {
+              game.Seconds(8);
+              win(40);
+              game.Seconds(8);
+              EXPECT_EQ(score(game), 207);
+          });
+    StartOffline("phone",
+                 [&](TestGame& game)
+                 {
+                     EXPECT_EQ(EventRacingManager::ERScoreNeedPush(), 7);
+                     EventRacingManager::PushScore();
+                     game.Seconds(1);
+                     EXPECT_EQ(score(game), 207);
+                 });
+}
+
+TEST_F(Devices, WhoComesAfterALogoutNeedsNoLevelToConnect)
+{
+    Begin();
+    Start("laptop", 0,
+          [](TestGame& game)
+          {
+              Connect(game);
+              TutorialManage::isOff = false;
+              MapChain::Only({MapStep::CanConnectAfterLogout, MapStep::CheckShowTutorialFirstTimeOpenGame});
+              APIServerManager::LogOutFB();
+              ASSERT_TRUE(game.Until([&game] { return game.CanTap("btnLogin"); }, 20));
+              EXPECT_EQ(Map().Level(), 1);
+              game.Tap("btnLogin");
+              EXPECT_TRUE(game.Until([] { return Map().Level() == 45; }, 10));
+          });
+}
