@@ -51,8 +51,10 @@ void ForgetGuest()
 {
     if (DataLoginUtils::GuestId() == 0)
         return;
+    IAPController::FormerGuest(DataLoginUtils::GuestId());
     DataLoginUtils::GuestId(0);
     EventManager::RaiseOnTeamEditEvent();
+    IAPController::AskForOrders();
 }
 
 // What was paid for has to reach the save that goes on.
