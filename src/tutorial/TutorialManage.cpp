@@ -202,7 +202,7 @@ Routine TutorialManage::WaitShowStepTutorials()
         Do(part.then);
     }
     objBlock->Active(objBlock->Active() || (IsOnMap() && !IsHint(step)));
-    if (step.timeWaitShowStep > 0) // or a tap in between may do what it teaches
+    if (step.timeWaitShowStep > 0 || IsOnMap()) // in a level a tap in between may do what it teaches
         co_await Seconds{step.timeWaitShowStep};
     Cancel("LetGo");
     isTutorial = hasTutorial = true;

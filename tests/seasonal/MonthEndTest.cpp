@@ -38,7 +38,7 @@ TEST_F(MonthEnd, WhatTheStoreStillAsksForAtMidnightIsForTheNewMonth)
     {
         StandInShop::answer = StandInShop::Answer::AskThePlayer;
         PackSale{.pack = pack}.Buy();
-        Play();
+        Play(1);
         if (SeasonPassManager::ID() == june)
             Clocks::Step(60);
         ASSERT_TRUE(ShopPanel::Instance);
