@@ -103,11 +103,11 @@ Routine PackQueue::Run()
             continue;
         if (Attempts() > 0 && failures >= Attempts()) // whoever needs it asks again; the others needn't wait for that
         {
-            dicNeedDown.Remove(itemDownloading->ID);
+            dicNeedDown.Remove(dicNeedDown.Row(0).first);
             failures = 0;
             continue;
         }
-        while (!MayTryAgain())
+        while (!MayTryAgain() && !GivesWay())
             co_await NextFrame{};
     }
     itemDownloading.reset();
@@ -162,6 +162,20 @@ bool PackQueue::Unpack(const DownLoadItem& item) const
     const auto archive = Files::Inside(Files::DataFolder(), item.Name + ".zip");
     return Archive::Unpack(archive, Files::DataFolder(), {.only = file, .isPack = true}) &&
            DownloadBundle::LoadBundle(file);
+}
+
+// Without a network to what comes with the game.
+bool PackQueue::GivesWay()
+{
+    const auto [key, item] = dicNeedDown.Row(0);
+    const auto needsNone = [](const auto& other) { return IsShipped(other.second.Link1); };
+    if (IsReachable(LinkOf(item, failures)) || std::none_of(dicNeedDown.begin(), dicNeedDown.end(), needsNone))
+        return false;
+    dicNeedDown.Remove(key);
+    dicNeedDown[key] = item;
+    failures = 0;
+    nextAttempt = 0;
+    return true;
 }
 
 bool PackQueue::MayTryAgain() const

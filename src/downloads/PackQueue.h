@@ -41,6 +41,7 @@ private:
     bool Unpack(const DownLoadItem& item) const;
     void GiveUpOn(const DownLoadItem& item); // until the game is next started
     bool MayTryAgain() const;
+    bool GivesWay();
 
     RoutineHandle run;
     HttpCall call;

@@ -49,9 +49,10 @@ std::string DataFashionWeek::OfEvent(std::string_view key, int event)
 
 void DataFashionWeek::Begin(const FashionWeekConfig& week)
 {
-    if (!week.HasBegun() || !UseTrack(week.id_fsw))
+    const bool isNew = week.id != ID();
+    if (!week.HasBegun() || (isNew && ID() != 0 && !MonthlyEvents::MayEnd()) || !UseTrack(week.id_fsw))
         return;
-    if (week.id != ID())
+    if (isNew)
     {
         GiveWhatWaits();
         UseTrack(week.id_fsw);
@@ -71,7 +72,7 @@ void DataFashionWeek::Begin(const FashionWeekConfig& week)
 
 void DataFashionWeek::CheckEnd()
 {
-    if (GetTimeCountDown() <= 0)
+    if (GetTimeCountDown() <= 0 && MonthlyEvents::MayEnd())
         GiveWhatWaits();
 }
 

@@ -42,7 +42,12 @@ void MonthlyEvents::Add(Ask ask)
 {
     if (std::ranges::find(events, ask) == events.end())
         events.push_back(ask);
-    LoginSteps::WhenLoggedIn(ask);
+    LoginSteps::WhenSaveIsSettled(ask);
+}
+
+bool MonthlyEvents::MayEnd()
+{
+    return !IAPController::isSaveOpen;
 }
 
 int MonthlyEvents::Month()

@@ -15,6 +15,8 @@ class MonthlyEvents
 public:
     using Ask = void (*)();
     static void Add(Ask ask); // after each login, and on the map when a new month has begun
+    // Not while the server may still bring another save: what is left of the last event is given only once.
+    static bool MayEnd();
 
     static int Month(); // 1 to 12, where the player is
 

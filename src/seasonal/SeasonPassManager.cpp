@@ -170,9 +170,10 @@ ModelSSPData SeasonPassManager::Record()
 
 void SeasonPassManager::Begin(const SeasonPassConfig& season)
 {
-    if (!season.HasBegun())
+    const bool isNew = season.id != ID();
+    if (!season.HasBegun() || (isNew && ID() != 0 && !MonthlyEvents::MayEnd()))
         return UseTables();
-    if (season.id != ID())
+    if (isNew)
     {
         GiveWhatWaits();
         Change(season.id);
@@ -193,7 +194,7 @@ void SeasonPassManager::Begin(const SeasonPassConfig& season)
 
 void SeasonPassManager::CheckEnd()
 {
-    if (GetTimeCountDown() <= 0)
+    if (GetTimeCountDown() <= 0 && MonthlyEvents::MayEnd())
         GiveWhatWaits();
 }
 

@@ -2,7 +2,6 @@
 
 #include "data/DataLoginUtils.h"
 #include "data/GameData.h"
-#include "foundation/EventManager.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
 #include "popups/UIController.h"
@@ -46,15 +45,6 @@ bool AskWhoPlays(const MapChain::Next& next)
     return true;
 }
 
-// The server has given the account what was the guest's, his team too.
-void ForgetGuest()
-{
-    if (DataLoginUtils::GuestId() == 0)
-        return;
-    DataLoginUtils::GuestId(0);
-    EventManager::RaiseOnTeamEditEvent();
-}
-
 // What was paid for has to reach the save that goes on.
 void HoldOrders()
 {
@@ -89,7 +79,6 @@ void RegisterServer()
     MapChain::Fill(MapStep::CanConnectAfterLogout, AskWhoPlays);
     MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount, MapTurn::Waits);
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
-    LoginSteps::AfterEachUpload(ForgetGuest);
     LoginSteps::AfterEachUpload(SendChangedProfile);
     LoginSteps::AtEachTry(HoldOrders);
     LoginSteps::WhenLoggedIn(HoldOrders);

@@ -96,6 +96,8 @@ void SaveChoice::Choose(const ServerSave& save)
         pick = PickOfTwoPlayers(local, server);
     else if (!shared.empty())
         pick = PickOfOnePlayer(local, server, shared);
+    else if (DataLoginUtils::SyncAllDatas() == 0) // as older versions leave it: the server has had all of this
+        pick = Pick::Server;
 
     if (pick == Pick::Ask)
         ShowChoice(save);

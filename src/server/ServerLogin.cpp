@@ -250,6 +250,7 @@ void ServerLogin::OnAccountAnswer(const APILoginResult& result)
     }
 }
 
+// From another device, or here without an answer.
 void ServerLogin::OnDeleted()
 {
     Uncover();

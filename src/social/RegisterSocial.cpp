@@ -1,9 +1,11 @@
 #include "social/RegisterSocial.h"
 
+#include "data/DataLoginUtils.h"
 #include "map/MapChain.h"
 #include "popups/BackKey.h"
 #include "popups/LoadSocial.h"
 #include "server/APIServerManager.h"
+#include "server/LoginSteps.h"
 #include "social/AboutTeamController.h"
 #include "social/ChatController.h"
 #include "social/ChooseLogoController.h"
@@ -39,6 +41,15 @@ bool ShowTheWay(const MapChain::Next& next)
         return false;
     TutorialManage::InitStepTutorialMap(true, TutorialOccasion::Teams, next);
     return true;
+}
+
+// The server has given the account what was the guest's, his team too.
+void FollowGuest()
+{
+    if (DataLoginUtils::GuestId() == 0)
+        return;
+    DataLoginUtils::GuestId(0);
+    SocialDataManager::Instance->LoadTeamDatas();
 }
 
 void RegisterTeams()
@@ -98,6 +109,7 @@ void RegisterSocial()
     RegisterChat();
     RegisterSocialShowcase();
     BackKey::Add(IsAsking);
+    LoginSteps::AfterEachUpload(FollowGuest);
     TutorialCodes::AddAdvance(11, {.parts = {{.holds = [] { return !SocialManager::instance; }, .pause = true}}});
     MapChain::Fill(MapStep::CheckShowTutorialSocial, ShowTheWay, MapTurn::Waits);
 }

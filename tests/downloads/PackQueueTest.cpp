@@ -135,6 +135,18 @@ TEST_F(PackQueues, DontKeepAHospitalWaitingForOneThatIsGone)
     EXPECT_TRUE(DownloadBundleHospital::IsCurrent(next));
 }
 
+TEST_F(PackQueues, KeepNothingWaitingForTheNetworkThatComesWithTheGame)
+{
+    NetworkLink::SetByHand(false);
+    Play(3);
+    HospitalItemData next = Hospital(6);
+    next.Link1And = "shipped://packs/hos6.zip";
+    Hospitals().Fetch(Hospital(5));
+    Hospitals().Fetch(next);
+    EXPECT_TRUE(game.Until([&] { return DownloadBundleHospital::IsCurrent(next); }, 5));
+    EXPECT_TRUE(Hospitals().dicNeedDown.Contains(5));
+}
+
 TEST_F(PackQueues, WaitLongerEachTimeAndForTheNetwork)
 {
     DownloadBundle& queue = *DownloadBundle::Instance;

@@ -5,8 +5,10 @@
 #include "events/EventEmergencyRushManager.h"
 #include "events/EventRacingManager.h"
 #include "offers/NoAdsManager.h"
+#include "seasonal/DataSeasonPass.h"
 #include "seasonal/GoldPass.h"
 #include "seasonal/SeasonPassManager.h"
+#include "seasonal/TableSeasonPassReward.h"
 #include "server/ConfirmLogin.h"
 #include "server/LoginFBController.h"
 #include "store/IAPController.h"
@@ -49,6 +51,15 @@ struct Devices : Installs
         PackSale{.pack = pack}.Buy();
         game.Seconds(8);
         UIController::Instance->ClearAllPopWindows();
+    }
+    // In the free presents of the season's first levels.
+    static int GemsOfJune(int levels)
+    {
+        TableSeasonPassReward::TABLE_NAME = "SeasonPass_rewardT6";
+        int gems = 0;
+        for (const SSPRewardData& row : TableSeasonPassReward::LoadLocalCfg().datas)
+            gems += row.Level <= levels ? QuantityOf(REWARD_TYPE::GEM, row.FreeRewards) : 0;
+        return gems;
     }
     static bool IsQuiet() { return DataManager::GetDataModel().iap.GetInt(DataKey::IAPKey::NoAds) == 1; }
 
@@ -94,6 +105,32 @@ TEST_F(Devices, WhatWasPaidForIsOnAllWhateverIsPlayedWhere)
               EXPECT_TRUE(IsQuiet());
               EXPECT_EQ(Gems(), 0);
           });
+}
+
+TEST_F(Devices, WhatASeasonsEndBringsComesOnceToAll)
+{
+    constexpr double kWeek = 7 * 24 * 3600;
+    Begin();
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(3);
+              DataManager::GetDataModel().seasonPass.SetShowIntro(SeasonPassManager::ID(), 1);
+              DataManager::GetDataModel().seasonPass.AddLevel(SeasonPassManager::ID(), 9, false);
+              Map().Level(46);
+              game.Seconds(8);
+          });
+    Start("tablet", 0, PlayTo(47));
+    pause = kWeek; // it is July by now
+    for (const char* const device : {"phone", "tablet", "phone"})
+        Start(device, 0,
+              [](TestGame& game)
+              {
+                  game.Seconds(10);
+                  EXPECT_FALSE(ConfirmLogin::Instance);
+                  EXPECT_EQ(Map().Level(), 47);
+                  EXPECT_EQ(Gems(), 10 + GemsOfJune(10));
+              });
 }
 
 // The phone bought something, the tablet won levels without a connection: whichever he keeps, he has paid once for it.

@@ -12,6 +12,25 @@
 #include <sstream>
 #include <thread>
 
+namespace
+{
+// A word for each thing.
+std::string Shown()
+{
+    std::string shown;
+    for (const MapButtonRule& rule : MapButtonRule::All())
+        if (MapButtonController::FindButton(rule.name))
+            shown += rule.name + " ";
+    if (!DailyBonusManager::CanAutoShowPopup())
+        shown += "today's-present ";
+    if (!SeasonPassManager::CanShowIntro())
+        shown += "season-" + std::to_string(SeasonPassManager::ID()) + " ";
+    if (EventRacingManager::FirstTimeShowIntro() == 1)
+        shown += "race-" + std::to_string(EventRacingManager::ID()) + " ";
+    return shown;
+}
+}
+
 Night::Night(TestGame& game, Newcomer& player, Witness& witness)
     : game(game), player(player), witness(witness), dice(static_cast<std::uint64_t>(witness.Record().clock))
 {
@@ -66,15 +85,5 @@ std::string Night::LookRound(TestGame& game, Newcomer& player)
             player.ActOnce();
             quiet = 0;
         }
-    std::string shown;
-    for (const MapButtonRule& rule : MapButtonRule::All())
-        if (MapButtonController::FindButton(rule.name))
-            shown += rule.name + " ";
-    if (!DailyBonusManager::CanAutoShowPopup())
-        shown += "today's-present ";
-    if (!SeasonPassManager::CanShowIntro())
-        shown += "season-" + std::to_string(SeasonPassManager::ID()) + " ";
-    if (EventRacingManager::FirstTimeShowIntro() == 1)
-        shown += "race-" + std::to_string(EventRacingManager::ID()) + " ";
-    return shown;
+    return Shown();
 }

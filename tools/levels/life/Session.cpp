@@ -96,7 +96,7 @@ void Session::Play()
     }
     if (publisher && !record.isStuck)
         publisher->ShowRound(game, player);
-    accountant->CheckPresents();
+    accountant.value().CheckPresents();
     promises.Check();
 }
 
