@@ -185,6 +185,21 @@ TEST_F(Devices, AGuestsPaymentFollowsHimToAnAccountThatWasKnown)
           });
 }
 
+TEST_F(Devices, APresentTakenBeforeTheLoginIsNoReasonToAsk)
+{
+    Begin();
+    Start("phone", 0, PlayTo(46));
+    StartOffline("tablet",
+                 [](TestGame& game)
+                 {
+                     DataManager::m_DataCurrency().CurrentGem(15);
+                     game.Seconds(30);
+                     EXPECT_FALSE(ConfirmLogin::Instance);
+                     EXPECT_EQ(Map().Level(), 46);
+                     EXPECT_EQ(Gems(), 10);
+                 });
+}
+
 TEST_F(Devices, TwoPeopleOnOneTabletEachKeepTheirGame)
 {
     Start("phone", 0,
