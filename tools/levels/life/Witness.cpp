@@ -261,7 +261,8 @@ void Witness::CheckAnswers()
     const double passed = std::exchange(unlooked, 0);
     const bool isFree = MapController::IsFree();
     const std::string state = isFree ? "the map" : front + " or a show";
-    const bool changes = std::exchange(seen, state) != state || LoadingController::isShow() || AdvertPanel::Instance;
+    const std::string now = state + " after " + game.LastTouched(); // which answered, if only for a moment
+    const bool changes = std::exchange(seen, now) != now || LoadingController::isShow() || AdvertPanel::Instance;
     dead = changes || !IsDead(game) ? 0 : dead + passed;
     if (dead <= (isFree ? kPatience : kShow))
         return;
