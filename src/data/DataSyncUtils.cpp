@@ -16,8 +16,9 @@ constexpr std::string_view kUnwatched[] = {"daily_task_s", "daily_task_i", "dail
                                            "app_request_data"};
 
 // What is the player's though no save carries it, or those of older versions don't.
-constexpr std::string_view kUnsaved[] = {"EventEmergencyRush", "WelcomeBack_i",   "WelcomeBack_f", "WelcomeBack_s",
-                                         "FirstTimeClaimGift", "RankMinigameRun", "ResetTimePiggy"};
+constexpr std::string_view kUnsaved[] = {"EventEmergencyRush", "WelcomeBack_i",      "WelcomeBack_f",
+                                         "WelcomeBack_s",      "FirstTimeClaimGift", "RankMinigameRun",
+                                         "ResetTimePiggy",     "FormerGuest",        "MapChainTurn"};
 
 bool BelongsHere(std::string_view key)
 {

@@ -1,3 +1,4 @@
+#include "data/DataFashion.h"
 #include "data/DataManager.h"
 #include "data/GameData.h"
 #include "foundation/GameConfigManager.h"
@@ -71,10 +72,17 @@ bool FirstUpgrade(const Next& next)
     return TutorialManage::Instance && Teach(TutorialOccasion::FirstUpgrade, next);
 }
 
+// Whoever has changed clothes needs no lesson, which would point at what he wears.
 bool Outfits(const Next& next)
 {
-    return !TutorialManage::HasTutorial("TutorialFashion") && MapFeatures::CheckOpenFashion() &&
-           TeachLate(TutorialOccasion::Outfits, next);
+    constexpr const char* kLesson = "TutorialFashion";
+    if (TutorialManage::HasTutorial(kLesson) || !MapFeatures::CheckOpenFashion())
+        return false;
+    const DataFashion& worn = DataManager::m_DataFashion();
+    if (worn.currentHead() == 0 && worn.currentBody() == 0)
+        return TeachLate(TutorialOccasion::Outfits, next);
+    TutorialManage::SetTutorial(kLesson, 1);
+    return false;
 }
 
 bool Drawing(const Next& next)

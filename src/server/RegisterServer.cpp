@@ -53,6 +53,8 @@ void HoldOrders()
 
 void ReleaseOrders()
 {
+    if (const int guest = DataLoginUtils::GuestId(); guest != 0)
+        IAPController::FormerGuest(guest);
     IAPController::isSaveOpen = false;
     IAPController::AskForOrders();
 }

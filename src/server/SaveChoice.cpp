@@ -13,6 +13,7 @@
 #include "server/ConfirmLogin.h"
 #include "server/LoginSteps.h"
 #include "server/SaveUpload.h"
+#include "storage/Records.h"
 #include "store/PaidPacks.h"
 #include "tutorial/TutorialManage.h"
 
@@ -33,12 +34,17 @@ bool IsOnMap()
 }
 
 // Who has gone on with one device only keeps what he did there; with both, each save holds something that he would
-// miss.
+// miss. Presents that came here meanwhile come again in the other save, which doesn't know them.
 Pick PickOfOnePlayer(const StorageData& local, const StorageData& server, const std::string& shared)
 {
     if (local.Progress() == shared)
         return Pick::Server;
-    return server.Progress() == shared ? Pick::Local : Pick::Ask;
+    if (server.Progress() == shared)
+        return Pick::Local;
+    StorageData before = local;
+    const auto known = FromText<std::vector<int>>(shared);
+    std::tie(before.playerGem, before.coins) = std::tuple(known.at(3), known.at(4));
+    return before.Progress() == shared ? Pick::Server : Pick::Ask;
 }
 
 // The game here stays online as the device's own, and is back when the account has logged out. The account's would be

@@ -165,7 +165,8 @@ bool IAPController::ProcessPurchase(const ShopOrder& order)
 // may come back.
 bool IAPController::CanDeliver(const ShopOrder& order) const
 {
-    if (order.player != 0 && order.player != DataLoginUtils::SyncUserId())
+    const int players[] = {0, DataLoginUtils::SyncUserId(), FormerGuest()};
+    if (std::ranges::count(players, order.player) == 0)
         return false;
     return (!isSaveOpen || pending.contains(order.product)) && PackSale::CanArrive(order.product);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/SavedValue.h"
 #include "foundation/SingletonPersistent.h"
 #include "foundation/TYPE_POPUP.h"
 #include "services/StandInShop.h"
@@ -10,6 +11,8 @@ class IAPController final : public SingletonPersistent<IAPController>
 public:
     // While it isn't clear which save goes on, what nobody waits for isn't delivered.
     static inline bool isSaveOpen = false;
+    // As whom the player may have paid, too: his game has gone on under an account since.
+    static constexpr SavedInt FormerGuest{"FormerGuest"};
 
     static void DoInit();       // at each start of the game, until the store answers
     static void AskForOrders(); // that are still open: something has changed, and they may be delivered now

@@ -47,6 +47,16 @@ TEST_F(NewFeatures, TheWardrobeIsShownWithSomethingToWear)
     EXPECT_TRUE(TutorialManage::HasTutorial("TutorialFashion"));
 }
 
+TEST_F(NewFeatures, TheWardrobeIsntShownToWhoHasChangedClothes)
+{
+    SetLevel(12);
+    DataManager::m_DataFashion().currentHead(1);
+    OpenMap();
+    Play(5);
+    EXPECT_TRUE(game.CanTap("btnPlay"));
+    EXPECT_TRUE(TutorialManage::HasTutorial("TutorialFashion"));
+}
+
 // It would lie under the lesson, which wants something else tapped.
 TEST_F(NewFeatures, NothingOpensUnderALessonThatIsOnItsWay)
 {

@@ -166,6 +166,40 @@ TEST_F(Devices, WhatWasPaidForComesAlongWithTheOtherGame)
           });
 }
 
+TEST_F(Devices, AGuestsPaymentFollowsHimToAnAccountThatWasKnown)
+{
+    Start("phone", 0, Connect);
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              Map().Level(45);
+              StandInShop::answer = StandInShop::Answer::Late;
+              IAPController::DoInit();
+              game.Seconds(1);
+              PackSale{.pack = NoAdsManager::Packs().front()}.Buy();
+              Connect(game);
+              EXPECT_EQ(Map().Level(), 45);
+              StandInShop::TellOpenOrders();
+              game.Seconds(1);
+              EXPECT_TRUE(IsQuiet());
+          });
+}
+
+TEST_F(Devices, APresentTakenBeforeTheLoginIsNoReasonToAsk)
+{
+    Begin();
+    Start("phone", 0, PlayTo(46));
+    StartOffline("tablet",
+                 [](TestGame& game)
+                 {
+                     DataManager::m_DataCurrency().CurrentGem(15);
+                     game.Seconds(30);
+                     EXPECT_FALSE(ConfirmLogin::Instance);
+                     EXPECT_EQ(Map().Level(), 46);
+                     EXPECT_EQ(Gems(), 10);
+                 });
+}
+
 TEST_F(Devices, TwoPeopleOnOneTabletEachKeepTheirGame)
 {
     Start("phone", 0,

@@ -31,7 +31,7 @@ std::uint64_t SeedOf(const Life::Plan& plan, const LifeRecord& record)
 
 Session::Session(const Life::Plan& plan, LifeRecord& record, const std::filesystem::path& save)
     : plan(plan), record(record), game(SeedOf(plan, record), save, record.clock), witness(game, record),
-      promises(witness)
+      accountant(witness), promises(witness), books(record.books), rows(record.rows)
 {
     NetworkLink::SetByHand(true); // as the program does
     GoOnline();
@@ -48,12 +48,16 @@ void Session::Look()
 {
     if (Reopening::IsCopy())
         return;
-    if (!accountant && (!plan.hasDevices || HasGame()))
-        accountant.emplace(witness);
-    if (accountant && !Scenes::Current().starts_with("SceneDownload"))
+    hasGame = hasGame || !plan.hasDevices || HasGame();
+    if (!hasGame) // what this device's older one pays is gone with it
+    {
+        record.books = books;
+        record.rows = rows;
+    }
+    else if (!Scenes::Current().starts_with("SceneDownload"))
     {
         witness.Look();
-        accountant->Look();
+        accountant.Look();
         promises.Look();
     }
     KillInTime();
@@ -101,7 +105,7 @@ void Session::Play()
     }
     if (publisher && !record.isStuck)
         publisher->ShowRound(game, player);
-    accountant.value().CheckPresents();
+    accountant.CheckPresents();
     promises.Check();
 }
 

@@ -25,9 +25,12 @@ private:
     LifeRecord& record;
     TestGame game;
     Witness witness;
-    std::optional<Accountant> accountant; // once his game is here
+    Accountant accountant;
     Promises promises;
     std::optional<Publisher> publisher;
+    const Books books; // as the session before has left them, like the rows
+    const decltype(LifeRecord::rows) rows;
+    bool hasGame = false;       // it may have to come from another device
     double end = 0;             // when it is killed; 0 is never
     double left = 0, stays = 0; // when the last level was left, and how long he looks at the map before he stops
 };

@@ -252,16 +252,20 @@ void Witness::CheckPopups()
 void Witness::CheckAnswers()
 {
     constexpr double kOften = 0.25, kPatience = 2, kShow = 6; // seconds
-    const double now = Clocks::Real();
-    if (now < looked + kOften || GameSetting::STATE_GAME != StateGame::MAP)
+    if (GameSetting::STATE_GAME != StateGame::MAP)
+        dead = unlooked = 0;
+    else
+        unlooked += TestDevice::frameLength; // the clock may jump
+    if (unlooked < kOften)
         return;
-    looked = now;
+    const double passed = std::exchange(unlooked, 0);
     const bool isFree = MapController::IsFree();
     const std::string state = isFree ? "the map" : front + " or a show";
-    if (std::exchange(seen, state) != state || LoadingController::isShow() || AdvertPanel::Instance || !IsDead(game))
-        answered = now;
-    if (now <= answered + (isFree ? kPatience : kShow))
+    const std::string now = state + " after " + game.LastTouched(); // which answered, if only for a moment
+    const bool changes = std::exchange(seen, now) != now || LoadingController::isShow() || AdvertPanel::Instance;
+    dead = changes || !IsDead(game) ? 0 : dead + passed;
+    if (dead <= (isFree ? kPatience : kShow))
         return;
     Tell("nothing answers, though it looks ready: " + state);
-    answered = now;
+    dead = 0;
 }

@@ -42,8 +42,8 @@ private:
     std::string front;            // the popup that was seen last
     std::string seen;             // where somebody would tap
     double covered = 0;           // seconds with a popup over the running level
-    double answered = 0;          // when something could last be tapped, or nothing looked as if
-    double looked = 0;            // when that was last asked
+    double dead = 0;              // seconds for which something has looked ready and nothing could be tapped
+    double unlooked = 0;          // seconds since that was last asked
     double aside = 0, inside = 0; // seconds since the last level ran, and since this one began
     double touched = 0;           // when
     bool won = false, lost = false;
