@@ -112,15 +112,16 @@ std::string Words(const GameObject& screen)
 
 std::string WordsOfAll(const std::vector<std::string>& tabs, TestGame& game)
 {
-    std::string words;
+    std::string words = tabs.empty() ? Words(*Front(game)) : "";
     for (const std::string& tab : tabs)
     {
         if (const auto found = World::Find(tab); found && !IsOpen(*found) && game.CanTap(tab))
             game.Tap(tab);
         game.Frames(kSecond);
-        words += Words(*UIController::Instance->currentPopup);
+        if (const auto front = Front(game))
+            words += Words(*front);
     }
-    return tabs.empty() ? Words(*UIController::Instance->currentPopup) : words;
+    return words;
 }
 }
 
@@ -132,6 +133,7 @@ Reopening::Reopening(TestGame& game, Witness& witness)
 // The more often he is in a screen, the more seldom.
 void Reopening::Look()
 {
+    constexpr int kSeldom = 3;
     const auto front = Front(game);
     if (!front)
         return;
@@ -139,7 +141,7 @@ void Reopening::Look()
     Screen& screen = screens[name];
     if (touched == "btnPlay" || touched.find("UIMapButtons") != std::string::npos)
         screen.button = touched;
-    if (screen.button.empty() || std::uniform_int_distribution(0, screen.looks++)(dice) > 0)
+    if (screen.button.empty() || std::uniform_int_distribution(0, kSeldom * ++screen.looks)(dice) > 0)
         return;
     const auto open = Read(name), anew = Read(name, screen.button);
     std::vector<std::string> different;
