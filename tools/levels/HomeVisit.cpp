@@ -34,7 +34,7 @@ bool IsAffordable(const UpgradeCard& card)
 
 bool HomeVisit::ActOnce()
 {
-    return TakePresent() || MoveOn() || Improve() || Build() || FollowDot();
+    return TakePresent() || MoveOn() || Improve() || Build() || FollowDot() || TurnPage();
 }
 
 // He believes what stands on a button, and that a grey one isn't for him.
@@ -101,6 +101,16 @@ bool HomeVisit::FollowDot()
             if (taps[path] == 0 && Tap(*dot->Object()->Parent()))
                 return true;
         }
+    return false;
+}
+
+// He looks at each once: the season's tasks, say, begin only then.
+bool HomeVisit::TurnPage()
+{
+    for (const auto& tab : World::FindAll<Button>())
+        if (const auto face = tab->Get<Image>(); face && face->sprite.name == "ui/tab")
+            if (taps[tab->Object()->Path()] == 0 && Tap(*tab->Object()))
+                return true;
     return false;
 }
 

@@ -20,6 +20,7 @@ private:
     bool Improve();
     bool Build();
     bool FollowDot();
+    bool TurnPage();
     bool Tap(const GameObject& object);
 
     TestGame* game;

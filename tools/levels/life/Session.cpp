@@ -8,6 +8,7 @@
 #include "data/HeartController.h"
 #include "foundation/GameSetting.h"
 #include "life/Night.h"
+#include "life/Reopening.h"
 #include "net/NetworkLink.h"
 #include "scene/Scenes.h"
 #include "server/SaveChoice.h"
@@ -45,6 +46,8 @@ Session::Session(const Life::Plan& plan, LifeRecord& record, const std::filesyst
 
 void Session::Look()
 {
+    if (Reopening::IsCopy())
+        return;
     hasGame = hasGame || !plan.hasDevices || HasGame();
     if (!hasGame) // what this device's older one pays is gone with it
     {
@@ -85,10 +88,12 @@ void Session::Play()
         ServerLogin::Instance->LoginByFacebook();
     }
     Night night(game, player, witness);
+    Reopening reopening(game, witness);
     while (!record.isStuck && (!HasEnough() || (plan.staysOpen && !record.over)))
     {
         if (plan.staysOpen && night.Falls())
             night.Pass();
+        reopening.Look();
         player.ActOnce();
     }
     if (plan.isBrief)
