@@ -58,6 +58,24 @@ TEST_F(UpgradeScreen, OneTapBuysOneRankForTheNextLevel)
     EXPECT_FALSE(UpgradeController::Instance);
 }
 
+TEST_F(UpgradeScreen, ADoubleTapNeitherPassesItNorOpensWhatLiesBelow)
+{
+    SetLevel(15);
+    OpenMap();
+    for (const auto& [button, below] :
+         {std::pair{"btnPlay", "UIUpgrade1/play"}, {"UIUpgrade1/back", "UIMapButtons/bottom/btnDevice"}})
+    {
+        Tap(button);
+        for (int frame = 0; frame < 25; ++frame)
+        {
+            game.Frames();
+            EXPECT_FALSE(game.CanTap(below)) << button << ", frame " << frame;
+        }
+        EXPECT_TRUE(game.Until([&] { return game.CanTap(below); }, 2)) << button;
+        Play(1);
+    }
+}
+
 TEST_F(UpgradeScreen, LeadsToTheNextBestChoice)
 {
     constexpr const char* kBeds = "UIUpgrade1/view/content/machines/type1/device/open/buy";
