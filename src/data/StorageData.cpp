@@ -37,7 +37,9 @@ private:
 void ReadSave(StorageData& summary, const Json& save)
 {
     using namespace DataKey;
-    summary.playerGem = SavedInts(save, DataCategory::Currency).Get(CurrencyKey::PlayerGem, 0);
+    const SavedInts currency(save, DataCategory::Currency);
+    summary.playerGem = currency.Get(CurrencyKey::PlayerGem, 0);
+    summary.won = currency.Get(CurrencyKey::TotalPoint, 0);
 
     const SavedInts worldmap(save, std::string(DataCategory::WorldMap) + "1");
     summary.levelId = std::max(worldmap.Get(WorldmapKey::Level, 1), 1);
@@ -63,7 +65,7 @@ std::string StorageData::DeviceName()
 
 std::string StorageData::Progress() const
 {
-    return ToText(std::vector{mapId, levelId, countUpgrade, playerGem, coins});
+    return ToText(std::vector{mapId, levelId, countUpgrade, won, playerGem, coins});
 }
 
 StorageData StorageData::Local()
@@ -78,6 +80,7 @@ StorageData StorageData::Local()
             .mapId = map,
             .coins = worldmap.CurrentCoin(),
             .countUpgrade = worldmap.CountUpgrade(),
+            .won = DataManager::m_DataCurrency().TotalPoint(),
             .NewestHos = worldmap.HospitalUnlocked()};
 }
 

@@ -11,6 +11,7 @@ struct StorageData
     std::string mapName; // always empty
     int levelId = 1, mapId = 1;
     int coins = 0, countUpgrade = 0;
+    int won = 0;       // levels, endless ones too
     int NewestHos = 1; // the highest hospital that is open
 
     std::string Progress() const; // differs as soon as something was won, bought or spent

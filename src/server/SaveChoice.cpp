@@ -43,7 +43,7 @@ Pick PickOfOnePlayer(const StorageData& local, const StorageData& server, const 
         return Pick::Local;
     StorageData before = local;
     const auto known = FromText<std::vector<int>>(shared);
-    std::tie(before.playerGem, before.coins) = std::tuple(known.at(3), known.at(4));
+    std::tie(before.playerGem, before.coins) = std::tuple(known.at(4), known.at(5));
     return before.Progress() == shared ? Pick::Server : Pick::Ask;
 }
 

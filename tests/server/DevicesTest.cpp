@@ -200,6 +200,18 @@ TEST_F(Devices, APresentTakenBeforeTheLoginIsNoReasonToAsk)
                  });
 }
 
+TEST_F(Devices, WhoHasWonEndlessLevelsMeanwhileIsAsked)
+{
+    Begin();
+    Start("phone", 0, PlayTo(46));
+    StartOffline("tablet",
+                 [](TestGame& game)
+                 {
+                     DataManager::m_DataCurrency().TotalPoint(1);
+                     EXPECT_TRUE(game.Until([] { return static_cast<bool>(ConfirmLogin::Instance); }, 30));
+                 });
+}
+
 TEST_F(Devices, TwoPeopleOnOneTabletEachKeepTheirGame)
 {
     Start("phone", 0,
