@@ -6,6 +6,7 @@
 #include "core/Log.h"
 #include "core/Random.h"
 #include "core/World.h"
+#include "hospital/UiUpgradeGrBtn.h"
 #include "net/Http.h"
 #include "popups/UIController.h"
 #include "services/Analytics.h"
@@ -101,8 +102,9 @@ std::string Words(const GameObject& screen)
     for (const auto& button : screen.GetAllBelow<Button>())
         if (button->Reacts())
             words += button->Object()->Path() + '\n';
+    const bool marksWhatIsOutOfSight = static_cast<bool>(screen.GetBelow<UiUpgradeGrBtn>()); // and a list may move
     for (const auto& image : screen.GetAllBelow<Image>())
-        if (image->sprite.name == "ui/notice")
+        if (image->sprite.name == "ui/notice" && !marksWhatIsOutOfSight)
             words += image->Object()->Path() + '\n';
     for (const auto& label : screen.GetAllBelow<Label>())
         if (label->Text().find(':') == std::string::npos)
