@@ -18,12 +18,12 @@ std::string IOUtils::LoadCache(const std::filesystem::path& savePath)
     return std::move(*bytes);
 }
 
-SpriteName IOUtils::CreateSpriteFromBytes(std::string_view bytes)
+SpriteName IOUtils::CreateSpriteFromBytes(std::string_view bytes, ImagePixels (*cut)(const ImagePixels&))
 {
     auto image = ImagePixels::Read(bytes);
     if (!image)
         return {};
     SpriteName sprite = "loaded/" + Crypto::Hex(Crypto::Md5(bytes));
-    Pictures::Add(sprite.name, std::move(*image));
+    Pictures::Add(sprite.name, cut ? cut(*image) : std::move(*image));
     return sprite;
 }

@@ -84,18 +84,16 @@ bool FirstIsSeated()
     return HasPatients() && FirstPatient().isInBar();
 }
 
-constexpr std::size_t kBedMaker = 0, kWeatherGuard = 1;
-
-bool HasAutomatic(std::size_t device)
+bool HasWeatherGuard()
 {
-    const auto& devices = GameConfigManager::Instance->upgradeData.AutoDevice;
-    return static_cast<int>(GameData::GetDeviceAuto(devices.at(device).ID, 0)) == 1;
+    const auto& guard = GameConfigManager::Instance->upgradeData.AutoDevice.at(1);
+    return static_cast<int>(GameData::GetDeviceAuto(guard.ID, 0)) == 1;
 }
 
 bool HasCleaner()
 {
     return StoredTime::SecondsLeft(DataManager::m_DataCurrency().Boost_CleanMachine_Infi()).value_or(-1) >= 1 ||
-           HasAutomatic(kBedMaker);
+           GameData::HasBedMaker();
 }
 
 void HoldForCleaning()
@@ -176,7 +174,7 @@ void AddOtherWaits()
                            {.isTutorial = true, .parts = {{.holds = [] { return GameSetting::collectedKey == 1; }}}});
     TutorialCodes::AddWait(14, {.parts = {{.holds = HasPatients, .then = [] { TutorialManage::isTutorial = true; }},
                                           {.holds = [] { return Slot<DevicesHarmonic>(WeatherMachine).isWeather; }}},
-                                .isKnown = [] { return HasAutomatic(kWeatherGuard); }});
+                                .isKnown = HasWeatherGuard});
     TutorialCodes::AddWait(
         17, {.isTutorial = true,
              .parts = {{.holds = [] { return !Slot<DevicesLaboratory>(TestCounter).Lst_IDMedicine.empty(); }}}});

@@ -1,13 +1,11 @@
 #include "server/SocialResouces.h"
 
 #include "draw/ImagePixels.h"
-#include "draw/Picture.h"
 #include "foundation/EventManager.h"
 #include "foundation/IOUtils.h"
 #include "foundation/Md5Utils.h"
 #include "net/Http.h"
 #include "services/FacebookManager.h"
-#include "storage/Crypto.h"
 #include "storage/Files.h"
 
 #include <cmath>
@@ -21,28 +19,23 @@ std::filesystem::path Folder()
     return Files::DataFolder() / "user_datas";
 }
 
-// The round middle of a photo, with room around it for the frame. Empty when the file is no picture.
-SpriteName Portrait(std::string_view file)
+// The round middle of a photo, with room around it for the frame.
+ImagePixels Portrait(const ImagePixels& photo)
 {
     constexpr float kPart = 0.8f; // of the frame's size
-    const auto photo = ImagePixels::Read(file);
-    if (!photo)
-        return {};
-    const int inner = std::min(photo->width, photo->height), side = static_cast<int>(static_cast<float>(inner) / kPart);
+    const int inner = std::min(photo.width, photo.height), side = static_cast<int>(static_cast<float>(inner) / kPart);
     const float middle = static_cast<float>(side - 1) / 2, radius = static_cast<float>(inner) / 2;
     ImagePixels round{side, side, std::vector<std::uint32_t>(static_cast<std::size_t>(side * side))};
     for (int y = 0; y < side; ++y)
         for (int x = 0; x < side; ++x)
         {
             const float far = std::hypot(static_cast<float>(x) - middle, static_cast<float>(y) - middle);
-            const int fromX = x + (photo->width - side) / 2, fromY = y + (photo->height - side) / 2;
-            if (far <= radius && fromX >= 0 && fromY >= 0 && fromX < photo->width && fromY < photo->height)
+            const int fromX = x + (photo.width - side) / 2, fromY = y + (photo.height - side) / 2;
+            if (far <= radius && fromX >= 0 && fromY >= 0 && fromX < photo.width && fromY < photo.height)
                 round.pixels[static_cast<std::size_t>(y * side + x)] =
-                    photo->pixels[static_cast<std::size_t>(fromY * photo->width + fromX)];
+                    photo.pixels[static_cast<std::size_t>(fromY * photo.width + fromX)];
         }
-    SpriteName sprite = "loaded/" + Crypto::Hex(Crypto::Md5(file));
-    Pictures::Add(sprite.name, std::move(round));
-    return sprite;
+    return round;
 }
 }
 
@@ -64,7 +57,7 @@ void SocialResouces::LoadFaceBookOrGoogleAvatar(const std::string& avatarUrl, Lo
     SpriteName& known = dictUserProfileAvatars[name];
     if (!known)
         if (const auto bytes = Files::Read(Folder() / (name + ".jpg")))
-            known = Portrait(*bytes);
+            known = IOUtils::CreateSpriteFromBytes(*bytes, Portrait);
     if (known)
         onLoaded(known);
     else
@@ -75,7 +68,8 @@ void SocialResouces::Fetch(const std::string& avatarUrl, const std::string& name
 {
     const auto answered = [this, name, onLoaded = std::move(onLoaded)](const HttpAnswer& answer)
     {
-        const SpriteName picture = answer.Succeeded() ? Portrait(answer.text) : SpriteName();
+        const SpriteName picture =
+            answer.Succeeded() ? IOUtils::CreateSpriteFromBytes(answer.text, Portrait) : SpriteName();
         if (!picture)
             return;
         IOUtils::SaveCache(Folder(), name + ".jpg", answer.text);
