@@ -243,6 +243,10 @@ TEST_F(Teams, FollowTheirPlayerToAnAccountThatWasKnown)
     Tap("_createTeam/btnCreate");
     const int team = Team(), guest = Me();
     server.Ask("send_letter", {{"user_id", std::to_string(guest)}, {"letter", R"({"title":"We are sorry"})"}});
+    server.Ask("set_race", {{"id", "700"}, {"type", "1"}, {"hours", "-1 -1 20 60"}});
+    server.Ask("user_join_event_racing", {{"user_id", std::to_string(guest)}, {"event_id", "700"}});
+    server.Ask("event_racing_add_multi",
+               {{"user_id", std::to_string(guest)}, {"list_score", R"({"event_id":700,"score":50})"}});
     Interface().ClearAllPopWindows();
 
     FacebookManager::account = {"77", "Ann", "secret"};
@@ -252,6 +256,8 @@ TEST_F(Teams, FollowTheirPlayerToAnAccountThatWasKnown)
     EXPECT_EQ(Team(), team);
     EXPECT_TRUE(Known().teamData()->IsLedByMe());
     EXPECT_THAT(server.Player(Me()), HasSubstr("We are sorry"));
+    EXPECT_THAT(server.Ask("event_racing_get_leaderboard", {{"user_id", std::to_string(Me())}, {"event_id", "700"}}),
+                HasSubstr("\"user_id\":" + std::to_string(Me())));
     EXPECT_EQ(server.Player(guest), "");
 }
 

@@ -32,7 +32,12 @@ exports.remove = (player, request) => {
   records.players.remove(player.id);
 };
 
-// A guest's game goes on under an account: his team, his words and the letters that wait for him go with it.
+const higher = (one, other = one) => ({
+  score: Math.max(one.score, other.score),
+  best: Math.max(one.best, other.best),
+});
+
+// A guest's game goes on under an account: his team, words, scores and the letters that wait for him go with it.
 exports.follow = (player, guest, request) => {
   const { records, now } = request;
   const team = records.teams.get(guest.team);
@@ -49,5 +54,7 @@ exports.follow = (player, guest, request) => {
   }
   for (const letter of lettersFrom(guest.id, records)) letter.from = player.id;
   player.mails.unshift(...guest.mails.filter(({ isClaim }) => !isClaim));
+  for (const { scores } of [...records.races.all(), ...records.rushes.all()])
+    if (scores[guest.id]) scores[player.id] = higher(scores[guest.id], scores[player.id]);
   exports.remove(guest, request);
 };
