@@ -194,10 +194,14 @@ TEST_F(UpgradeScreen, AnAdvertHelpsInOneLevel)
     const int before = DataManager::GetWorldmapCoin(1);
     GameController::Instance->CheatGamewin();
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(GameWinController::Instance); }, 10));
-    const int paid = before + GameWinController::Instance->TotalCoinEarn + 100; // also if he never taps "Next"
-    EXPECT_EQ(DataManager::GetWorldmapCoin(1), paid);
+    const auto paid = [&]
+    { return DataManager::GetWorldmapCoin(1) - before - GameWinController::Instance->TotalCoinEarn; };
+    EXPECT_EQ(paid(), 100); // also if he never taps "Next"
+    GameWinController::Instance->MultiplyCoins(2);
+    EXPECT_EQ(paid(), 200);
+    const int coins = DataManager::GetWorldmapCoin(1);
     Tap("UIGameWin/window/buttons/next");
-    EXPECT_EQ(DataManager::GetWorldmapCoin(1), paid);
+    EXPECT_EQ(DataManager::GetWorldmapCoin(1), coins);
     EXPECT_EQ(GameSetting::MoreAdsCoinEarning, 0);
 }
 

@@ -95,7 +95,9 @@ TEST_F(SeasonRules, AnotherSeasonBeginsAtZeroAndTheSameGoesOn)
     EXPECT_EQ(Now().Level, 3);
     DataManager::m_DataFashion().AddFashion(SeasonPassManager::IDFashion, 1);
     SeasonPassManager::BuyGoldPass();
+    const int had = Gems();
     Answer(Season(7));
+    EXPECT_GT(Gems(), had);
     EXPECT_EQ(Now().Level, 0);
     EXPECT_FALSE(SeasonPassManager::HasGoldPass());
     EXPECT_TRUE(SeasonPassManager::CanShowIntro());
@@ -141,6 +143,9 @@ TEST_F(SeasonRules, WhatWasReachedOrPaidForComesByItselfWithItsEnd)
     { return QuantityOf(REWARD_TYPE::GEM, rewards); };
     const auto owns = [outfit = SeasonPassManager::IDFashion]
     { return DataManager::m_DataFashion().GetFashionData(outfit, 2).Unlock == 1; };
+    Clocks::SetByHand(Clocks::Utc(), -8 * 3600); // where June ends in UTC's July
+    MonthlyEvents::Forget();
+    MonthlyEvents::CheckMonth();
     for (const int pack : {1, 2})
         PackSale::DeliverUnasked(SummerKickoffPackManager::Pack(pack).Bundle);
     SeasonPassManager::BuyGoldPass();
