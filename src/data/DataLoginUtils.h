@@ -27,6 +27,9 @@ public:
     static constexpr SavedText SyncFullName{DataKey::DataLoginKey::SyncFullName};
     static constexpr SavedText ReferralCode{"player_referal_code"};
 
+    // 1: this device has a game of its own online, which goes on once the account is gone.
+    static constexpr SavedInt HasEarlierGame{"Device_HasEarlierGame"};
+
     // 1: somebody has logged out, and nobody has said yet who plays now.
     static constexpr SavedInt IsLeft{"Device_IsLeft"};
 

@@ -27,7 +27,6 @@ bool DeviceKeys::Contains(std::string_view key)
         "first_iap",
         "session_start",
         "StandInShopOrders",
-        "StandInShopCount",
         "DeliveredOrders",
         "CurrentDayActive",
         "CurrentVersion",

@@ -45,6 +45,7 @@ void ReadSave(StorageData& summary, const Json& save)
     summary.levelId = std::max(worldmap.Get(WorldmapKey::Level, 1), 1);
     summary.coins = worldmap.Get(WorldmapKey::Coin, 0);
     summary.countUpgrade = worldmap.Get(WorldmapKey::CountUpgrade, 0);
+    summary.cards = worldmap.Get(WorldmapKey::WorldmapCard, 1);
     summary.NewestHos = worldmap.Get(WorldmapKey::HospitalUnlocked, 1);
 }
 
@@ -63,9 +64,9 @@ std::string StorageData::DeviceName()
     return gethostname(name.data(), name.size() - 1) == 0 ? name.data() : "";
 }
 
-std::string StorageData::Progress() const
+std::vector<int> StorageData::Progress() const
 {
-    return ToText(std::vector{mapId, levelId, countUpgrade, won, playerGem, coins});
+    return {mapId, levelId, countUpgrade, won, playerGem, coins, cards};
 }
 
 StorageData StorageData::Local()
@@ -81,6 +82,7 @@ StorageData StorageData::Local()
             .coins = worldmap.CurrentCoin(),
             .countUpgrade = worldmap.CountUpgrade(),
             .won = DataManager::m_DataCurrency().TotalPoint(),
+            .cards = worldmap.TotalCard(),
             .NewestHos = worldmap.HospitalUnlocked()};
 }
 

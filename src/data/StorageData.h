@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 // A save in a few words, by which the server client or the player chooses between two.
 struct StorageData
@@ -12,9 +13,10 @@ struct StorageData
     int levelId = 1, mapId = 1;
     int coins = 0, countUpgrade = 0;
     int won = 0;       // levels, endless ones too
+    int cards = 0;     // to decorate with
     int NewestHos = 1; // the highest hospital that is open
 
-    std::string Progress() const; // differs as soon as something was won, bought or spent
+    std::vector<int> Progress() const; // differs as soon as something was won, bought or spent
 
     static StorageData Local();
     static std::string DeviceName(); // of this one

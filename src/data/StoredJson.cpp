@@ -3,13 +3,14 @@
 #include "core/Log.h"
 #include "storage/Preferences.h"
 
-bool StoredJson::Read(void* value, const ValueType& type, const std::string& name, std::string_view text)
+bool StoredJson::Read(void* value, const ValueType& type, const std::string& name, std::string_view text,
+                      Reading reading)
 {
     if (text.empty())
         return true;
     try
     {
-        ReadText(value, type, text);
+        ReadText(value, type, text, reading);
         return true;
     }
     catch (const BadValue& error)

@@ -47,7 +47,7 @@ void MonthlyEvents::Add(Ask ask)
 
 bool MonthlyEvents::MayEnd()
 {
-    return !IAPController::isSaveOpen;
+    return !LoginSteps::isSaveOpen;
 }
 
 int MonthlyEvents::Month()

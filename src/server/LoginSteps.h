@@ -6,6 +6,8 @@
 class LoginSteps
 {
 public:
+    static inline bool isSaveOpen = false; // a login goes on, or the choice of the save that does
+
     static void AtEachTry(void (*call)()) { tries.Add(call); }
     static void WhenLoggedIn(void (*call)()) { logins.Add(call); }
     // The game here goes on, or the server's has taken its place.

@@ -4,6 +4,7 @@
 #include "data/GameData.h"
 #include "map/MapButtonController.h"
 #include "map/MapChain.h"
+#include "popups/Showcase.h"
 #include "popups/UIController.h"
 #include "server/APIServerManager.h"
 #include "server/ConfirmLogin.h"
@@ -45,17 +46,16 @@ bool AskWhoPlays(const MapChain::Next& next)
     return true;
 }
 
-// What was paid for has to reach the save that goes on.
-void HoldOrders()
+void OpenSave()
 {
-    IAPController::isSaveOpen = true;
+    LoginSteps::isSaveOpen = true;
 }
 
-void ReleaseOrders()
+void SettleSave()
 {
     if (const int guest = DataLoginUtils::GuestId(); guest != 0)
         IAPController::FormerGuest(guest);
-    IAPController::isSaveOpen = false;
+    LoginSteps::isSaveOpen = false;
     IAPController::AskForOrders();
 }
 }
@@ -78,11 +78,12 @@ void RegisterServer()
     ComponentTypes::Add<MailList>("MailList");
     ComponentTypes::Add<EmailItem>("EmailItem");
     ComponentTypes::Add<EmailDetail>("EmailDetail");
+    Showcase::Add("UIAccountDeleted", [] { DataLoginUtils::HasEarlierGame(1), UIController::InitUIAccountDeleted(); });
     MapChain::Fill(MapStep::CanConnectAfterLogout, AskWhoPlays);
     MapChain::Fill(MapStep::CanAutoLoginFacebook, OfferAccount, MapTurn::Waits);
     LoginSteps::WhenLoggedIn(MapButtonController::CheckMail);
     LoginSteps::AfterEachUpload(SendChangedProfile);
-    LoginSteps::AtEachTry(HoldOrders);
-    LoginSteps::WhenLoggedIn(HoldOrders);
-    LoginSteps::WhenSaveIsSettled(ReleaseOrders);
+    LoginSteps::AtEachTry(OpenSave);
+    LoginSteps::WhenLoggedIn(OpenSave);
+    LoginSteps::WhenSaveIsSettled(SettleSave);
 }

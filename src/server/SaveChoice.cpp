@@ -3,6 +3,7 @@
 #include "data/DataLoginUtils.h"
 #include "data/DataSyncUtils.h"
 #include "data/SaveImport.h"
+#include "data/StoredJson.h"
 #include "events/EventEmergencyRushManager.h" // upwards: the other save may take part in another one
 #include "events/EventRacingManager.h"        // upwards: the other save may take part in another one
 #include "foundation/EventManager.h"
@@ -13,7 +14,6 @@
 #include "server/ConfirmLogin.h"
 #include "server/LoginSteps.h"
 #include "server/SaveUpload.h"
-#include "storage/Records.h"
 #include "store/PaidPacks.h"
 #include "tutorial/TutorialManage.h"
 
@@ -35,26 +35,36 @@ bool IsOnMap()
 
 // Who has gone on with one device only keeps what he did there; with both, each save holds something that he would
 // miss. Presents that came here meanwhile come again in the other save, which doesn't know them.
-Pick PickOfOnePlayer(const StorageData& local, const StorageData& server, const std::string& shared)
+Pick PickOfOnePlayer(const StorageData& local, const StorageData& server, const std::vector<int>& common)
 {
-    if (local.Progress() == shared)
+    const auto isCommon = [&common](const StorageData& save)
+    {
+        std::vector<int> progress = save.Progress();
+        progress.resize(common.size()); // an older version noted less
+        return progress == common;
+    };
+    if (isCommon(local))
         return Pick::Server;
-    if (server.Progress() == shared)
+    if (isCommon(server))
         return Pick::Local;
     StorageData before = local;
-    const auto known = FromText<std::vector<int>>(shared);
-    std::tie(before.playerGem, before.coins) = std::tuple(known.at(4), known.at(5));
-    return before.Progress() == shared ? Pick::Server : Pick::Ask;
+    std::tie(before.playerGem, before.coins) = std::tuple(common.at(4), common.at(5));
+    before.cards = std::min(before.cards, common.back()); // fewer: he has decorated
+    return isCommon(before) ? Pick::Server : Pick::Ask;
 }
 
-// The game here stays online as the device's own, and is back when the account has logged out. The account's would be
-// gone.
-Pick PickOfTwoPlayers(const StorageData& local, const StorageData& server)
+// Nothing is known that both come from: one is a guest's, or an older version saved here. A guest's game stays online
+// as the device's own, and is back when the account has logged out. The account's would be gone.
+Pick PickOfTwoGames(const StorageData& local, const StorageData& server)
 {
     constexpr int kNothingWon = 1, kBeginning = 5; // levels
-    if (SaveChoice::IsLocalFurther(local, server))
-        return server.levelId <= kNothingWon ? Pick::Local : Pick::Ask;
-    return local.levelId <= kBeginning ? Pick::Server : Pick::Ask;
+    const bool isFurther = SaveChoice::IsLocalFurther(local, server);
+    if (isFurther && server.levelId <= kNothingWon)
+        return Pick::Local;
+    if (local.Progress() == server.Progress())
+        return Pick::Server;
+    const bool isSent = DataLoginUtils::SyncAllDatas() == 0; // as far as an older version knew
+    return !isFurther && (isSent || local.levelId <= kBeginning) ? Pick::Server : Pick::Ask;
 }
 }
 
@@ -94,17 +104,10 @@ void SaveChoice::Choose(const ServerSave& save)
 {
     const auto server = DataSyncUtils::GetServerStorageData(save.all_data, save.answer);
     const auto local = DataSyncUtils::GetLocalStorageData();
-    const std::string shared = DataLoginUtils::SyncProgress();
-    Pick pick = IsLocalFurther(local, server) ? Pick::Local : Pick::Server;
-    if (!SaveImport::Read(save.all_data))
-        pick = Pick::Ask;
-    else if (!save.isSamePlayer)
-        pick = PickOfTwoPlayers(local, server);
-    else if (!shared.empty())
-        pick = PickOfOnePlayer(local, server, shared);
-    else if (DataLoginUtils::SyncAllDatas() == 0) // as older versions leave it: the server has had all of this
-        pick = Pick::Server;
-
+    const auto common = StoredJson::Load<std::vector<int>>("SyncProgress", DataLoginUtils::SyncProgress());
+    const Pick pick = !SaveImport::Read(save.all_data) ? Pick::Ask
+                      : common.empty()                 ? PickOfTwoGames(local, server)
+                                                       : PickOfOnePlayer(local, server, common);
     if (pick == Pick::Ask)
         ShowChoice(save);
     else if (pick == Pick::Local)
@@ -128,14 +131,7 @@ void SaveChoice::TakeServer(ServerSave save, Done done)
 
 void SaveChoice::DoMultipleDeviceLogin(const ServerSave& save)
 {
-    const auto choose = [this, save]
-    {
-        if (DataLoginUtils::SyncProgress().empty())
-            ShowChoice(save);
-        else
-            Choose(save);
-    };
-    WhenOnMap(choose);
+    WhenOnMap([this, save] { Choose(save); });
 }
 
 void SaveChoice::ShowChoice(const ServerSave& save)
@@ -179,16 +175,15 @@ bool SaveChoice::AskAgain()
     return save.has_value();
 }
 
-// Somebody may take the popup away without an answer. The next upload is refused again then, and asks again.
+// Somebody may take the popup away without an answer.
 Routine SaveChoice::WatchPopup(ServerSave save, bool isWhole)
 {
     const Until closed([] { return !ConfirmLogin::Instance; });
     co_await closed;
     if (!chooses)
         co_return;
-    chooses = false;
     if (isWhole)
-        SaveUpload::Instance->DoSyncAfterSeconds();
+        DoMultipleDeviceLogin(save);
     else
         PutOff(save);
 }
@@ -202,9 +197,10 @@ void SaveChoice::KeepLocal(const ServerSave& save)
 void SaveChoice::Import(const ServerSave& save)
 {
     const auto summary = DataSyncUtils::GetServerStorageData(save.all_data, save.answer);
-    const auto paid = save.isSamePlayer ? PaidPacks::All() : std::vector<PaidPack>();
-    DataSyncUtils::SaveData(save.all_data, save.isSamePlayer);
-    DataLoginUtils::SyncProgress(DataSyncUtils::GetLocalStorageData().Progress());
+    const bool isGuest = DataLoginUtils::GuestId() != 0;
+    const auto paid = isGuest ? PaidPacks::TakeFromGuest() : PaidPacks::All();
+    DataSyncUtils::SaveData(save.all_data, !isGuest);
+    DataLoginUtils::SyncProgress(ToText(DataSyncUtils::GetLocalStorageData().Progress()));
     PaidPacks::TakeOver(paid);
     End(save);
     SceneLoadingHandle::OpenMap(summary.NewestHos);

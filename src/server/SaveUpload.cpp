@@ -11,6 +11,7 @@
 #include "server/SaveChoice.h"
 #include "server/ServerLogin.h"
 #include "services/ByteBrewTracking.h"
+#include "storage/Records.h"
 
 namespace
 {
@@ -50,7 +51,7 @@ void SaveUpload::DoSyncData()
 void SaveUpload::SendAPIPushData()
 {
     ByteBrewTracking::TrackConnectServer(kReport, State_ConnectServer::StartConnect);
-    sent = StorageData::Local().Progress();
+    sent = ToText(StorageData::Local().Progress());
     const APIPushData request(DataSyncUtils::ToJson(), DataLoginUtils::SyncForceLastDeviceId() == 1);
     DataSyncUtils::ClearSyncDatas();
     DataLoginUtils::SyncAllDatas(1); // until the server has it, whatever happens to this game
@@ -99,7 +100,7 @@ void SaveUpload::OnAnswer(const APIPushDataResult& result)
     else if (result.needReLogin == 1)
     {
         StopSyncAfterSeconds();
-        ServerLogin::Instance->DoLogin();
+        ServerLogin::Instance->DoRetryLogin();
     }
 }
 

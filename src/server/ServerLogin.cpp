@@ -4,6 +4,7 @@
 #include "data/DataLoginUtils.h"
 #include "data/DataManager.h"
 #include "data/DataSocial.h"
+#include "data/GameData.h"
 #include "foundation/APIConstants.h"
 #include "foundation/CheatQA.h"
 #include "foundation/ConnectDB.h"
@@ -272,9 +273,14 @@ void ServerLogin::OnLoggedIn(const APILoginResult& result, LoginType type)
     SetClock(result.serverTime);
     SetTester(result.testbutton);
     DataLoginUtils::SyncLoginType(type);
-    isSamePlayer = DataLoginUtils::SyncUserId() == result.userId;
-    if (!isSamePlayer)
-        DataLoginUtils::GuestId(DataLoginUtils::SyncUserId());
+    if (const int before = DataLoginUtils::SyncUserId(); before != result.userId)
+    {
+        DataLoginUtils::GuestId(before);
+        const bool isGuests = before != 0 && type == LoginType::Account;
+        DataLoginUtils::HasEarlierGame(isGuests && GameData::OnGetLevel() > 1 ? 1 : 0);
+        DataLoginUtils::SyncProgress(""); // his save and this one have nothing in common
+        DataLoginUtils::SyncAllDatas(1);
+    }
     DataLoginUtils::SyncUserId(result.userId);
     MyFirebaseTracking::SetUserID(result.userId);
     DataLoginUtils::ReferralCode(result.ref_code);
@@ -285,14 +291,12 @@ void ServerLogin::OnLoggedIn(const APILoginResult& result, LoginType type)
 
 void ServerLogin::SettleSave(const APILoginResult& result, bool isChoice, const std::function<void()>& done)
 {
-    ServerSave save = result.save;
-    save.isSamePlayer = isSamePlayer;
     SaveUpload::Instance->StopSyncAfterSeconds();
     SaveChoice::Instance->Forget(); // what an earlier answer asked
     if (isChoice)
-        return SaveChoice::Instance->DoChooseData(save, done);
+        return SaveChoice::Instance->DoChooseData(result.save, done);
     if (result.needForcePush != 1 && result.needPull == 1)
-        return SaveChoice::Instance->TakeServer(save, done);
+        return SaveChoice::Instance->TakeServer(result.save, done);
     if (result.needForcePush == 1)
         DataLoginUtils::SyncAllDatas(1);
     done();

@@ -18,6 +18,7 @@ public:
     int loginRetryTimes = 0;
 
     void DoLogin();
+    void DoRetryLogin();    // after a pause
     void LoginByFacebook(); // signs in first
     void Forget();          // the player who logs in: his answers are ignored from now on
 
@@ -33,11 +34,9 @@ private:
     void SettleSave(const APILoginResult& result, bool isChoice, const std::function<void()>& done);
     void LoginAgain();
     bool Uncover(); // false where the player doesn't wait for an answer
-    void DoRetryLogin();
     void OnGetPlayerCountry();
 
     int login = 0;             // its number; only the latest one counts
-    bool isSamePlayer = true;  // as before this login
     bool isConnecting = false; // the player has signed in and waits
     bool isRenewed = false;    // the server wanted another login at once, and got it
 };

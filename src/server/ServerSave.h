@@ -7,5 +7,4 @@ struct ServerSave
 {
     std::string all_data = {}; // the save itself
     std::string answer = {};   // the data it came with, which tell of its device and time
-    bool isSamePlayer = true;  // as the one who plays here
 };

@@ -1,6 +1,7 @@
 #include "server/UIAccountDeleted.h"
 
 #include "app/App.h"
+#include "data/DataLoginUtils.h"
 #include "foundation/AudioManager.h"
 #include "server/APIServerManager.h"
 
@@ -8,6 +9,7 @@ void UIAccountDeleted::InitButtonEvents()
 {
     On(btnQuit, &UIAccountDeleted::OnClickButtonQuit);
     On(btnNewGame, &UIAccountDeleted::OnClickNewGame);
+    earlier->Active(DataLoginUtils::HasEarlierGame() == 1);
 }
 
 void UIAccountDeleted::OnClickButtonQuit()

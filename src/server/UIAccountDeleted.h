@@ -7,6 +7,7 @@
 class UIAccountDeleted final : public Single<UIAccountDeleted, PopWindowsBase>
 {
 public:
+    Ref<GameObject> earlier; // says that "New game" opens one
     Ref<Button> btnQuit, btnNewGame;
 
     void InitButtonEvents() override;
@@ -16,4 +17,4 @@ private:
     void OnClickButtonQuit();
     void OnClickNewGame();
 };
-FIELDS(UIAccountDeleted, btnQuit, btnNewGame)
+FIELDS(UIAccountDeleted, earlier, btnQuit, btnNewGame)

@@ -6,11 +6,12 @@
 #include "storage/Preferences.h"
 #include "storage/Records.h"
 
+#include <random>
+
 namespace
 {
 // Orders are kept until they are delivered, as in a real store, whatever ends the game in between.
 constexpr const char* kOrders = "StandInShopOrders";
-constexpr const char* kCount = "StandInShopCount";
 
 std::vector<ShopOrder> OpenOrders()
 {
@@ -69,10 +70,8 @@ void StandInShop::Pay(const std::string& product, int player)
 
 void StandInShop::Order(const std::string& product, int player)
 {
-    const int count = Preferences::GetInt(kCount) + 1;
-    Preferences::SetInt(kCount, count);
     std::vector<ShopOrder> orders = OpenOrders();
-    orders.push_back({.id = std::to_string(count),
+    orders.push_back({.id = std::to_string(std::random_device()()), // no device gives the same
                       .product = product,
                       .receipt = R"({"Store":"None","Payload":"{}"})",
                       .player = player});

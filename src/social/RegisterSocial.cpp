@@ -49,6 +49,7 @@ void FollowGuest()
     if (DataLoginUtils::GuestId() == 0)
         return;
     DataLoginUtils::GuestId(0);
+    DataLoginUtils::HasEarlierGame(0);
     SocialDataManager::Instance->LoadTeamDatas();
 }
 

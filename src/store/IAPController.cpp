@@ -51,22 +51,6 @@ constexpr CurrencySymbol kSymbols[] = {
     {"TWD", "NT$"},         {"UAH", "₴"},           {"USD", "$"},           {"UYU", "$U"},
     {"UZS", "so'm"},        {"VEF", "Bs. F."},      {"VND", "₫"},           {"XOF", "XOF"},
     {"YER", "ر.ي.\u200f "}, {"ZAR", "R"},           {"ZWL", "Z$"}};
-
-// A store may tell the same order twice.
-bool IsNew(const ShopOrder& order)
-{
-    constexpr const char* kDelivered = "DeliveredOrders";
-    constexpr std::size_t kRemembered = 10'000; // characters: some 400 orders
-    std::string delivered = Preferences::GetString(kDelivered);
-    const std::string entry = " " + order.id + " ";
-    if (delivered.find(entry) != std::string::npos)
-        return false;
-    delivered = entry + delivered;
-    if (delivered.size() > kRemembered)
-        delivered.resize(delivered.rfind(' ', kRemembered) + 1);
-    Preferences::SetString(kDelivered, delivered);
-    return true;
-}
 }
 
 void IAPController::DoInit()
@@ -78,8 +62,7 @@ void IAPController::DoInit()
 
 void IAPController::AskForOrders()
 {
-    if (!isSaveOpen)
-        PaidPacks::DeliverOpen();
+    PaidPacks::DeliverOpen();
     if (Instance && Instance->isInitialized)
         StandInShop::TellOpenOrders();
 }
@@ -134,7 +117,7 @@ const ShopProduct* IAPController::Find(const std::string& productId) const
 }
 
 void IAPController::BuyProductID(const std::string& productId, const std::string& popupName, TYPE_POPUP typeShow,
-                                 std::function<void()> purchaseSucessCb)
+                                 std::function<void(const std::string& order)> purchaseSucessCb)
 {
     if (!GameUtils::CheckHasInternet() || !GameSetting::isLoadIAPDone)
         return UIController::ShowWarning(WARNING_TYPE::NO_INTERNET_PURCHASE);
@@ -154,10 +137,12 @@ void IAPController::BuyProductID(const std::string& productId, const std::string
 // The store forgets an order that is delivered, so what it brought has to be on the disk by then.
 bool IAPController::ProcessPurchase(const ShopOrder& order)
 {
-    if (!CanDeliver(order))
-        return false;
-    if (IsNew(order))
+    if (!PaidPacks::Has(order.id))
+    {
+        if (!CanDeliver(order))
+            return false;
         Deliver(order);
+    }
     return Preferences::FoldIn();
 }
 
@@ -166,17 +151,15 @@ bool IAPController::ProcessPurchase(const ShopOrder& order)
 bool IAPController::CanDeliver(const ShopOrder& order) const
 {
     const int players[] = {0, DataLoginUtils::SyncUserId(), FormerGuest()};
-    if (std::ranges::count(players, order.player) == 0)
-        return false;
-    return (!isSaveOpen || pending.contains(order.product)) && PackSale::CanArrive(order.product);
+    return std::ranges::count(players, order.player) > 0 && PackSale::CanArrive(order.product);
 }
 
 void IAPController::Deliver(const ShopOrder& order)
 {
     if (const auto waiting = pending.extract(order.product); waiting && waiting.mapped().deliver)
-        waiting.mapped().deliver();
+        waiting.mapped().deliver(order.id);
     else
-        PackSale::DeliverUnasked(order.product);
+        PackSale::DeliverUnasked(order.product, order.id);
     const ShopProduct* const product = Find(order.product);
     PurchaseReports::Bought(order, product ? *product : ShopProduct{.id = order.product});
 }

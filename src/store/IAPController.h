@@ -9,8 +9,6 @@
 class IAPController final : public SingletonPersistent<IAPController>
 {
 public:
-    // While it isn't clear which save goes on, what nobody waits for isn't delivered.
-    static inline bool isSaveOpen = false;
     // As whom the player may have paid, too: his game has gone on under an account since.
     static constexpr SavedInt FormerGuest{"FormerGuest"};
 
@@ -22,7 +20,7 @@ public:
     // Once the purchase is through, `purchaseSucessCb` delivers it. If the game ends before that, it is gone, and the
     // product is delivered by PackSale at the next start.
     void BuyProductID(const std::string& productId, const std::string& popupName, TYPE_POPUP typeShow,
-                      std::function<void()> purchaseSucessCb);
+                      std::function<void(const std::string& order)> purchaseSucessCb);
 
     // "$" for "USD"; a code that isn't known stands for itself.
     static std::string GetCurrencySymbol(const std::string& isoCode);
@@ -33,7 +31,7 @@ private:
     {
         std::string popupName;
         TYPE_POPUP typeShow = TYPE_POPUP::CLICK_OPEN;
-        std::function<void()> deliver;
+        std::function<void(const std::string& order)> deliver;
         double begin = 0; // on the real clock
     };
 

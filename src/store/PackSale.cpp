@@ -65,13 +65,13 @@ void PackSale::Buy() const
     const std::vector<GameRewardItem> rewards = Rewards(pack);
     SoldRewards::Remember(pack, rewards);
     IAPController::Instance->BuyProductID(pack.Bundle, popupName, typeShow,
-                                          [sale = *this, rewards, doubled = IsDoubled(pack)]
-                                          { sale.Deliver(rewards, doubled); });
+                                          [sale = *this, rewards, doubled = IsDoubled(pack)](const std::string& order)
+                                          { sale.Deliver(order, rewards, doubled); });
 }
 
-void PackSale::Deliver(const std::vector<GameRewardItem>& rewards, bool doubled) const
+void PackSale::Deliver(const std::string& order, const std::vector<GameRewardItem>& rewards, bool doubled) const
 {
-    PaidPacks::Add(pack.Bundle, rewards);
+    PaidPacks::Add({order, pack.Bundle, rewards});
     Give(rewards);
     ShowRewards(rewards);
     CountPurchase(pack);
@@ -145,11 +145,11 @@ bool PackSale::CanArrive(const std::string& product)
     return !offer || !offer->canArrive || offer->canArrive();
 }
 
-void PackSale::DeliverUnasked(const std::string& product)
+void PackSale::DeliverUnasked(const std::string& product, const std::string& order)
 {
     const auto sold = SoldRewards::Find(product);
     const std::vector<GameRewardItem> rewards = sold ? *sold : Rewards(PackOf(product).value());
-    PaidPacks::Add(product, rewards);
+    PaidPacks::Add({order, product, rewards});
     DeliverUnasked(product, rewards);
 }
 

@@ -30,11 +30,11 @@ struct PackSale
 
     // False where nobody sells such a thing, or nothing would come of it now.
     static bool CanArrive(const std::string& product);
-    static void DeliverUnasked(const std::string& product); // when nobody waits for it any more
+    static void DeliverUnasked(const std::string& product, const std::string& order = ""); // nobody waits any more
     static void DeliverUnasked(const std::string& product, const std::vector<GameRewardItem>& rewards);
 
 private:
-    void Deliver(const std::vector<GameRewardItem>& rewards, bool doubled) const;
+    void Deliver(const std::string& order, const std::vector<GameRewardItem>& rewards, bool doubled) const;
     void Give(const std::vector<GameRewardItem>& rewards) const;
     void ShowRewards(const std::vector<GameRewardItem>& rewards) const;
     void ShowLater(const std::vector<GameRewardItem>& rewards) const;

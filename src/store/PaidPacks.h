@@ -7,7 +7,7 @@
 // A pack as it was bought for money.
 struct PaidPack
 {
-    int id = 0; // no two purchases have the same
+    std::string id; // its order's in the shop
     std::string product;
     std::vector<GameRewardItem> rewards;
     bool isOpen = false; // it was bought in another save, and is still to be delivered in this one
@@ -19,9 +19,11 @@ FIELDS(PaidPack, id, product, rewards, isOpen)
 class PaidPacks
 {
 public:
-    static void Add(const std::string& product, const std::vector<GameRewardItem>& rewards);
+    static void Add(PaidPack pack);
+    static bool Has(const std::string& order); // a shop may tell the same one twice, also on another device
 
     static std::vector<PaidPack> All();
+    static std::vector<PaidPack> TakeFromGuest(); // for the first account that goes on in his place; his game waits
     static std::vector<PaidPack> Of(std::string_view save);      // of the server; none if it can't be read
     static void TakeOver(const std::vector<PaidPack>& ofOthers); // those that aren't among his own
     static void DeliverOpen();

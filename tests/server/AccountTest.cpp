@@ -86,6 +86,16 @@ TEST_F(Account, NobodyGoesOnBeforeHeIsConnected)
     EXPECT_EQ(Gems(), 10);
 }
 
+// The account's game may take its place.
+TEST_F(Account, NobodyConnectsBeforeHisOwnGameIsSafe)
+{
+    LogIn();
+    server.Fault(kPush, "503", 50);
+    Connect();
+    EXPECT_TRUE(WarningController::Instance);
+    EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Device);
+}
+
 // The device's login was still on its way as the player signed in.
 TEST_F(Account, ALateAnswerOfTheDeviceDoesNotDisconnectIt)
 {

@@ -166,6 +166,142 @@ TEST_F(Devices, WhatWasPaidForComesAlongWithTheOtherGame)
           });
 }
 
+// He has played on a device of its own, where he bought something. The account's save is from an older version.
+TEST_F(Devices, AGuestIsAskedUntilHeAnswersAndHasAllThatWasPaidFor)
+{
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              Map().Level(60);
+              DataManager::GetDataModel().iap.SetInt(
+                  std::to_string(SeasonPassManager::ID()) + DataKey::IAPKey::GoldPassPurchased, 1);
+              Connect(game);
+          });
+    for (const auto& [kept, level, gems] : {std::tuple("server", 60, 10 + 50), {"local", 45, 50 + 50}})
+    {
+        Start(kept, 0,
+              [](TestGame& game)
+              {
+                  Map().Level(45);
+                  Buy(game, NoAdsManager::Packs().front());
+                  Connect(game);
+              });
+        Start(kept, 0,
+              [&](TestGame& game)
+              {
+                  game.Seconds(8);
+                  ASSERT_TRUE(ConfirmLogin::Instance);
+                  game.Tap(std::string(kept) + "/confirm");
+                  game.Seconds(8);
+                  EXPECT_EQ(Map().Level(), level);
+                  EXPECT_EQ(Gems(), gems);
+                  EXPECT_TRUE(IsQuiet());
+                  EXPECT_TRUE(SeasonPassManager::HasGoldPass());
+              });
+    }
+}
+
+// The account's last save is from this tablet, too.
+TEST_F(Devices, WhoLogsOutBeforeHeIsAskedAgainLosesNeitherGame)
+{
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              Map().Level(60);
+              Connect(game);
+              APIServerManager::LogOutFB();
+              game.Seconds(8);
+              Map().Level(45);
+              game.Seconds(8);
+              Connect(game);
+              EXPECT_TRUE(ConfirmLogin::Instance);
+          });
+    StartOffline("tablet",
+                 [](TestGame& game)
+                 {
+                     APIServerManager::LogOutFB();
+                     game.Seconds(20);
+                     EXPECT_TRUE(ConfirmLogin::Instance);
+                     EXPECT_EQ(Map().Level(), 45);
+                 });
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              Connect(game);
+              EXPECT_EQ(Map().Level(), 60);
+          });
+}
+
+TEST_F(Devices, WhatAGuestHasPaidForComesAlongToOneAccountOnly)
+{
+    const auto connectAs = [](TestGame& game, const char* account)
+    {
+        FacebookManager::account = {account, "Ann", "secret"};
+        Connect(game);
+    };
+    for (const char* const account : {"77", "78"})
+        Start(account, 0,
+              [&](TestGame& game)
+              {
+                  Map().Level(60);
+                  connectAs(game, account);
+              });
+    Start("tablet", 0,
+          [&](TestGame& game)
+          {
+              Buy(game, NoAdsManager::Packs().front());
+              for (const char* const account : {"77", "78"})
+              {
+                  connectAs(game, account);
+                  EXPECT_EQ(Map().Level(), 60);
+                  EXPECT_EQ(IsQuiet(), account == std::string("77"));
+                  APIServerManager::LogOutFB();
+                  game.Seconds(8);
+                  EXPECT_TRUE(IsQuiet());
+              }
+          });
+}
+
+// Its answer may have been lost.
+TEST_F(Devices, AnOrderThatTheShopTellsToEachOfThemBringsOnce)
+{
+    Begin();
+    for (const char* const device : {"phone", "tablet", "laptop"})
+        Start(device, 0,
+              [](TestGame& game)
+              {
+                  if (DataLoginUtils::SyncLoginType() != LoginType::Account)
+                      Connect(game);
+                  game.Seconds(8);
+                  const std::vector<ShopOrder> orders{
+                      {.id = "7000", .product = NoAdsManager::Packs().front().Bundle, .receipt = {}}};
+                  Preferences::SetString("StandInShopOrders", ToText(orders));
+                  IAPController::DoInit();
+                  game.Seconds(8);
+                  EXPECT_EQ(Gems(), 10 + 50);
+              });
+}
+
+TEST_F(Devices, WhatWasPaidForDoesNotWaitForTheServer)
+{
+    Begin();
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              StandInShop::answer = StandInShop::Answer::Late;
+              IAPController::DoInit();
+              game.Seconds(1);
+              PackSale{.pack = NoAdsManager::Packs().front()}.Buy();
+          });
+    StartOffline("phone",
+                 [](TestGame& game)
+                 {
+                     IAPController::DoInit();
+                     game.Seconds(1);
+                     EXPECT_TRUE(IsQuiet());
+                 });
+}
+
 TEST_F(Devices, AGuestsPaymentFollowsHimToAnAccountThatWasKnown)
 {
     Start("phone", 0, Connect);
@@ -181,6 +317,34 @@ TEST_F(Devices, AGuestsPaymentFollowsHimToAnAccountThatWasKnown)
               EXPECT_EQ(Map().Level(), 45);
               StandInShop::TellOpenOrders();
               game.Seconds(1);
+              EXPECT_TRUE(IsQuiet());
+          });
+}
+
+TEST_F(Devices, WhatWasPaidForOnBothIsThereThoughTheOtherGameIsTaken)
+{
+    Begin();
+    StartOffline("tablet",
+                 [](TestGame& game)
+                 {
+                     Map().Level(47);
+                     Buy(game, NoAdsManager::Packs().front());
+                 });
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              PlayTo(48)(game);
+              Buy(game, GoldPass::ForSale(1));
+          });
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(3);
+              ASSERT_TRUE(ConfirmLogin::Instance);
+              game.Tap("server/confirm");
+              game.Seconds(8);
+              EXPECT_EQ(Map().Level(), 48);
+              EXPECT_TRUE(SeasonPassManager::HasGoldPass());
               EXPECT_TRUE(IsQuiet());
           });
 }
@@ -230,9 +394,11 @@ TEST_F(Devices, TwoPeopleOnOneTabletEachKeepTheirGame)
                       game.Tap("server/confirm");
                   game.Seconds(8);
                   EXPECT_EQ(Map().Level(), 60);
+                  EXPECT_EQ(DataLoginUtils::HasEarlierGame(), 1);
                   APIServerManager::LogOutFB();
                   game.Seconds(8);
                   EXPECT_EQ(Map().Level(), sister);
+                  EXPECT_EQ(DataLoginUtils::HasEarlierGame(), 0);
               });
     Start("phone", 0,
           [](TestGame& game)

@@ -51,8 +51,11 @@ struct Choice : RunningServer
             logins += isLogin;
             pushes += isPush;
             forced += isPush && std::ranges::count(request.form, force) > 0;
-            const Json data = isLogin ? Json{{"user_id", 7}, {"all_data", save}} : Json::object();
-            return HttpAnswer{.code = 200, .text = JsonText({{"status", "0"}, {"data", data}})};
+            const bool isRefused = isPush && refuses;
+            const Json data = isLogin     ? Json{{"user_id", 7}, {"all_data", save}}
+                              : isRefused ? Json{{"need_relogin", 1}}
+                                          : Json::object();
+            return HttpAnswer{.code = 200, .text = JsonText({{"status", isRefused ? "1" : "0"}, {"data", data}})};
         };
         OpenMap();
         SetLevel(9);
@@ -61,6 +64,7 @@ struct Choice : RunningServer
         Play(60);
     }
     int logins = 0, pushes = 0, forced = 0;
+    bool refuses = false; // each upload, as where a proxy drops the device's name
 };
 }
 
@@ -87,6 +91,70 @@ TEST(SaveChoice, TheFirstDifferenceDecides)
     };
     for (const auto& [local, server, isLocalFurther] : cases)
         EXPECT_EQ(SaveChoice::IsLocalFurther(summary(local), summary(server)), isLocalFurther);
+}
+
+// What is asked only where something would be lost.
+TEST_F(Choice, DependsOnWhatWasPlayedWhereSinceTheLastCommonSave)
+{
+    struct Game
+    {
+        int level, gems, cards;
+    };
+    const Game none{}, start{9, 5, 3}, further{12, 5, 3}, uncounted{9, 5, -1}; // as versions before left the cards
+    const struct
+    {
+        const char* what;
+        Game common, here, there;
+        bool isSent; // all that was done here, as far as this device knows
+        std::string goesOn;
+    } cases[] = {
+        {"played there", start, start, further, true, "there"},
+        {"played here", start, further, start, false, "here"},
+        {"decorated here", start, {9, 5, 1}, start, false, "here"},
+        {"a present here, played there", start, {9, 8, 4}, further, false, "there"},
+        {"played on both", start, {10, 5, 3}, further, false, "asked"},
+        {"played here since an older version", uncounted, further, start, false, "here"},
+        {"played there since an older version", uncounted, start, further, true, "there"},
+        {"a guest has just begun", none, {5, 5, 3}, further, false, "there"},
+        {"a guest has played", none, start, further, false, "asked"},
+        {"the account has just begun", none, further, {1, 0, 1}, false, "here"},
+        {"an older version lay idle", none, start, further, true, "there"},
+        {"an older version was played without a login", none, further, start, true, "asked"},
+        {"an older version was played without a connection", none, start, further, false, "asked"},
+        {"the same, saved by an older version", none, start, start, true, "there"},
+    };
+    const auto play = [](const Game& game)
+    {
+        DataWorldmap& map = DataManager::GetDataWorldmap(1);
+        map.Level(game.level);
+        map.CurrentCoin(0);
+        map.TotalCard(game.cards);
+        DataManager::m_DataCurrency().CurrentGem(game.gems);
+        std::vector<int> progress = StorageData::Local().Progress();
+        if (game.cards < 0)
+            progress.pop_back();
+        return progress;
+    };
+    LogIn();
+    for (const auto& [what, common, here, there, isSent, goesOn] : cases)
+    {
+        SaveUpload::Instance->StopSyncAfterSeconds();
+        const std::vector<int> progress = play(there);
+        const ServerSave save{.all_data = JsonText({{"world1_i", DataManager::GetDataWorldmap(1).IntValuesToJson()},
+                                                    {"currency_i", DataManager::m_DataCurrency().IntValuesToJson()}})};
+        DataLoginUtils::SyncProgress(common.level > 0 ? ToText(play(common)) : "");
+        DataLoginUtils::SyncAllDatas(isSent ? 0 : 1);
+        play(here);
+        SaveChoice::Instance->DoChooseData(save, [] {});
+        Play(1);
+        const bool isThere = StorageData::Local().Progress() == progress;
+        EXPECT_EQ(ConfirmLogin::Instance ? "asked" : isThere ? "there" : "here", goesOn) << what;
+        Interface().ClearAllPopWindows(); // as when the map is left
+        Play(10);
+        EXPECT_EQ(static_cast<bool>(ConfirmLogin::Instance), goesOn == "asked") << what;
+        SaveChoice::Instance->Forget();
+        Play(1);
+    }
 }
 
 TEST_F(Choice, TheServersGameCanBeTaken)
@@ -138,6 +206,21 @@ TEST_F(Choice, NobodyIsAskedWhereOnlyOneDeviceWasPlayed)
     EXPECT_FALSE(ConfirmLogin::Instance);
     EXPECT_EQ(Level(), 31);
     EXPECT_THAT(server.Player(DataLoginUtils::SyncUserId()), HasSubstr(R"(\"level\":31,)"));
+}
+
+TEST_F(Choice, WhatIsWonDuringAnUploadIsNotKnownToTheServer)
+{
+    LogIn();
+    Play(10);
+    SetLevel(9);
+    server.requests.clear();
+    server.Delay(kPush, 2);
+    ASSERT_TRUE(game.Until([this] { return !server.requests[kPush].empty(); }, 10));
+    SetLevel(10);
+    Play(2.1);
+    OtherDevice(30, 555);
+    Play(10);
+    EXPECT_TRUE(ConfirmLogin::Instance);
 }
 
 TEST_F(Choice, WhoHasBuiltEverythingComesToTheLastHospital)
@@ -201,6 +284,14 @@ TEST_F(Choice, WhoHasNoSaveOnTheServerKeepsHisGameAndUploadsIt)
         EXPECT_GE(forced, 1) << none;
         EXPECT_EQ(Level(), 9) << none;
     }
+}
+
+TEST_F(Choice, WhoIsRefusedPausesBeforeTheNextLogin)
+{
+    refuses = true;
+    MeetSave("[]");
+    EXPECT_GE(logins, 4);
+    EXPECT_LE(logins, 13);
 }
 
 TEST_F(Choice, ASaveThatCannotBeReadIsReplacedOnlyIfThePlayerSaysSo)

@@ -138,6 +138,7 @@ TEST_F(EveryProduct, ComesOnceHoweverTheShopAnswers)
             Tell();
         };
         EXPECT_EQ(Bring(late), once) << "late, and told twice";
+        EXPECT_EQ(Preferences::GetString("StandInShopOrders"), "[]") << "told twice, and still open";
         ExpectToSee("late");
 
         const auto afterRestart = [&]

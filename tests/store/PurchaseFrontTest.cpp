@@ -1,9 +1,11 @@
 #include "../engine/TemporaryFolder.h"
+#include "data/DataIAP.h"
 #include "data/DataLoginUtils.h"
 #include "popups/WarningController.h"
 #include "store/IAPRewardController.h"
 #include "store/PackOffer.h"
 #include "store/PackSale.h"
+#include "store/PaidPacks.h"
 #include "store/PurchaseReports.h"
 #include "store/RunningStore.h"
 #include "store/TableStore.h"
@@ -90,6 +92,7 @@ TEST_F(PurchaseFront, WhatNobodyWaitsForAnyMoreComesOnceWithItsRecord)
     EXPECT_EQ(Gems(), 100 + offer.Rewards[1].quantity);
     EXPECT_EQ(recorded.Bundle, offer.Bundle);
     EXPECT_FALSE(IAPRewardController::Instance); // not before he is on the map
+    EXPECT_EQ(PaidPacks::All().size(), 1U);      // his other devices hear of it
 
     Preferences::SetString("StandInShopOrders", open); // a store may tell an order twice
     StartAgain();
@@ -98,6 +101,21 @@ TEST_F(PurchaseFront, WhatNobodyWaitsForAnyMoreComesOnceWithItsRecord)
     OpenMap();
     Play(1);
     EXPECT_TRUE(IAPRewardController::Instance);
+}
+
+// They listed nothing, or purchases by numbers of their own, and noted each device's orders apart.
+TEST_F(PurchaseFront, WhatOlderVersionsHaveSoldStaysKnown)
+{
+    DataIAP& saved = DataManager::GetDataModel().iap;
+    saved.SetInt(DataKey::IAPKey::NoAds, 1);
+    EXPECT_EQ(PaidPacks::All().size(), 1U);
+    saved.SetString("PaidPacks", R"([{"id":1234,"product":"hospital.gem01"}])");
+    EXPECT_EQ(PaidPacks::All().size(), 2U);
+    Preferences::SetString("DeliveredOrders", " 76  5 ");
+    for (const auto& [order, isKnown] : {std::pair("1234", true), {"76", true}, {"5", true}, {"6", false}})
+        EXPECT_EQ(PaidPacks::Has(order), isKnown) << order;
+    Buy(Catalogue().NoAds[0], Answer::Bought);
+    EXPECT_EQ(PaidPacks::All().size(), 3U);
 }
 
 TEST_F(PurchaseFront, TheShopKeepsAnOrderUntilItsGoodsAreOnTheDisk)
