@@ -1,5 +1,6 @@
 #include "data/HeartController.h"
 
+#include "core/Clocks.h"
 #include "data/DataIAP.h"
 #include "data/DataManager.h"
 #include "data/PurchaseKeys.h"
@@ -31,13 +32,18 @@ void SaveTime(const char* key, DateTime time)
     Currency().SetString(key, DateTimeUtils::ToStringFormatExact(time));
 }
 
-// Earlier versions saved the end of unlimited lives by the local clock.
-void MoveEndToUtc()
+// Earlier versions saved both times by the local clock; one had KeyTimeHeart in UTC already, but didn't say so. So that
+// time is only moved back: lives may come too early once, but not too late.
+void MoveToUtc()
 {
     constexpr const char* kIsMoved = "TimeInfinityIsUtc";
     if (Currency().GetInt(kIsMoved, 0) != 0)
         return;
     Currency().SetInt(kIsMoved, 1);
+    const auto ahead = static_cast<double>(Clocks::LocalOffset());
+    DateTime since;
+    if (ahead > 0 && DateTimeUtils::TryParseExactFormat(Currency().GetString(HeartController::KeyTimeHeart), since))
+        SaveTime(HeartController::KeyTimeHeart, since.AddSeconds(-ahead));
     if (const double left = SavedTime(HeartController::KeyTimeInfinity) - DateTime::LocalNow(); left > 0)
         Currency().SetEnd(HeartController::KeyTimeInfinity, DateTime::UtcNow(), left);
 }
@@ -105,6 +111,7 @@ void HeartController::SetNumHeart(int numHeart)
 
 std::string HeartController::GetTimeHeart()
 {
+    MoveToUtc();
     return Currency().GetString(KeyTimeHeart);
 }
 
@@ -147,7 +154,7 @@ void HeartController::RestoreHearts()
 
 void HeartController::AddTimeSecondsInfinity(int secondsTime, bool raiseEvents)
 {
-    MoveEndToUtc();
+    MoveToUtc();
     const DateTime now = DateTime::UtcNow();
     Currency().LimitEnd(KeyTimeInfinity, now);
     const double left = SavedTime(KeyTimeInfinity) - now;
@@ -171,7 +178,7 @@ int HeartController::GetTotalTimeRemainInfinity()
 {
     if (Currency().GetString(KeyTimeInfinity).empty())
         return 0;
-    MoveEndToUtc();
+    MoveToUtc();
     Currency().LimitEnd(KeyTimeInfinity, DateTime::UtcNow());
     const double left = SavedTime(KeyTimeInfinity) - DateTime::UtcNow();
     if (left < 0)

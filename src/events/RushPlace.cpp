@@ -12,15 +12,15 @@ void RushPlace::OnCreate()
 void RushPlace::Show(RushBoard shown)
 {
     board = shown;
-    const int rank = EventEmergencyRushManager::Rank(board)();
+    const int rank = EventEmergencyRushManager::Rank(board)(), score = EventEmergencyRushManager::Score(board)();
     const bool hasMedal = rank >= 1 && rank <= static_cast<int>(sprRank.size());
-    txtScore->Text(std::to_string(EventEmergencyRushManager::Score(board)()));
+    txtScore->Text(std::to_string(score));
     imgRank->Object()->Active(hasMedal);
     if (hasMedal)
         imgRank->Sprite(sprRank[static_cast<std::size_t>(rank - 1)]);
     txtRank->Object()->Active(rank > 0 && !hasMedal);
     txtRank->Text("#" + std::to_string(rank));
-    btnbox->Object()->Active(rank > 0);
+    btnbox->Object()->Active(rank > 0 && score > 0);
     if (rank > 0)
         btnbox->Get<Image>()->Sprite(sprChests.at(static_cast<std::size_t>(EventEmergencyRushManager::Bracket(rank))));
     claimed->Active(EventEmergencyRushManager::Claimed(board)() != 0);

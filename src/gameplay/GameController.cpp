@@ -155,7 +155,7 @@ void GameController::OnPause(bool paused)
     if (!paused)
     {
         if (std::exchange(lifeTaken, false))
-            HeartController::AddHeart(1, true);
+            DataManager::m_DataCurrency().AddHeart(1, true); // there may have been more than now allowed
         return;
     }
     TakeLife();

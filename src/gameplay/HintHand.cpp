@@ -11,6 +11,7 @@
 #include "gameplay/CusController.h"
 #include "gameplay/CusOrder.h"
 #include "gameplay/CusVisit.h"
+#include "gameplay/GameController.h"
 #include "gameplay/OrderKind.h"
 #include "staff/NurseController.h"
 #include "tutorial/TutorialManage.h"
@@ -142,7 +143,7 @@ void HintHand::CheckShowHand()
     if (!objHand || (TutorialManage::isTutorial && !(lesson && lesson->isCanShowAutoHand)))
         return;
     const Found hint = FindHint();
-    if (!hint)
+    if (!hint || GameController::Instance->isShowClear) // a notice with a hand of its own
         return ResetHand();
     timeshowhand += Clocks::FrameTime();
     const float shown = timeshowhand - static_cast<float>(hint->delay);

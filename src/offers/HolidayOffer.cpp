@@ -63,7 +63,11 @@ bool HolidayOffer::CanShowButton() const
     if (GameSetting::Open_Holiday != 1)
         return false;
     if (const std::string end = ThisYears(Row(), Row().Time_End); OfferRules::Saved().GetString(endTime) != end)
+    {
         OfferRules::Saved().SetString(endTime, end);
+        OfferRules::Saved().SetInt(purchased, 0); // that was last year's
+        OfferRules::Saved().SetInt(shown, 0);
+    }
     return GetTimeStart() < 0 && GetTimeCountDown() > 0 && !OfferRules::IsSet(purchased);
 }
 
@@ -82,6 +86,6 @@ bool HolidayOffer::CanAutoShowPopup() const
 
 void HolidayOffer::SaveData() const
 {
-    if (Row().BuyInTime == 0 && OfferRules::HasSpent())
+    if (Row().BuyInTime == 0 && OfferRules::HasSpent() && CanShowButton()) // else it arrived after its sale
         OfferRules::Saved().SetInt(purchased, 1);
 }

@@ -88,7 +88,6 @@ void DataFashionWeek::GiveWhatWaits()
             SetDataClaim(row.Level);
             presents = GameRewards::TotalGameReward(std::move(presents), row.Rewards);
         }
-    presents = RewardGrants::InPlaceOfOwned(presents);
     RewardGrants::SaveListGameRewardItem(presents, kReason, TYPE_ECONOMY::EARN, kReason, false);
     IAPRewardController::OpenWhenFree(GameRewards::TotalGameReward(std::move(presents), WeekPacks::TakeFree()));
 }

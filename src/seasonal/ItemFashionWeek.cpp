@@ -1,15 +1,12 @@
 #include "seasonal/ItemFashionWeek.h"
 
 #include "foundation/GameUtils.h"
-#include "foundation/RewardGrants.h"
 #include "popups/UIController.h"
 #include "seasonal/DataFashionWeek.h"
 
 void ItemFashionWeek::SetUI(const FashionWeekData& row, bool isLast)
 {
     data = row;
-    if (!Week().IsClaimed(row.Level))
-        data.Rewards = RewardGrants::InPlaceOfOwned(row.Rewards);
     txtLevel->Text(std::to_string(row.Level));
     way->Active(!isLast);
     icon->Sprite(WeekProgress::PictureOf(data.Rewards));

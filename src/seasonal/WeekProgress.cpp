@@ -2,7 +2,6 @@
 
 #include "foundation/GameRewards.h"
 #include "foundation/GameUtils.h"
-#include "foundation/RewardGrants.h"
 #include "popups/UIConstants.h"
 #include "seasonal/DataFashionWeek.h"
 #include "seasonal/TableFashionWeekReward.h"
@@ -46,5 +45,5 @@ void WeekProgress::Show()
     const auto& track = DataFashionWeek::Track();
     const std::size_t next = std::min(static_cast<std::size_t>(Week().EmeraldRank()), track.size() - 1);
     if (!track.empty())
-        imgReward->Sprite(PictureOf(RewardGrants::InPlaceOfOwned(track[next].Rewards)));
+        imgReward->Sprite(PictureOf(track[next].Rewards));
 }

@@ -16,6 +16,7 @@ protected:
         TableGameConfig& config = GameConfigManager::Instance->tableGameConfig;
         config.MaxHeart = 5;
         config.RestoreTime = 1800;
+        Clocks::SetByHand(TestGame::kStart, -8 * 3600); // where the local clock would give lives away
     }
 
     static void Have(int hearts) { DataManager::m_DataCurrency().CurrentHeart(hearts); }
@@ -44,7 +45,7 @@ TEST_F(Hearts, ComeBackAfterTheirTime)
         HeartController::RestoreHearts();
         EXPECT_EQ(HeartController::GetCurrentHeart(), after) << before << " after " << away;
         EXPECT_EQ(HeartController::CheckHasTimeHeart(), goesOn);
-        const std::string now = DateTime::LocalNow().Text();
+        const std::string now = DateTime::UtcNow().Text();
         EXPECT_TRUE(!goesOn || HeartController::GetTimeHeart() == (after == before ? start : now));
     }
 }
@@ -116,6 +117,26 @@ TEST_F(Hearts, StayUnlimitedInASaveOfAnEarlierVersion)
     }
 }
 
+TEST_F(Hearts, ComeBackNoLaterInASaveOfAnEarlierVersion)
+{
+    struct
+    {
+        int zone;
+        bool isUtc; // as only the last version had it
+        int after;
+    } const cases[] = {{-8, false, 5}, {0, false, 2}, {9, false, 2}, {-8, true, 2}, {9, true, 5}};
+    for (const auto& [zone, isUtc, after] : cases)
+    {
+        Clocks::SetByHand(TestGame::kStart, zone * 3600);
+        DataManager::m_DataCurrency().DeleteAll();
+        Have(0);
+        const DateTime now = isUtc ? DateTime::UtcNow() : DateTime::LocalNow();
+        Store(HeartController::KeyTimeHeart, now.AddSeconds(-3600).Text());
+        HeartController::RestoreHearts();
+        EXPECT_EQ(HeartController::GetCurrentHeart(), after) << zone << isUtc;
+    }
+}
+
 TEST_F(Hearts, AreNeverLostByAGift)
 {
     for (const auto& [before, gift, after] : {std::array{4, 3, 5}, {7, 1, 7}, {0, 2147483647, 5}})
@@ -156,6 +177,7 @@ TEST_F(Hearts, UnlimitedTimesAddUp)
 
 TEST_F(Hearts, TextsThatAreNoTimesAreLongAgo)
 {
+    Clocks::SetByHand(TestGame::kStart, 9 * 3600); // which is later than any date can tell
     Have(1);
     Store(HeartController::KeyTimeHeart, "soon");
     Store(HeartController::KeyTimeInfinity, "for ever");

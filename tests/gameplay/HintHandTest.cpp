@@ -70,6 +70,9 @@ TEST_F(HintHandTest, LeadsThroughAWholeTreatment)
     ASSERT_TRUE(game.Until([&] { return bed->isBedClean; }, 20));
     ASSERT_TRUE(Comes());
     EXPECT_TRUE(PointsAt(bed->PointShowRing->Position()));
+    GameController::Instance->CheckShowNotBed();
+    Play();
+    EXPECT_FALSE(Shown()) << "two hands at one bed";
 }
 
 TEST_F(HintHandTest, LeadsOutOfAFullTray)

@@ -289,7 +289,8 @@ TEST_F(Patients, PayForThingsWhatTheirMakerEarns)
 TEST_F(Patients, TheLevelTakesALifeOnlyForThoseWhoStayAwayWhileItRuns)
 {
     const auto lives = [] { return HeartController::GetCurrentHeart(); };
-    const int before = lives();
+    const int before = 8; // as a gold pass has left them
+    DataManager::m_DataCurrency().CurrentHeart(before);
     const auto costOfAPause = [&]
     {
         World::Pause(true);

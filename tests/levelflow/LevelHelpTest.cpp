@@ -92,7 +92,7 @@ TEST_F(LevelHelpOffer, TellsWhatIsMissing)
 {
     OpenLevel(kTimedLevel);
     GameSetting::GoalLevel = 3;
-    for (const auto& [type, words] : {std::pair{GoalType::Coins, "3 more coins to go!"},
+    for (const auto& [type, words] : {std::pair{GoalType::Coins, "Coins still missing: 3"},
                                       {GoalType::Orders, "3 more to heal!"},
                                       {GoalType::Smiles, "Smiles still missing: 3"}})
     {

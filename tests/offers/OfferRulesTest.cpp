@@ -2,6 +2,7 @@
 
 #include "foundation/TableGameConfig.h"
 #include "offers/BlackFridayManager.h"
+#include "offers/CyberMondayManager.h"
 #include "offers/DontGiveUpManager.h"
 #include "offers/GreatDealsManager.h"
 #include "offers/NeverGiveUpManager.h"
@@ -234,6 +235,7 @@ TEST_F(Offers, QuietIsOfferedToWhoeverSawAdverts)
 TEST_F(Offers, HolidaysComeAgainEachYearOnTheirWeekdays)
 {
     GameSetting::Open_Holiday = 1;
+    GameSetting::TotalBuyIAP(2.99f);
     const struct
     {
         int year, month, day;
@@ -247,6 +249,9 @@ TEST_F(Offers, HolidaysComeAgainEachYearOnTheirWeekdays)
         EXPECT_FALSE(Shows(offer)) << offer << " " << year;
         Clocks::SetUtc(begins + 60);
         EXPECT_TRUE(Shows(offer)) << offer << " " << year;
+        BlackFridayManager::SaveData(); // one is bought, the other's payment comes outside its days
+        CyberMondayManager::SaveData();
+        EXPECT_FALSE(Shows(offer)) << offer << " " << year;
     }
 }
 

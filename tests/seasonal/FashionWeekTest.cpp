@@ -165,6 +165,7 @@ TEST_F(WeekTest, FifteenPresentsMakeTheWholeOutfitAndEachIsGivenOnce)
     Week().IntroFashionweek(1);
     Week().SetFashionweekIAP(WeekPacks::kFree); // so that nothing is offered in between
     Reach(15);
+    DataManager::m_DataFashion().AddFashion(27, 1); // since last year: pays no more than what lies beside it
     MapButtonController::CheckButton("btnFashionWeek");
     EXPECT_TRUE(MapButtonController::FindButton("btnFashionWeek")->goNoti->Active());
     UIController::InitUIFashionWeek();
@@ -179,7 +180,7 @@ TEST_F(WeekTest, FifteenPresentsMakeTheWholeOutfitAndEachIsGivenOnce)
         const int gems = Gems();
         card->btnClaim->Click();
         card->btnClaim->Click(); // in a hurry
-        const auto& rewards = card->data.Rewards;
+        const auto& rewards = DataFashionWeek::Track().at(static_cast<std::size_t>(level - 1)).Rewards;
         const auto reward = std::ranges::find(rewards, REWARD_TYPE::GEM, &GameRewardItem::type);
         EXPECT_EQ(Gems() - gems, reward == rewards.end() ? 0 : reward->quantity);
         EXPECT_FALSE(reward == rewards.end() && GameRewards::HoldsAnId(rewards.at(0).type))
