@@ -242,7 +242,7 @@ TEST_F(Chat, ForgetsWhoDeletesHisAccount)
     Play(1);
     EXPECT_THAT(Said(), IsEmpty());
     OpenTab("btnTabPresents");
-    EXPECT_EQ(FindFirst<SocialItemMail>()->txtName->Text(), "A heart"); // which still is one
+    EXPECT_EQ(FindFirst<SocialItemMail>()->txtName->Text(), "Team"); // still there
     EXPECT_THAT(server.Player(Me()), Not(HasSubstr("Ann")));
 }
 
