@@ -139,8 +139,9 @@ void ShowExample(const std::string& popup, int month)
     season.id_bundle = month;
     season.time_from = TimeUtils::GetStableLocalTime().AddDays(-2).Text();
     season.time_to = now.AddSeconds(kTwoDays).Text();
-    SeasonPassManager::Begin(season);
     DataSeasonPass& player = DataManager::GetDataModel().seasonPass;
+    player.SetShowIntro(SeasonPassManager::ID(), 0); // or what waits in the last one opens, too
+    SeasonPassManager::Begin(season);
     player.SetShowIntro(season.id, 1);
     player.AddScore(season.id, kPoints, false);
     for (int level = 0; level < kClaimed; ++level)

@@ -51,10 +51,10 @@ void EventManager::ParseResulToObject(std::string_view profiles, Messages datas)
                 message.fullname = profile->fullname;
                 message.avatar_url = profile->avatar_url;
             }
-        onGetChatCurrentMsgEvent.Raise(datas);
     }
-    catch (const std::exception& error)
+    catch (const BadValue& error) // a single strange profile must not hide what all have said
     {
-        Log::Error("the chat's messages can't be shown: " + std::string(error.what()));
+        Log::Warning("the chat's senders look as they did: " + std::string(error.what()));
     }
+    onGetChatCurrentMsgEvent.Raise(datas);
 }

@@ -3,24 +3,23 @@
 #include "core/Callbacks.h"
 #include "foundation/AudioManager.h"
 #include "foundation/GameUtils.h"
+#include "foundation/I18nManager.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
 #include "scene/Templates.h"
 #include "server/APIMail.h"
 #include "server/MailBox.h"
 #include "social/TeamServer.h"
-#include "text/Utf.h"
 
 namespace
 {
-constexpr std::size_t kContentLength = 26; // letters that have room
-
-// The letters say "A heart from Ann".
+// The letters say "A heart from Ann", or nothing once she has deleted her account.
 std::string SenderOf(const EmailData& mail)
 {
     constexpr std::string_view kFrom = "from ";
     const auto from = mail.content.find(kFrom);
-    return from == std::string::npos ? mail.title : mail.content.substr(from + kFrom.size());
+    return from == std::string::npos ? I18nManager::GetTextI18n("Team/About")
+                                     : mail.content.substr(from + kFrom.size());
 }
 
 bool IsPresent(const EmailData& mail)
@@ -38,8 +37,9 @@ void SocialItemMail::Show(const EmailData& shown)
 {
     mail = shown;
     txtName->Text(SenderOf(mail));
-    txtContent->Text(Utf::Part(mail.content, 0, kContentLength));
-    IconMail->Sprite(GameUtils::GetRewardIcon(mail.ParseRewards().front().type, REWARD_SIZE::LARGE, 0));
+    const REWARD_TYPE present = mail.ParseRewards().front().type;
+    txtContent->Term(present == REWARD_TYPE::HEART ? "Team/SentHeart" : "Team/SentBooster");
+    IconMail->Sprite(GameUtils::GetRewardIcon(present, REWARD_SIZE::LARGE, 0));
     const bool canClaim = MailBox::CanClaim(mail);
     btnClaim->Object()->Active(canClaim);
     if (!canClaim) // a life, while there is no room for one

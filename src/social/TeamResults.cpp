@@ -3,16 +3,17 @@
 #include "core/Log.h"
 #include "storage/Records.h"
 
+#include <nlohmann/json.hpp>
+
 namespace
 {
 constexpr std::string_view kNothing = "{}";
 
-template <class T>
-bool TryRead(const std::string& text, T& value)
+bool Try(const auto& read)
 {
     try
     {
-        value = FromText<T>(text, Reading::Lenient);
+        read();
         return true;
     }
     catch (const BadValue& error)
@@ -20,6 +21,12 @@ bool TryRead(const std::string& text, T& value)
         Log::Warning("an answer about a team can't be read: " + std::string(error.what()));
         return false;
     }
+}
+
+template <class T>
+bool TryRead(const std::string& text, T& value)
+{
+    return Try([&] { value = FromText<T>(text, Reading::Lenient); });
 }
 }
 
@@ -39,12 +46,14 @@ bool APITeamInfoResult::ReadMembers()
 {
     std::string text;
     Read("mem", text);
-    std::vector<MemberData> members;
     if (text.empty() || text == kNothing)
         return true;
-    if (!TryRead(text, members))
+    Json rows;
+    if (!Try([&] { rows = ParseJson(text); }) || !rows.is_array())
         return false;
-    memberDatas = std::move(members);
+    memberDatas.emplace();
+    for (const Json& row : rows) // a strange profile is read up to its fault: so its player can still be removed
+        Try([&] { FromJson(row, memberDatas->emplace_back(), Reading::Lenient); });
     return true;
 }
 

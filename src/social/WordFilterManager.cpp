@@ -94,12 +94,22 @@ std::string ReplaceInWord(std::string_view text)
     return result;
 }
 
+// Only the beginning makes a Korean word, but "oh", "hey" and the like are written together with a bad one.
+bool BeginsKoreanWord(std::string_view text, std::size_t at)
+{
+    constexpr std::size_t kLetter = 3; // bytes
+    constexpr std::array<std::string_view, 6> kShouts = {"아", "야", "이", "개", "아이", "에이"};
+    std::size_t start = at;
+    while (start >= kLetter && IsKorean(text[start - kLetter]))
+        start -= kLetter;
+    return start == at || std::ranges::count(kShouts, text.substr(start, at - start)) > 0;
+}
+
 // Whether the bad word there belongs to a longer one that isn't.
 bool IsHarmless(std::string_view text, std::size_t at, const std::string& word)
 {
-    constexpr std::size_t kLetter = 3; // bytes
-    if (at >= kLetter && IsKorean(text[at]) && IsKorean(text[at - kLetter]))
-        return true; // only its beginning makes a Korean word
+    if (IsKorean(text[at]) && !BeginsKoreanWord(text, at))
+        return true;
     return std::ranges::any_of(harmless,
                                [&](const std::string& longer)
                                {

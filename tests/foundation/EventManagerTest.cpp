@@ -50,8 +50,14 @@ TEST(EventManager, ChatMessagesCarryTheProfilesOfTheirSenders)
     EXPECT_EQ(chat->shown[1].fullname, "Old name");
 }
 
-TEST(EventManager, AnUnreadableReplyIsCaught)
+TEST(EventManager, AnUnreadableReplyHidesNoMessage)
 {
-    for (const auto* reply : {"<html>", "[]", R"({"x": {}})"})
-        EXPECT_NO_THROW(EventManager::ParseResulToObject(reply, {})) << reply;
+    const auto chat = GameObject::Create("chat")->Add<Chat>();
+    EventManager::onGetChatCurrentMsgEvent += {&*chat, &Chat::Show};
+    for (const auto* reply : {"<html>", "[]", R"({"x": {}})", R"({"12":{"avatar_id":"x"}})"})
+    {
+        chat->shown.clear();
+        EXPECT_NO_THROW(EventManager::ParseResulToObject(reply, {MessageData()})) << reply;
+        EXPECT_EQ(chat->shown.size(), 1u) << reply;
+    }
 }

@@ -242,7 +242,7 @@ TEST_F(Chat, ForgetsWhoDeletesHisAccount)
     Play(1);
     EXPECT_THAT(Said(), IsEmpty());
     OpenTab("btnTabPresents");
-    EXPECT_EQ(FindFirst<SocialItemMail>()->txtName->Text(), "A heart"); // which still is one
+    EXPECT_EQ(FindFirst<SocialItemMail>()->txtName->Text(), "Team"); // still there
     EXPECT_THAT(server.Player(Me()), Not(HasSubstr("Ann")));
 }
 
@@ -329,11 +329,12 @@ TEST(WordFilter, MasksAndTamesButDropsNothing)
         {"10000000 coins", "10000000 coins"},
         {"Größe ÄÖÜ", "Größe ÄÖÜ"},
         {"Der Verband ist zu dick", "Der Verband ist zu dick"},
+        {"Marica, on fait un pique-nique ?", "Marica, on fait un pique-nique ?"},
         {"Gracias...de nada, amig@s.me voy", "Gracias...de nada, amig@s.me voy"},
         {"“shit”…", "“****”…"},
         {"お前のちんこ見てfuck死ね", "お前の***見て******"},
-        {"パチンコで必死ね、がまんこそ大事", "パチンコで必死ね、がまんこそ大事"},
-        {"야 씨발아", "야 **아"},
+        {"キッチンコーナーのパチンコで必死ね、がまんこそ大事", "キッチンコーナーのパチンコで必死ね、がまんこそ大事"},
+        {"야 씨발 ㅋㅋ개씨발아", "야 ** ㅋㅋ개**아"},
         {"아저씨발이 아파서 발병신고 했어요", "아저씨발이 아파서 발병신고 했어요"},
         {"你他妈的真行,看evil.com吧", "你***真行,看********吧"},
     };

@@ -174,6 +174,7 @@ TEST_F(Teams, ItsLeaderRemovesPromotesAndLeaves)
     Mate ann(server, "Ann"), ben(server, "Ben");
     ann.Join(Team());
     ben.Join(Team());
+    ben.Ask("user_change_profile", {{"new_profile", R"({"fullname":"Ben","avatar_id":"x"})"}});
     SocialManager::instance->CheckJoinTeam();
     Play(1);
     ASSERT_EQ(Members().size(), 3u);

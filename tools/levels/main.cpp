@@ -122,6 +122,8 @@ int LiveThrough(Arguments& words)
     plan.seed = words.TakeSetting("seed", plan.seed);
     plan.lastLevel = words.IsNumber() ? TakeLevel(words) : plan.lastLevel;
     words.End();
+    if (plan.staysOpen && plan.hasDevices)
+        throw std::invalid_argument("\"open\" and \"devices\" exclude each other.");
     std::optional<RealServer> server;
     if (isOnline)
         setenv("WARDVALE_SERVER", server.emplace().address.c_str(), 1);
@@ -302,7 +304,7 @@ constexpr Way kWays[] = {
      "unless it says otherwise; `lines` is for programs",
      PlayHospital},
     {"--life",
-     "[attentive | slow] [back] [adverts] [hard] [killed] [deaf] [careless] [brief] [open] [server] [devices] "
+     "[attentive | slow] [back] [adverts] [hard] [killed] [deaf] [careless] [brief] [open | devices] [server] "
      "[published] [seed NUMBER] [LAST]",
      "plays the whole game from a fresh install, by taps, and prints its economy; fails when somebody is stuck, when "
      "nothing answers for a while, when a reward comes twice or never, and when a lesson, a season or an offer that "

@@ -4,6 +4,7 @@
 #include "core/Clocks.h"
 #include "core/World.h"
 #include "data/DataLoginUtils.h"
+#include "data/DataSyncUtils.h"
 #include "data/GameData.h"
 #include "data/HeartController.h"
 #include "foundation/GameSetting.h"
@@ -21,7 +22,6 @@ namespace
 {
 constexpr int kWins = 8;          // and he puts it away
 constexpr double kLooksAtWin = 5; // seconds, where one is enough
-constexpr double kUploads = 7;    // what he did last
 
 std::uint64_t SeedOf(const Life::Plan& plan, const LifeRecord& record)
 {
@@ -101,7 +101,7 @@ void Session::Play()
     if (plan.hasDevices)
     {
         end = 0; // what isn't uploaded stays on this device
-        game.Seconds(kUploads);
+        game.Until([] { return DataLoginUtils::SyncAllDatas() == 0 && !DataSyncUtils::IsNeedSync(); });
     }
     if (publisher && !record.isStuck)
         publisher->ShowRound(game, player);
