@@ -168,6 +168,7 @@ void SellectLevel::ClickPlay()
 void SellectLevel::Start()
 {
     btnPlay->Interactable(false);
+    isLeft = false;
     canvasGroup->interactable = false; // what was chosen counts
     UpgradeAdverts::Load();            // the upgrades, which do it too, aren't always on the way here
     DataManager::GetDataModel().common.SetInt(DataKey::CommonKey::AdsUpgrade, 0);
@@ -225,6 +226,8 @@ Routine SellectLevel::FlyToHud()
     co_await Seconds{kFlight};
     EventDispatcher::Instance.Dispatch(EventName::ScaleIcontyleTopbar);
     StartGame();
+    if (isLeft) // nobody plays yet
+        UIGameplay::Instance->PauseGame();
     OnHide(false);
 }
 

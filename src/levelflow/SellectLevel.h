@@ -22,6 +22,7 @@ public:
 
     void OnEnable() override;
     void OnFirstFrame() override;
+    void OnPause(bool paused) override { isLeft |= paused; }
     void InitButtonEvents() override;
     void UpdateUI() override;
     void OnClickBtnClose() override;
@@ -51,6 +52,8 @@ private:
     void GoToMap();
     void GoToLevel(); // from the map, where there is no floor yet
     static void StartGame();
+
+    bool isLeft = false; // for another window, since Play
 };
 FIELDS(SellectLevel, txtLevel, btnPlay, btnUpgrade, btnInforReward, btnInforBoost, objInforReward, objInforBoost,
        lstAdsUpgrade, lstObjectDisable, manageBoost, objBoosters, noticeUpgrade, nurse)

@@ -9,6 +9,7 @@
 #include "hospital/Upgrade.h"
 #include "hospital/UpgradeAdverts.h"
 #include "hospital/UpgradeLook.h"
+#include "levelflow/GamePauseController.h"
 #include "levelflow/GameWinController.h"
 #include "levelflow/LevelRewards.h"
 #include "levelflow/LevelShortcuts.h"
@@ -116,6 +117,27 @@ TEST_F(LevelStart, WithoutALifeNothingBegins)
     EXPECT_TRUE(GameSetting::LevelRuns());
     EXPECT_EQ(HeartController::GetCurrentHeart(), 1);
     EXPECT_EQ(GameSetting::GoalLevel, GameSetting::Goal1);
+}
+
+TEST_F(LevelStart, WhoLeavesTheWindowAfterPlayFindsItPaused)
+{
+    const auto leave = []
+    {
+        World::Pause(true);
+        World::Pause(false);
+    };
+    Open(30);
+    Popup().btnPlay->Click();
+    leave();
+    Play(2);
+    EXPECT_TRUE(GamePauseController::Instance);
+
+    GameController::Instance->RestartGameplay();
+    Open(30);
+    leave(); // and is back before he plays
+    Popup().btnPlay->Click();
+    Play(2);
+    EXPECT_TRUE(GameSetting::LevelRuns());
 }
 
 // Whoever has just lost because patients left does exactly this.

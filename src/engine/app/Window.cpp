@@ -56,11 +56,14 @@ Window::Window(const std::string& title, int width, int height)
     : shape(static_cast<float>(width) / static_cast<float>(height))
 {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
-    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+    SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");   // who plays taps, and who is away wants his screen locked
     SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1"); // long Japanese phrases whole
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
     if (SDL_Init(SDL_INIT_VIDEO) != 0)
         throw std::runtime_error(std::string("no display: ") + SDL_GetError());
+    if (std::string_view(SDL_GetCurrentVideoDriver()) != "wayland") // which has no other way to show a picture
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+    SDL_EventState(SDL_SYSWMEVENT, SDL_ENABLE); // what the screen lock is known by
     window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
                               SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
     if (!window)
@@ -185,6 +188,7 @@ void Window::ReadEvents()
     SDL_Event event;
     while (SDL_PollEvent(&event))
         Read(event);
+    left |= lock.HasBegun();
 }
 
 void Window::FollowWriting()
@@ -269,6 +273,9 @@ void Window::Read(const SDL_Event& event)
         break;
     case SDL_WINDOWEVENT:
         ReadWindow(event.window.event);
+        break;
+    case SDL_SYSWMEVENT:
+        lock.Read(event.syswm);
         break;
     default:
         break;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/ScreenLock.h"
 #include "draw/Renderer.h"
 
 #include <memory>
@@ -58,4 +59,5 @@ private:
     bool closed = false, hidden = false, left = false, reload = false, overlay = false, presentAll = true,
          typing = false;
     bool pressed = false; // the mouse's button
+    ScreenLock lock;
 };

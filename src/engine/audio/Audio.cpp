@@ -13,13 +13,13 @@ constexpr int kChunk = 1024; // samples that are mixed at a time: 23 ms
 SDL_AudioDeviceID device = 0;
 bool wanted = false; // from opening to closing, also while there is no device
 std::atomic<float> master = 1;
+std::vector<std::int16_t> samples;
 std::vector<std::shared_ptr<SoundStream>> heard; // belongs to who has locked the device, as it does itself to mix
 
 // On a thread of the device's own.
 void Mix(void*, Uint8* mixed, int bytes)
 {
     std::memset(mixed, 0, static_cast<std::size_t>(bytes));
-    static std::vector<std::int16_t> samples;
     samples.resize(static_cast<std::size_t>(bytes) / sizeof(std::int16_t));
     const auto add = [&](const std::shared_ptr<SoundStream>& stream)
     {
@@ -58,6 +58,7 @@ void Audio::Open()
     if (wanted)
         return;
     wanted = Begin();
+    std::atexit(Close); // Xlib ends the program by itself when the desktop is gone
     if (!wanted)
         Log::Warning(std::string("no sound: ") + SDL_GetError());
 }
