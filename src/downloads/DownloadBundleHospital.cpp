@@ -63,7 +63,8 @@ void DownloadBundleHospital::Fetch(const HospitalItemData& hospital)
                                     .Link2 = hospital.Link2And,
                                     .Link3 = hospital.Link3And,
                                     .timeOut = static_cast<float>(hospital.TimeOut),
-                                    .UserKeyDownHos = "UserIDBundleHos" + id};
+                                    .UserKeyDownHos = "UserIDBundleHos" + id,
+                                    .Holds = "scenes/" + (SceneName::SCENE_MAP + id) + ".xml"};
     CanAutoDownloadBundle();
 }
 
