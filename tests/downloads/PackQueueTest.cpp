@@ -227,6 +227,12 @@ TEST_F(PackQueues, EachFashionWeekBringsItsOwnLook)
     EXPECT_TRUE(begin(5, "1")); // a year later
     EXPECT_TRUE(begin(5, "1"));
     EXPECT_EQ(asked, (std::vector<std::string>{"5", "6", "5"}));
+    DataFashionWeek::ShowFashinWeek = false; // another start
+    server.erase("5");
+    EXPECT_FALSE(begin(5, "2"));
+    EXPECT_TRUE(DataFashionWeek::ShowFashinWeek) << "with the look that came with the game";
+    server["5"] = pack(5);
+    Play(5);
 
     const auto button = Templates::Create("map/offer-button")->Get<MapButtonBase>();
     for (const Ref<GameObject>& picture : {Week().LoadObject("UIFashionWeek5"), Ref<GameObject>()})
