@@ -13,4 +13,5 @@ struct DownLoadItem
     float timeOut = 60; // seconds of one attempt
     int flagUser = 0;   // kept under UserKeyDownHos, where that is given
     std::string UserKeyDownHos = {};
+    std::string Holds = {}; // a file without which the pack is refused
 };

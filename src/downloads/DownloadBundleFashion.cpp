@@ -7,6 +7,7 @@
 #include "foundation/TableFashions.h"
 #include "popups/LoadSkinMCFashion.h" // upwards: nurses on the screen put on the new outfits
 #include "scene/Pack.h"
+#include "seasonal/DataFashionWeek.h" // upwards: the festival waits for its pack
 #include "storage/Preferences.h"
 
 namespace
@@ -58,4 +59,11 @@ void DownloadBundleFashionWeek::OnCompleted(const DownLoadItem& item)
     if (before != item.PlayerPrefsKey)
         Preferences::DeleteKey(before);
     Preferences::SetString(kUnpacked, item.PlayerPrefsKey);
+    EventManager::RaiseOnCheckShowNotiEvent(); // its button has a new picture
+}
+
+void DownloadBundleFashionWeek::OnFailed(bool)
+{
+    DataFashionWeek::ShowFashinWeek = true;
+    EventManager::RaiseOnCheckShowNotiEvent();
 }

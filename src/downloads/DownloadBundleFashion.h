@@ -27,5 +27,6 @@ public:
 protected:
     std::string PackFile(const DownLoadItem&) const override { return kPack; }
     void OnCompleted(const DownLoadItem& item) override;
+    void OnFailed(bool) override; // the festival shows itself with the shipped look
 };
 FIELDS(DownloadBundleFashionWeek)

@@ -27,6 +27,11 @@ bool IsNamed(const HospitalItemData& hospital)
     return Preferences::HasKey(key) && Preferences::GetString(key) == hospital.flagDownload &&
            PackQueue::IsOfThisGame(hospital.Link1And, NameOf(hospital));
 }
+
+std::shared_ptr<Pack> OpenBuilt(int hospital)
+{
+    return Pack::Open(BuiltFolder("packs") / ("hos" + std::to_string(hospital)));
+}
 }
 
 bool DownloadBundleHospital::IsInPack(const HospitalItemData& hospital)
@@ -36,19 +41,21 @@ bool DownloadBundleHospital::IsInPack(const HospitalItemData& hospital)
 
 std::shared_ptr<Pack> DownloadBundleHospital::Open(const HospitalItemData& hospital)
 {
-    const bool serves = !IsShipped(hospital.Link1And) || IsNamed(hospital);
-    return serves ? DownloadBundle::LoadBundle(NameOf(hospital)) : nullptr;
+    if (IsShipped(hospital.Link1And))
+        return IsNamed(hospital) ? DownloadBundle::LoadBundle(NameOf(hospital)) : nullptr;
+    const auto own = DownloadBundle::LoadBundle(NameOf(hospital));
+    return own ? own : OpenBuilt(hospital.ID);
 }
 
 bool DownloadBundleHospital::IsCurrent(const HospitalItemData& hospital)
 {
-    return IsNamed(hospital) && Open(hospital);
+    return IsNamed(hospital) && DownloadBundle::LoadBundle(NameOf(hospital));
 }
 
 void DownloadBundleHospital::UseBuilt(int hospital)
 {
     if (hospital > SceneName::kLastBuiltInMap)
-        DownloadBundle::assetBundleHos = Pack::Open(BuiltFolder("packs") / ("hos" + std::to_string(hospital)));
+        DownloadBundle::assetBundleHos = OpenBuilt(hospital);
 }
 
 void DownloadBundleHospital::Fetch(const HospitalItemData& hospital)
@@ -63,7 +70,8 @@ void DownloadBundleHospital::Fetch(const HospitalItemData& hospital)
                                     .Link2 = hospital.Link2And,
                                     .Link3 = hospital.Link3And,
                                     .timeOut = static_cast<float>(hospital.TimeOut),
-                                    .UserKeyDownHos = "UserIDBundleHos" + id};
+                                    .UserKeyDownHos = "UserIDBundleHos" + id,
+                                    .Holds = "scenes/" + (SceneName::SCENE_MAP + id) + ".xml"};
     CanAutoDownloadBundle();
 }
 

@@ -12,8 +12,8 @@ class DownloadBundleHospital final : public Single<DownloadBundleHospital, PackQ
 public:
     static bool IsInPack(const HospitalItemData& hospital);
 
-    // Empty while the hospital's pack was never fetched, is gone or damaged. One from the network serves until the
-    // next version is here.
+    // Empty while the hospital's pack was never fetched, is gone or damaged. Until the next version from the network is
+    // here the one before serves, or else the one that came with the game.
     static std::shared_ptr<Pack> Open(const HospitalItemData& hospital);
     static bool IsCurrent(const HospitalItemData& hospital); // it can be opened, and is what the tables name
 

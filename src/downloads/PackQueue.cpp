@@ -142,7 +142,8 @@ bool PackQueue::End(const DownLoadItem& item)
     failures = isAskedAgain || (!online && Attempts() > 0) ? 0 : failures + 1;
     nextAttempt = Clocks::Real() + (Attempts() > 0 || failures == 0 ? 0 : WaitAfter(failures));
     spoiled += call.Answer().code == kFound;
-    if (Attempts() == 0 && spoiled >= CountLinks(item))
+    const bool isNeeded = Attempts() > 0 && !DownloadBundle::LoadBundle(PackFile(item)); // no older one serves
+    if (!isNeeded && spoiled >= CountLinks(item))
         GiveUpOn(item);
     OnFailed(online);
     return false;
@@ -160,7 +161,7 @@ bool PackQueue::Unpack(const DownLoadItem& item) const
 {
     const std::string file = PackFile(item);
     const auto archive = Files::Inside(Files::DataFolder(), item.Name + ".zip");
-    return Archive::Unpack(archive, Files::DataFolder(), {.only = file, .isPack = true}) &&
+    return Archive::Unpack(archive, Files::DataFolder(), {.only = file, .isPack = true, .holds = item.Holds}) &&
            DownloadBundle::LoadBundle(file);
 }
 

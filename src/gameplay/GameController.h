@@ -39,7 +39,7 @@ public:
     void PauseGame();
     void ResumeGame();
     void RestartGameplay();
-    void QuitGameplay();
+    static void QuitGameplay(); // also where the hospital's pack has brought no ward
     void InitGameWin();
     void InitGameLose();
 
@@ -76,7 +76,7 @@ private:
     Routine Win(bool isCheckAniGameWin);
     Routine MissGoal();
 
-    void Leave();
+    static void Leave();
     void Boot(); // counts the boosters down
     void ShowTime() const;
 

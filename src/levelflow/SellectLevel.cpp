@@ -155,6 +155,8 @@ void SellectLevel::CheckTutorials()
 
 void SellectLevel::ClickPlay()
 {
+    if (GameUtils::InSceneGameplay() && !GameController::Instance) // there is no ward to play in
+        return GoToMap();
     AudioManager::PlaySoundClickBtn();
     LevelRewards::Load(Difficult);
     Remember();
@@ -303,7 +305,7 @@ void SellectLevel::OnClickBtnClose()
     if (objInforBoost->Object()->Active())
         return CloseInforboost();
     Remember();
-    if (GameUtils::InSceneGameplay() && GameController::Instance)
+    if (GameUtils::InSceneGameplay())
         return GoToMap();
     MapController::CheckshowNotiAchievement();
     GameSetting::Run = RunKind::Normal;
@@ -314,6 +316,6 @@ void SellectLevel::GoToMap()
 {
     btnPlay->Interactable(false);
     AudioManager::PlaySoundClickClose();
-    GameController::Instance->QuitGameplay();
+    GameController::QuitGameplay();
     HideOnceCovered(true);
 }

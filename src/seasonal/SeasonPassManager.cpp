@@ -61,6 +61,12 @@ int OutfitOf(int month)
     return outfits[month - 1];
 }
 
+// Of a published season, which may reach into another month: what its last level gives.
+int OutfitOf(const TableSeasonPassReward& track)
+{
+    return track.datas.empty() ? 0 : QuantityOf(REWARD_TYPE::BODY, track.datas.back().GoldRewards);
+}
+
 bool IsMonth(int number)
 {
     return number >= 1 && number <= 12;
@@ -228,8 +234,7 @@ bool SeasonPassManager::UseTables(int number)
         Log::Error(error.what());
         return false;
     }
-    if (IsMonth(number))
-        IDFashion = OutfitOf(number);
+    IDFashion = IsMonth(number) ? OutfitOf(number) : OutfitOf(tables.tableSSPReward);
     return true;
 }
 

@@ -60,7 +60,10 @@ protected:
         row.TimeOut = 10;
         return row;
     }
-    static std::string PackOf(const std::string& name) { return Zip(name, Zip("prefabs/1.xml", "<Object/>")); }
+    static std::string PackOf(const std::string& name)
+    {
+        return Zip(name, Zip(std::string("scenes/MapHos") + name.back() + ".xml", "<Scene/>"));
+    }
     static DownloadBundleHospital& Hospitals() { return *DownloadBundleHospital::Instance; }
 
     std::map<std::string, std::string> server;
@@ -107,10 +110,15 @@ TEST_F(PackQueues, PutNothingThatCannotBeOpenedInAGoodPacksPlace)
     hospital.flagDownload = "v3";
     server["1"] = PackOf("hos5/hos5"); // somebody has zipped the folder
     server["2"] = Zip("hos5", "no archive");
+    server["3"] = Zip("hos5", Zip("scenes/MapHos4.xml", "<Scene/>")); // made of the wrong folder
     Hospitals().Fetch(hospital);
     Play(1);
     EXPECT_FALSE(DownloadBundleHospital::IsCurrent(hospital));
     EXPECT_TRUE(DownloadBundleHospital::Open(hospital));
+    asked.clear();
+    Hospitals().Fetch(hospital); // on the next map
+    Play(1);
+    EXPECT_TRUE(asked.empty()) << "it costs as much again";
 }
 
 TEST_F(PackQueues, KnowAChangedPackOfTheSameSize)
@@ -219,6 +227,12 @@ TEST_F(PackQueues, EachFashionWeekBringsItsOwnLook)
     EXPECT_TRUE(begin(5, "1")); // a year later
     EXPECT_TRUE(begin(5, "1"));
     EXPECT_EQ(asked, (std::vector<std::string>{"5", "6", "5"}));
+    DataFashionWeek::ShowFashinWeek = false; // another start
+    server.erase("5");
+    EXPECT_FALSE(begin(5, "2"));
+    EXPECT_TRUE(DataFashionWeek::ShowFashinWeek) << "with the look that came with the game";
+    server["5"] = pack(5);
+    Play(5);
 
     const auto button = Templates::Create("map/offer-button")->Get<MapButtonBase>();
     for (const Ref<GameObject>& picture : {Week().LoadObject("UIFashionWeek5"), Ref<GameObject>()})

@@ -16,6 +16,7 @@
 #include "levelflow/LostHeartController.h"
 #include "levelflow/SellectLevel.h"
 #include "popups/BubbleRewardController.h"
+#include "scene/Scenes.h"
 #include "seasonal/TableFashionWeek.h"
 
 namespace
@@ -94,6 +95,21 @@ TEST_F(LevelStart, RewardsFollowTheDifficulty)
         EXPECT_EQ(GameSetting::rewardCoin, coins) << difficult;
         EXPECT_EQ(GameSetting::rewardGem, gems) << difficult;
         EXPECT_EQ(GameSetting::collectedKey, keys) << difficult;
+    }
+}
+
+// A hospital's pack may hold one that can't be read.
+TEST_F(LevelStart, WithoutAWardItLeadsBackToTheMap)
+{
+    Own(BOOST_TYPE::Rocket, 1);
+    for (const std::string button : {"buttons/play", "close"})
+    {
+        Open(12);
+        Tap("UISellectLevel/window/boostersBlock/boosters/rocket");
+        GameController::Instance->Object()->Destroy();
+        Tap("UISellectLevel/window/" + button);
+        EXPECT_TRUE(game.Until([] { return Scenes::Current() == "MapHos1"; }, 10)) << button;
+        EXPECT_EQ(Currency().GetBoost(BOOST_TYPE::Rocket), 1);
     }
 }
 

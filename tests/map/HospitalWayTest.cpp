@@ -3,7 +3,6 @@
 #include "core/Input.h"
 #include "core/World.h"
 #include "downloads/DownloadBundleHospital.h"
-#include "draw/BuiltFiles.h"
 #include "draw/Picture.h"
 #include "draw/Sprite.h"
 #include "draw/View.h"
@@ -16,8 +15,6 @@
 #include "map/MapNavigationController.h"
 #include "map/SceneLoadingHandle.h"
 #include "map/StarRewards.h"
-#include "net/Http.h"
-#include "net/NetworkLink.h"
 #include "storage/Files.h"
 #include "storage/Preferences.h"
 #include "tutorial/TargetArea.h"
@@ -171,11 +168,9 @@ TEST_F(Journey, AllHospitalsThatComeWithTheGameAreThereAtOnce)
     EXPECT_TRUE(game.Until(areThere, 5));
 }
 
-TEST_F(Journey, WhoseHospitalMustBeDownloadedWaitsInAnotherOne)
+TEST_F(Journey, WhoseHospitalCannotBeUnpackedWaitsInAnotherOne)
 {
-    auto& row = const_cast<HospitalItemData&>(Row(6));
-    row.flagDownload = "new";
-    row.Link1And = "https://packs/hos6.zip";
+    const std::string link = std::exchange(const_cast<HospitalItemData&>(Row(6)).Link1And, "shipped://gone.zip");
     SetLevel(290);
     DataManager::GetDataWorldmap(1).HospitalUnlocked(6);
     HireAll();
@@ -183,18 +178,16 @@ TEST_F(Journey, WhoseHospitalMustBeDownloadedWaitsInAnotherOne)
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos3"; }, 10));
     EXPECT_EQ(GameSetting::IDHospital(), 3);
     EXPECT_EQ(Preferences::GetInt("CurrentHosp"), 6) << "the next start looks for his own again";
-    EXPECT_EQ(DownloadBundleHospital::Instance->dicNeedDown.Row(0).first, 6);
+    const_cast<HospitalItemData&>(Row(6)).Link1And = link;
     HireAll();
     ASSERT_TRUE(game.Until([] { return static_cast<bool>(MapNavigationController::Instance); }, 10));
     Play(1);
 
-    Http::AnswerWith(
-        [pack = Files::Read(BuiltFolder("packs") / "hos6.zip").value()](const HttpRequest& request)
-        { return HttpAnswer{.code = 200, .text = request.url.ends_with("zip") ? pack : "<h1>Example Domain</h1>"}; });
-    NetworkLink::SetByHand(true);
     const auto hospital = MapNavigationController::Instance->lstHos.at(5);
+    hospital->btnDownload->Object()->Name("fetch");
     hospital->btnPlay->Object()->Name("playHere");
-    ASSERT_TRUE(TapWhenThere("playHere", 60));
+    ASSERT_TRUE(TapWhenThere("fetch"));
+    ASSERT_TRUE(TapWhenThere("playHere"));
     ASSERT_TRUE(game.Until([] { return Scenes::Current() == "MapHos6"; }, 10));
     EXPECT_EQ(GameSetting::IDHospital(), 6);
 }
@@ -210,11 +203,13 @@ TEST_F(Journey, AnOldPackServesWhileTheNewOneCannotBeFetched)
     auto& row = const_cast<HospitalItemData&>(Row(6));
     row.flagDownload = "new";
     row.Link1And = "https://packs/gone.zip";
-    for (const int hospital : {3, 6})
+    for (const int hospital : {3, 6, 3, 6})
     {
         SceneLoadingHandle::OpenMap(hospital);
         const std::string map = "MapHos" + std::to_string(hospital);
         EXPECT_TRUE(game.Until([&] { return Scenes::Current() == map && !MapController::IsLeft(); }, 30)) << map;
+        if (hospital == 6)
+            std::filesystem::remove(Files::DataFolder() / "hos6"); // a new device has the one of the game
     }
     EXPECT_FALSE(DownloadBundleHospital::IsCurrent(row));
     EXPECT_EQ(HospitalWay::StateOf(row), HospitalState::Running);

@@ -14,6 +14,8 @@
 #include "seasonal/TableSeasonPassIAP.h"
 #include "seasonal/TableSeasonPassQuest.h"
 #include "seasonal/TableSeasonPassReward.h"
+#include "storage/Files.h"
+#include "storage/Preferences.h"
 #include "store/IAPRewardController.h"
 #include "store/PackSale.h"
 
@@ -411,6 +413,24 @@ TEST_F(SeasonRules, EndlessLevelsAreAskedOnlyForWhatTheyHave)
         const int shown = i % DataSSPTask::kPlaces + 1;
         EXPECT_FALSE(ofLevels.contains(Tasks().Quest(shown)->ID));
         Tasks().RandomQuest(shown);
+    }
+}
+
+TEST_F(SeasonRules, APublishedOneShowsTheOutfitThatItGives)
+{
+    for (const std::string table : {"SeasonPass_rewardT", "IAP_SSP"})
+        Files::Copy(Files::ShippedFolder() / "Data" / (table + "6.json"),
+                    Files::DataFolder() / "Database" / (table + "13.json"));
+    Preferences::SetString("VersionApp", GameConstan::AppVersion);
+    GameSetting::_stateDatabase = STATEDATABASE::DEV;
+    const int ofJune = SeasonPassManager::IDFashion;
+    Answer(Season(7, R"(,"id_bundle":13,"time_to":"2024/07/09 00:00:00")"));
+    for (const int days : {0, 30})
+    {
+        Pass(days * kDay);
+        SeasonPassManager::IDFashion = 0; // another start
+        SeasonPassManager::UseTables();
+        EXPECT_EQ(SeasonPassManager::IDFashion, ofJune) << days;
     }
 }
 

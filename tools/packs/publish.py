@@ -69,10 +69,10 @@ def make_event(archive, popups):
 
 
 folder.mkdir(parents=True, exist_ok=True)
-make_tables()
-make_winter()
 for number in NUMBERS:
     make_event(f'seasonpass{number}.zip', {'UISeasonPass': 'UISeasonPass', 'UISSPInfo': 'UISSPInfo'})
 make_event('fashionweek.zip', {f'UIFashionWeek{number}': 'UIFashionWeek' for number in NUMBERS})
 for archive in ('fashion', 'hos4', 'hos5', 'hos6', 'decorui1'):
     shutil.copy(built / f'packs/{archive}.zip', folder)
+make_winter()  # after the packs, since games fetch them as soon as they are named
+make_tables()

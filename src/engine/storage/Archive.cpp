@@ -90,6 +90,13 @@ void UnpackAll(const path& archive, const path& folder, const Archive::Limits& l
     }
 }
 
+void CheckPack(const path& file, const std::string& needed)
+{
+    const ZipReader pack(file); // throws
+    if (!needed.empty() && !pack.Files().contains(needed))
+        FailArchive("holds no " + needed);
+}
+
 void PutInPlace(const path& fresh, const path& place)
 {
     // Old and new change places in one step, so that a game killed now finds one of them.
@@ -110,7 +117,7 @@ bool Archive::Unpack(const path& archive, const path& folder, const Limits& limi
         std::filesystem::create_directories(fresh);
         UnpackAll(archive, fresh, limits);
         if (limits.isPack)
-            ZipReader(fresh / limits.only); // throws
+            CheckPack(fresh / limits.only, limits.holds);
         for (const auto& entry : std::filesystem::directory_iterator(fresh))
             PutInPlace(entry.path(), folder / entry.path().filename());
         done = true;
