@@ -408,6 +408,39 @@ TEST_F(Devices, TwoPeopleOnOneTabletEachKeepTheirGame)
           });
 }
 
+TEST_F(Devices, AGuestsGameWaitsForHimThoughHisNewOneWasCutShort)
+{
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              Map().Level(60);
+              Connect(game);
+          });
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              Map().Level(4);
+              Connect(game);
+              const int account = DataLoginUtils::SyncUserId();
+              APIServerManager::LogOutFB();
+              EXPECT_TRUE(game.Until(
+                  [account]
+                  {
+                      const int player = DataLoginUtils::SyncUserId();
+                      return player != 0 && player != account;
+                  }));
+              game.Frames();
+              EXPECT_EQ(Map().Level(), 1); // the server has answered, and the map is still loading
+              raise(SIGKILL);
+          });
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(8);
+              EXPECT_EQ(Map().Level(), 4);
+          });
+}
+
 TEST_F(Devices, ARushPaysItsChestsOnceForAll)
 {
     pause = 4 * 60 * 60;
