@@ -441,6 +441,28 @@ TEST_F(Devices, AGuestsGameWaitsForHimThoughHisNewOneWasCutShort)
           });
 }
 
+TEST_F(Devices, WhatWasPaidForStaysThoughItComesDuringTheLogout)
+{
+    Start("phone", 0,
+          [this](TestGame& game)
+          {
+              Connect(game);
+              StandInShop::answer = StandInShop::Answer::Late;
+              IAPController::DoInit();
+              game.Seconds(1);
+              PackSale{.pack = NoAdsManager::Packs().front()}.Buy();
+              game.Seconds(8);
+              server.Delay("user_sync_data", 2);
+              APIServerManager::LogOutFB();
+              game.Seconds(1);
+              StandInShop::TellOpenOrders();
+              game.Seconds(10);
+              EXPECT_FALSE(IsQuiet());
+              Connect(game);
+              EXPECT_TRUE(IsQuiet());
+          });
+}
+
 TEST_F(Devices, ARushPaysItsChestsOnceForAll)
 {
     pause = 4 * 60 * 60;
