@@ -128,7 +128,10 @@ Routine SaveUpload::Push(std::function<void(bool)> done)
 {
     const Until rests([this] { return !isPushing; });
     co_await rests;
-    SendAPIPushData();
-    co_await rests;
+    do
+    {
+        SendAPIPushData();
+        co_await rests;
+    } while (isAccepted && DataSyncUtils::IsNeedSync()); // something came meanwhile, perhaps paid for
     done(isAccepted);
 }

@@ -408,6 +408,61 @@ TEST_F(Devices, TwoPeopleOnOneTabletEachKeepTheirGame)
           });
 }
 
+TEST_F(Devices, AGuestsGameWaitsForHimThoughHisNewOneWasCutShort)
+{
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              Map().Level(60);
+              Connect(game);
+          });
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              Map().Level(4);
+              Connect(game);
+              const int account = DataLoginUtils::SyncUserId();
+              APIServerManager::LogOutFB();
+              EXPECT_TRUE(game.Until(
+                  [account]
+                  {
+                      const int player = DataLoginUtils::SyncUserId();
+                      return player != 0 && player != account;
+                  }));
+              game.Frames();
+              EXPECT_EQ(Map().Level(), 1); // the server has answered, and the map is still loading
+              raise(SIGKILL);
+          });
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(8);
+              EXPECT_EQ(Map().Level(), 4);
+          });
+}
+
+TEST_F(Devices, WhatWasPaidForStaysThoughItComesDuringTheLogout)
+{
+    Start("phone", 0,
+          [this](TestGame& game)
+          {
+              Connect(game);
+              StandInShop::answer = StandInShop::Answer::Late;
+              IAPController::DoInit();
+              game.Seconds(1);
+              PackSale{.pack = NoAdsManager::Packs().front()}.Buy();
+              game.Seconds(8);
+              server.Delay("user_sync_data", 2);
+              APIServerManager::LogOutFB();
+              game.Seconds(1);
+              StandInShop::TellOpenOrders();
+              game.Seconds(10);
+              EXPECT_FALSE(IsQuiet());
+              Connect(game);
+              EXPECT_TRUE(IsQuiet());
+          });
+}
+
 TEST_F(Devices, ARushPaysItsChestsOnceForAll)
 {
     pause = 4 * 60 * 60;
