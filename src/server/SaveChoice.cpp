@@ -64,7 +64,8 @@ Pick PickOfTwoGames(const StorageData& local, const StorageData& server)
     if (local.Progress() == server.Progress())
         return Pick::Server;
     const bool isSent = DataLoginUtils::SyncAllDatas() == 0; // as far as an older version knew
-    return !isFurther && (isSent || local.levelId <= kBeginning) ? Pick::Server : Pick::Ask;
+    const bool isGuest = DataLoginUtils::GuestId() != 0;     // else nothing of it waits online
+    return !isFurther && (isSent || local.levelId <= (isGuest ? kBeginning : kNothingWon)) ? Pick::Server : Pick::Ask;
 }
 }
 

@@ -100,7 +100,9 @@ TEST_F(Choice, DependsOnWhatWasPlayedWhereSinceTheLastCommonSave)
     {
         int level, gems, cards;
     };
-    const Game none{}, start{9, 5, 3}, further{12, 5, 3}, uncounted{9, 5, -1}; // as versions before left the cards
+    const Game none{}, start{9, 5, 3}, further{12, 5, 3};
+    const Game guest{-1, 0, 0};     // whose game waits online
+    const Game uncounted{9, 5, -1}; // as versions before left the cards
     const struct
     {
         const char* what;
@@ -115,8 +117,9 @@ TEST_F(Choice, DependsOnWhatWasPlayedWhereSinceTheLastCommonSave)
         {"played on both", start, {10, 5, 3}, further, false, "asked"},
         {"played here since an older version", uncounted, further, start, false, "here"},
         {"played there since an older version", uncounted, start, further, true, "there"},
-        {"a guest has just begun", none, {5, 5, 3}, further, false, "there"},
-        {"a guest has played", none, start, further, false, "asked"},
+        {"a guest has just begun", guest, {5, 5, 3}, further, false, "there"},
+        {"a game that was never online has just begun", none, {5, 5, 3}, further, false, "asked"},
+        {"a guest has played", guest, start, further, false, "asked"},
         {"the account has just begun", none, further, {1, 0, 1}, false, "here"},
         {"an older version lay idle", none, start, further, true, "there"},
         {"an older version was played without a login", none, further, start, true, "asked"},
@@ -144,6 +147,7 @@ TEST_F(Choice, DependsOnWhatWasPlayedWhereSinceTheLastCommonSave)
                                                     {"currency_i", DataManager::m_DataCurrency().IntValuesToJson()}})};
         DataLoginUtils::SyncProgress(common.level > 0 ? ToText(play(common)) : "");
         DataLoginUtils::SyncAllDatas(isSent ? 0 : 1);
+        DataLoginUtils::GuestId(common.level < 0 ? 1 : 0);
         play(here);
         SaveChoice::Instance->DoChooseData(save, [] {});
         Play(1);
