@@ -50,6 +50,14 @@ protected:
         EXPECT_TRUE(WIFSIGNALED(status) ? WTERMSIG(status) == SIGKILL : WEXITSTATUS(status) == 0) << device;
     }
 
+    // With the account that all devices have.
+    static void Connect(TestGame& game)
+    {
+        UIController::InitUILoginFB();
+        game.Seconds(1);
+        game.Tap("btnLogin");
+        game.Seconds(8);
+    }
     static int Gems() { return DataManager::m_DataCurrency().CurrentGem(); }
     static const DataWorldmap& Map() { return DataManager::GetDataWorldmap(1); }
 

@@ -6,17 +6,6 @@
 #include <nlohmann/json.hpp>
 #include <random>
 
-namespace
-{
-void Connect(TestGame& game)
-{
-    UIController::InitUILoginFB();
-    game.Seconds(1);
-    game.Tap("btnLogin");
-    game.Seconds(8);
-}
-}
-
 TEST_F(Installs, TheGameFollowsThePlayerToAnotherDevice)
 {
     Start("phone", 0,

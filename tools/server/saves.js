@@ -11,6 +11,10 @@ exports.describe = ({ save }) => ({
   other_info: JSON.stringify({ device_name: save.device_name }),
 });
 
+// Whether the device goes on from the newest save. It may have written that itself, and not heard the answer.
+exports.isKnown = ({ save }, device, seen) =>
+  !save || seen === save.time || (save.device === device && seen === save.before);
+
 let last; // in milliseconds
 
 // The times of two saves are never equal, since they tell which of them a device has seen.

@@ -84,13 +84,12 @@ exports.user_login_by_cloud_username = (request) => {
   player.avatar_url = form.avatar_url || player.avatar_url;
 
   const seen = parse(form.basic_info).last_time_sync;
-  const { save } = player;
-  const isLost = save?.device === device && seen === save.before; // the answer to its last upload
-  const isLatest = !save || (seen && seen === save.time) || isLost;
   return {
     ...describe(player, now),
     is_first_login_cloud: player.account.confirmed ? 0 : 1, // until the game has gone on under the account
-    ...(isLatest ? { show_choice_popup: 0, need_force_push: 1 } : { ...saves.describe(player), show_choice_popup: 1 }),
+    ...(saves.isKnown(player, device, seen)
+      ? { show_choice_popup: 0, need_force_push: 1 }
+      : { ...saves.describe(player), show_choice_popup: 1 }),
   };
 };
 

@@ -5,11 +5,9 @@ const saves = require('../saves');
 exports.user_sync_data = (request) => {
   const { form, player, records, now, refuse } = request;
   const { device_id: device, last_time_sync: seen } = form;
-  const { save } = player;
   if (player.account && form.login_type === '1') player.account.confirmed = true;
-  const isLost = save?.device === device && seen === save.before; // the answer to its last upload
-  const isFresh = !save || seen === save.time || isLost;
-  if (!isFresh && form.is_force_update !== '1') refuse({ ...saves.describe(player), show_choice_popup: 1 });
+  if (!saves.isKnown(player, device, seen) && form.is_force_update !== '1')
+    refuse({ ...saves.describe(player), show_choice_popup: 1 });
   const guest = records.players.get(form.guest_id); // whose game it was before it went on under an account
   if (player.account && guest?.device === request.device && !guest.account) players.follow(player, guest, request);
   player.save = {
