@@ -1,3 +1,4 @@
+#include "foundation/GameRewards.h"
 #include "foundation/SharedTables.h"
 #include "foundation/TableGameConfig.h"
 #include "offers/TablePickOneOffer.h"
@@ -70,6 +71,16 @@ TEST_F(PackValue, IsWhatTheBadgeSays)
         for (const ItemPickOneOffer& pack : GameConfigManager::Instance->tableRewardPickOneOffer.datas)
             Check(pack.Name, pack.Price, pack.Sale, pack.Bonus, pack.Rewards);
     }
+}
+
+TEST_F(PackValue, OfAllThreePicksTogetherIsThatOfEach)
+{
+    const auto& packs = GameConfigManager::Instance->tableRewardPickOneOffer.datas;
+    std::vector<GameRewardItem> each;
+    for (std::size_t i = 0; i + 1 < packs.size(); ++i)
+        each = GameRewards::TotalGameReward(std::move(each), packs[i].Rewards);
+    for (const GameRewardItem& reward : each)
+        EXPECT_EQ(QuantityOf(reward.type, packs.back().Rewards), reward.quantity) << EnumText(reward.type);
 }
 
 TEST_F(PackValue, OfCoinsIsTheSameEverywhere)
