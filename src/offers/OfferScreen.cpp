@@ -178,7 +178,8 @@ const OfferScreen kScreens[] = {
      .secondsLeft = PickOneOfferManager::GetTimeCountDown,
      .button = "btnPickOneOffer",
      .isShown = PickOneOfferManager::CanShowButton,
-     .sale = Sale<PickOneOfferManager>,
+     .sale = []
+     { return std::to_string(std::ranges::max(PickOneOfferManager::Packs(), {}, &StoreItemData::Sale).Sale); },
      .step = MapStep::CanAutoShowPickOneOffer,
      .showsItself = PickOneOfferManager::CanAutoShowPopup},
 };

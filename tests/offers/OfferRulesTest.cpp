@@ -287,6 +287,16 @@ TEST_F(Offers, HolidaysOpenBetweenTheirDates)
     EXPECT_FALSE(Shows("BlackFriday"));
 }
 
+TEST_F(Offers, TellTheHighestSaleOfTheirPacksOnTheButton)
+{
+    for (const char* const name : {"GreatDeals", "StartingPack", "NewBeginning", "SpecialOffer", "PickOne"})
+    {
+        const OfferScreen& offer = OfferScreen::Find(name);
+        const int highest = std::ranges::max(offer.packs(), {}, &StoreItemData::Sale).Sale;
+        EXPECT_EQ(offer.sale(), std::to_string(highest)) << name;
+    }
+}
+
 TEST_F(Offers, PickOnePausesAfterAPurchase)
 {
     EXPECT_TRUE(ShowsItself("PickOne"));
