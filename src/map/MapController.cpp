@@ -135,8 +135,8 @@ Routine MapController::Init()
         while (LoadingController::Instance || (UIController::IsOpen(UIConstants::UIGameWin) && MustShowFirst()))
             co_await NextFrame{};
     }
-    // Such as one that came along from the level. Who has his finger on a button comes first, too.
-    while (!IsLeft() && (!UIController::Instance->IsNoActivePopup() || !Input::Touches().empty()))
+    // Such as one that came along from the level. Who builds or has his finger on a button comes first, too.
+    while (!IsLeft() && (!IsFree() || !Input::Touches().empty()))
         co_await NextFrame{};
     if (!IsLeft())
         CanAutoShowPopupList();

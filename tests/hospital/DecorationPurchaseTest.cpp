@@ -56,6 +56,21 @@ TEST_F(Decorating, BringsThePresentOfAStar)
     EXPECT_TRUE(game.Until([this] { return game.CanTap("goOn"); }, 10));
 }
 
+TEST_F(Decorating, WhatGreetsThePlayerWaitsUntilItIsBuilt)
+{
+    MapChain::Only({MapStep::CanAutoCheckRewardKey});
+    Map().TotalKeys(5);
+    Scenes::Open("MapHos1");
+    Play(0.05);
+    UIController::InitUIAchievement([](Ref<AchievementController> book)
+                                    { book->SelectTab(AchievementController::kConstruction); });
+    Tap("UIAchievement/book/construction/constructionList/decorations/item1");
+    Play(4);
+    EXPECT_FALSE(BoxReward2020::Instance);
+    Tap(kBuild);
+    EXPECT_TRUE(game.Until([] { return static_cast<bool>(BoxReward2020::Instance); }, 10));
+}
+
 TEST_F(Decorating, WhoGoesBackKeepsHisCard)
 {
     OpenMap();
