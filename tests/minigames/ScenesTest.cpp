@@ -66,6 +66,21 @@ TEST_F(LittleScenes, AreWonByBringingEveryThingToItsPlace)
     }
 }
 
+TEST_F(LittleScenes, TheHandGoesToBedWithTheTeddy)
+{
+    Open(12);
+    const auto hand = MiniGameManager::Instance->animHand;
+    const auto isShown = [&] { return hand->Active(); };
+    for (int tap = 0; tap < 4; ++tap)
+    {
+        ASSERT_TRUE(game.Until(isShown, 5)) << tap;
+        finger.Tap(hand->Position());
+    }
+    ASSERT_TRUE(game.Until(isShown, 5));
+    const auto teddy = PullPinGameController::Instance->levelPin->FindDeep("teddy");
+    EXPECT_LT(Distance(hand->Position(), teddy->Position()), 0.1f);
+}
+
 TEST_F(LittleScenes, AThingBroughtTooEarlyWaitsForItsTurn)
 {
     Open(5);
