@@ -13,7 +13,6 @@
 #include "net/Http.h"
 #include "popups/UIController.h"
 #include "popups/WARNING_TYPE.h"
-#include "server/LoginSteps.h"
 #include "server/SaveChoice.h"
 #include "server/SaveUpload.h"
 #include "server/ServerLogin.h"
@@ -132,8 +131,6 @@ void APIServerManager::LogOutFB()
 {
     if (SaveChoice::Instance->AskAgain()) // the save goes nowhere before the player has answered
         return;
-    if (LoginSteps::isSaveOpen) // the game here may be another one than the account's, which it would replace
-        return UIController::ShowWarning(WARNING_TYPE::SERVER_ERROR);
     constexpr float kLongest = 60; // seconds, for two uploads
     UIController::InitUILoading(kLongest);
     SaveUpload::Instance->PushNow(

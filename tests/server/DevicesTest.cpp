@@ -1,5 +1,6 @@
 #include "OwnDevices.h"
 #include "data/DataLoginUtils.h"
+#include "data/DataSocial.h"
 #include "events/EventEmergencyRushManager.h"
 #include "events/EventRacingManager.h"
 #include "seasonal/DataSeasonPass.h"
@@ -325,5 +326,24 @@ TEST_F(Devices, WhoComesAfterALogoutNeedsNoLevelToConnect)
               EXPECT_EQ(Map().Level(), 1);
               game.Tap("btnLogin");
               EXPECT_TRUE(game.Until([] { return Map().Level() == 45; }, 10));
+          });
+}
+
+TEST_F(Devices, WhoseLoginIsRefusedCanLogOut)
+{
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              Connect(game);
+              DataManager::m_DataSocial().fbToken("expired");
+              DataLoginUtils::SyncProgress(""); // older versions didn't note it
+          });
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(20);
+              APIServerManager::LogOutFB();
+              game.Seconds(8);
+              EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Device);
           });
 }
