@@ -1,6 +1,8 @@
 #include "server/SaveChoice.h"
 
 #include "data/DataLoginUtils.h"
+#include "data/DataManager.h"
+#include "data/DataSocial.h"
 #include "data/DataSyncUtils.h"
 #include "data/SaveImport.h"
 #include "data/StoredJson.h"
@@ -200,7 +202,11 @@ void SaveChoice::Import(const ServerSave& save)
     const auto summary = DataSyncUtils::GetServerStorageData(save.all_data, save.answer);
     const bool isGuest = DataLoginUtils::GuestId() != 0;
     const auto paid = isGuest ? PaidPacks::TakeFromGuest() : PaidPacks::All();
+    DataSocial& social = DataManager::m_DataSocial();
+    const std::string account = social.fbId(), token = social.fbToken();
     DataSyncUtils::SaveData(save.all_data, !isGuest);
+    social.fbId(account); // the save may be from before it was connected
+    social.fbToken(token);
     DataLoginUtils::SyncProgress(ToText(DataSyncUtils::GetLocalStorageData().Progress()));
     PaidPacks::TakeOver(paid);
     End(save);

@@ -8,6 +8,7 @@
 #include "seasonal/TableSeasonPassReward.h"
 #include "server/ConfirmLogin.h"
 #include "server/LoginFBController.h"
+#include "server/LoginSteps.h"
 
 #include <nlohmann/json.hpp>
 
@@ -345,5 +346,39 @@ TEST_F(Devices, WhoseLoginIsRefusedCanLogOut)
               APIServerManager::LogOutFB();
               game.Seconds(8);
               EXPECT_EQ(DataLoginUtils::SyncLoginType(), LoginType::Device);
+          });
+}
+
+TEST_F(Devices, WhoTakesAGameFromBeforeItsAccountStaysConnected)
+{
+    Start("phone", 0,
+          [this](TestGame& game)
+          {
+              Map().Level(45);
+              game.Seconds(8);
+              server.Delay("user_login_by_cloud_username", 1);
+              UIController::InitUILoginFB();
+              game.Seconds(1);
+              game.Tap("btnLogin");
+              game.Seconds(0.5);
+              server.Fault("user_sync_data", "503", 9); // the connection is gone
+              game.Seconds(5);
+          });
+    server.Kill();
+    server.Start();
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              Map().Level(50);
+              Connect(game);
+              game.Tap("server/confirm");
+              game.Seconds(8);
+              EXPECT_EQ(Map().Level(), 45);
+          });
+    Start("tablet", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(8);
+              EXPECT_FALSE(LoginSteps::isSaveOpen);
           });
 }
