@@ -6,6 +6,7 @@
 #include "foundation/EventManager.h"
 #include "foundation/TableHospitals.h"
 #include "scene/Pack.h"
+#include "scene/XmlFile.h"
 #include "storage/Preferences.h"
 
 namespace
@@ -28,6 +29,17 @@ bool IsNamed(const HospitalItemData& hospital)
            PackQueue::IsOfThisGame(hospital.Link1And, NameOf(hospital));
 }
 
+// A published one may hold a map or a ward with a typing error.
+bool CanBePlayed(const Pack& pack, int hospital)
+{
+    const auto isReadable = [&](const std::string& name)
+    {
+        const std::string file = name + std::to_string(hospital) + ".xml";
+        return !XmlFile(file, pack.Read(file).value_or("")).Root().empty();
+    };
+    return isReadable(std::string("scenes/") + SceneName::SCENE_MAP) && isReadable("prefabs/Hospital");
+}
+
 std::shared_ptr<Pack> OpenBuilt(int hospital)
 {
     return Pack::Open(BuiltFolder("packs") / ("hos" + std::to_string(hospital)));
@@ -44,7 +56,7 @@ std::shared_ptr<Pack> DownloadBundleHospital::Open(const HospitalItemData& hospi
     if (IsShipped(hospital.Link1And))
         return IsNamed(hospital) ? DownloadBundle::LoadBundle(NameOf(hospital)) : nullptr;
     const auto own = DownloadBundle::LoadBundle(NameOf(hospital));
-    return own ? own : OpenBuilt(hospital.ID);
+    return own && CanBePlayed(*own, hospital.ID) ? own : OpenBuilt(hospital.ID);
 }
 
 bool DownloadBundleHospital::IsCurrent(const HospitalItemData& hospital)

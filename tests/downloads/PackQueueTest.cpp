@@ -121,6 +121,15 @@ TEST_F(PackQueues, PutNothingThatCannotBeOpenedInAGoodPacksPlace)
     EXPECT_TRUE(asked.empty()) << "it costs as much again";
 }
 
+TEST_F(PackQueues, LeaveTheGamesOwnHospitalOpenWhereThePublishedOneCannotBeRead)
+{
+    const HospitalItemData hospital = Hospital(5);
+    server["1"] = Zip("hos5", Zip("scenes/MapHos5.xml", "<Scene"));
+    Hospitals().Fetch(hospital);
+    Play(1);
+    EXPECT_TRUE(DownloadBundleHospital::Open(hospital)->Has("prefabs/Hospital5.xml"));
+}
+
 TEST_F(PackQueues, KnowAChangedPackOfTheSameSize)
 {
     const auto own = Files::DataFolder() / "hos4.zip";
