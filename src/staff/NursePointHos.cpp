@@ -1,6 +1,5 @@
 #include "staff/NursePointHos.h"
 
-#include "foundation/NeedWithin.h"
 #include "foundation/TableFiles.h"
 #include "staff/NurseController.h"
 
@@ -8,14 +7,7 @@ void NursePointHos::OnEnable()
 {
     nurseMovement = NurseController::Instance->nurseMovement;
     List_Point = NurseController::Instance->List_Point;
-    const auto pointsExist = [this](const Routes& table)
-    {
-        for (const auto& [start, ways] : table)
-            for (const auto& [target, points] : ways)
-                for (const int point : points)
-                    NeedWithin("a point", point, 0, static_cast<double>(List_Point.size()) - 1);
-    };
-    routes = TableFiles::Load<Routes>("NurseRoutes_" + std::to_string(hospital), pointsExist);
+    routes = TableFiles::Load<Routes>("NurseRoutes_" + std::to_string(hospital));
 }
 
 void NursePointHos::SetPointHos()
@@ -30,7 +22,8 @@ void NursePointHos::IntStart()
     std::vector<Ref<GameObject>> points;
     if (way)
         for (const int index : *way)
-            points.push_back(List_Point.at(static_cast<std::size_t>(index)));
+            if (index >= 0 && index < std::ssize(List_Point)) // a published ward may be older than the game
+                points.push_back(List_Point[static_cast<std::size_t>(index)]);
     SetNextPoint(points);
 }
 
