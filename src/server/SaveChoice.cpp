@@ -205,8 +205,11 @@ void SaveChoice::Import(const ServerSave& save)
     DataSocial& social = DataManager::m_DataSocial();
     const std::string account = social.fbId(), token = social.fbToken();
     DataSyncUtils::SaveData(save.all_data, !isGuest);
-    social.fbId(account); // the save may be from before it was connected
-    social.fbToken(token);
+    if (!account.empty()) // the save may be from before it was connected
+    {
+        social.fbId(account);
+        social.fbToken(token);
+    }
     DataLoginUtils::SyncProgress(ToText(DataSyncUtils::GetLocalStorageData().Progress()));
     PaidPacks::TakeOver(paid);
     End(save);

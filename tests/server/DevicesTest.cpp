@@ -382,3 +382,19 @@ TEST_F(Devices, WhoTakesAGameFromBeforeItsAccountStaysConnected)
               EXPECT_FALSE(LoginSteps::isSaveOpen);
           });
 }
+
+TEST_F(Devices, WhoHasLostHisAccountGetsItBackWithItsNewerGame)
+{
+    Begin();
+    Start("phone", 0, [](TestGame&) { DataManager::m_DataSocial().fbId(""); }); // as older versions left it
+    Start("tablet", 0, PlayTo(46));
+    Start("phone", 0,
+          [](TestGame& game)
+          {
+              game.Seconds(8);
+              APIServerManager::LogOutFB(); // learns that the game has gone on
+              game.Seconds(30);
+              EXPECT_EQ(Map().Level(), 46);
+              EXPECT_FALSE(LoginSteps::isSaveOpen);
+          });
+}
