@@ -21,6 +21,12 @@ std::string NameOf(const HospitalItemData& hospital)
     return "hos" + std::to_string(hospital.ID);
 }
 
+// The map in its pack.
+std::string MapOf(int hospital)
+{
+    return "scenes/" + (SceneName::SCENE_MAP + std::to_string(hospital)) + ".xml";
+}
+
 // The one that is there is the one that the tables name.
 bool IsNamed(const HospitalItemData& hospital)
 {
@@ -32,12 +38,9 @@ bool IsNamed(const HospitalItemData& hospital)
 // A published one may hold a map or a ward with a typing error.
 bool CanBePlayed(const Pack& pack, int hospital)
 {
-    const auto isReadable = [&](const std::string& name)
-    {
-        const std::string file = name + std::to_string(hospital) + ".xml";
-        return !XmlFile(file, pack.Read(file).value_or("")).Root().empty();
-    };
-    return isReadable(std::string("scenes/") + SceneName::SCENE_MAP) && isReadable("prefabs/Hospital");
+    const auto isReadable = [&pack](const std::string& file)
+    { return !XmlFile(file, pack.Read(file).value_or("")).Root().empty(); };
+    return isReadable(MapOf(hospital)) && isReadable("prefabs/Hospital" + std::to_string(hospital) + ".xml");
 }
 
 std::shared_ptr<Pack> OpenBuilt(int hospital)
@@ -83,7 +86,7 @@ void DownloadBundleHospital::Fetch(const HospitalItemData& hospital)
                                     .Link3 = hospital.Link3And,
                                     .timeOut = static_cast<float>(hospital.TimeOut),
                                     .UserKeyDownHos = "UserIDBundleHos" + id,
-                                    .Holds = "scenes/" + (SceneName::SCENE_MAP + id) + ".xml"};
+                                    .Holds = MapOf(hospital.ID)};
     CanAutoDownloadBundle();
 }
 
