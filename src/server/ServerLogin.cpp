@@ -69,13 +69,10 @@ void NamePlayer(const std::string& given)
     DataLoginUtils::SyncFullName(common.GetString(DataKey::CommonKey::PlayerName));
 }
 
-void KeepAccount(const FacebookManager::Account& account, const std::string& picture)
+// Older saves tell the server the player's real name.
+void ForgetRealName()
 {
-    DataSocial& social = DataManager::m_DataSocial();
-    social.fbId(account.id);
-    social.fbName(""); // older saves tell the server the player's real name
-    social.fbToken(account.token);
-    social.fbAvatarUrl(picture);
+    DataManager::m_DataSocial().fbName("");
 }
 }
 
@@ -173,7 +170,10 @@ void ServerLogin::LoginFacebookCallBack(const FacebookManager::Account& account)
     EventManager::RaiseBeforeLoginEvent();
     const auto connect = [this, account]
     {
-        KeepAccount(account, DataManager::m_DataSocial().fbAvatarUrl());
+        DataSocial& social = DataManager::m_DataSocial();
+        social.fbId(account.id);
+        social.fbToken(account.token);
+        ForgetRealName();
         SendAPILoginByFacebook();
     };
     if (DataLoginUtils::SyncLoginType() != LoginType::Device || DataLoginUtils::SyncUserId() == 0)
@@ -223,16 +223,15 @@ void ServerLogin::OnAccountAnswer(const APILoginResult& result)
     loginRetryTimes = 0;
     if (result.IsSucessRequest() && result.userId != 0)
     {
-        DataSocial& social = DataManager::m_DataSocial();
-        const FacebookManager::Account account{social.fbId(), social.fbName(), social.fbToken()};
         OnLoggedIn(result, LoginType::Account);
         if (LoginFBController::Instance && result.firstLoginCloud == 1)
             LoginFBController::Instance->RewardFB();
         else if (LoginFBController::Instance)
             LoginFBController::Instance->CloseWhenLoginDone();
-        const auto settled = [account, picture = result.avatar_url, guest = "Guest" + std::to_string(result.userId)]
+        const auto settled = [picture = result.avatar_url, guest = "Guest" + std::to_string(result.userId)]
         {
-            KeepAccount(account, picture); // the server's save may be from before it was connected
+            ForgetRealName();
+            DataManager::m_DataSocial().fbAvatarUrl(picture);
             NamePlayer(guest);
             GameUtils::SendProfile();
         };
